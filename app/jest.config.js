@@ -1,0 +1,9 @@
+/** One project for the app and the makers' packages: all of them run as the Android app does. */
+module.exports = {
+  preset: "jest-expo/android",
+  roots: ["<rootDir>/src", "<rootDir>/../packages"],
+  // The package manager links the makers' packages into node_modules; their sources are compiled like ours.
+  transformIgnorePatterns: [
+    "node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@quorvale|@react-navigation|@sentry/react-native))",
+  ],
+};

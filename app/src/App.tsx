@@ -1,0 +1,6 @@
+import { Text, View } from "react-native";
+export const App = () => (
+  <View>
+    <Text>Explore</Text>
+  </View>
+);
