@@ -1,0 +1,5 @@
+globalThis.quorvaleSettings = {
+  API_URL: "http://sandbox.test",
+  isPhoneSimulated: true,
+  platform: "android",
+};

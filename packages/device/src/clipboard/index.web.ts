@@ -1,0 +1,3 @@
+import type { ClipboardService } from "./types";
+
+export const clipboard: ClipboardService = { copy: (text) => navigator.clipboard.writeText(text) };

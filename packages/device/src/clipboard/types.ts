@@ -1,0 +1,1 @@
+export type ClipboardService = { copy: (text: string) => Promise<void> };

@@ -1,0 +1,41 @@
+import { Children, isValidElement, type ReactNode } from "react";
+
+type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
+
+type OpenDialog = { label: string; content: ReactNode };
+
+/** What the phone shows above the app in a unit test, where there is no page to draw on. */
+export const openDialogs: OpenDialog[] = [];
+
+export const showDialog = <Answer>(options: { label: string }, draw: Draw<Answer>): Promise<Answer> =>
+  new Promise((resolve) => {
+    const dialog: OpenDialog = { label: options.label, content: null };
+    dialog.content = draw((value) => {
+      openDialogs.splice(openDialogs.indexOf(dialog), 1);
+      resolve(value);
+    });
+    openDialogs.push(dialog);
+  });
+
+type Element = { children?: ReactNode; onClick?: () => void };
+
+const getText = (node: ReactNode): string =>
+  Children.toArray(node)
+    .map((child) => (isValidElement<Element>(child) ? getText(child.props.children) : String(child)))
+    .join("");
+
+const findButton = (node: ReactNode, text: string): (() => void) | undefined => {
+  for (const child of Children.toArray(node)) {
+    if (!isValidElement<Element>(child)) continue;
+    if (child.props.onClick && getText(child.props.children) === text) return child.props.onClick;
+    const found = findButton(child.props.children, text);
+    if (found) return found;
+  }
+};
+
+/** Presses a button of the dialog on top, as a person would. */
+export const pressDialogButton = (text: string): void => {
+  const press = findButton(openDialogs.at(-1)?.content, text);
+  if (!press) throw new Error(`No dialog shows the button "${text}"`);
+  press();
+};

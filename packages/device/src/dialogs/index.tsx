@@ -1,0 +1,65 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { createRoot } from "react-dom/client";
+
+type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
+
+type DialogProps = { children: ReactNode; label: string; onCancel: () => void; placement: Placement };
+
+type Placement = "center" | "bottom" | "full";
+
+const styles = {
+  center: { margin: "auto", width: "min(300px, 84vw)", borderRadius: 14 },
+  bottom: { margin: "auto auto 0", width: "100%", maxWidth: "100%", borderRadius: "14px 14px 0 0" },
+  full: { margin: 0, width: "100vw", height: "100dvh", maxWidth: "100vw", maxHeight: "100dvh" },
+} satisfies Record<Placement, React.CSSProperties>;
+
+/** The browser's own modal dialog lies above everything, holds the focus and closes with the Escape key. */
+const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
+  const ref = useRef<HTMLDialogElement>(null);
+  useEffect(() => ref.current?.showModal(), []);
+  return (
+    <dialog
+      ref={ref}
+      aria-label={label}
+      onCancel={(event) => {
+        event.preventDefault();
+        onCancel();
+      }}
+      style={{
+        border: 0,
+        boxSizing: "border-box",
+        fontFamily: "system-ui, sans-serif",
+        padding: 0,
+        ...styles[placement],
+      }}
+    >
+      {children}
+    </dialog>
+  );
+};
+
+/**
+ * Shows something that the phone itself would draw above the app, and answers what the person chose. `cancelled`
+ * is the answer of the back key (Escape); without it the key does nothing.
+ */
+export const showDialog = <Answer,>(
+  options: { label: string; placement?: Placement; cancelled?: Answer },
+  draw: Draw<Answer>,
+): Promise<Answer> =>
+  new Promise((resolve) => {
+    const container = document.body.appendChild(document.createElement("div"));
+    const root = createRoot(container);
+    const answer = (value: Answer) => {
+      root.unmount();
+      container.remove();
+      resolve(value);
+    };
+    const onCancel = () => {
+      if (options.cancelled !== undefined) answer(options.cancelled);
+    };
+    root.render(
+      <Dialog label={options.label} onCancel={onCancel} placement={options.placement ?? "center"}>
+        {draw(answer)}
+      </Dialog>,
+    );
+  });

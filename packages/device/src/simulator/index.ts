@@ -1,0 +1,13 @@
+import { startUpSettings } from "../settings/startUp";
+import type { Phone } from "./phone";
+
+/**
+ * The simulated phone, loaded when it is first called. Outside the sandbox there is none: a service without a
+ * counterpart in the browser then says that it isn't available.
+ */
+export const getSimulatedPhone = async (service: string): Promise<Phone> => {
+  if (!startUpSettings.isPhoneSimulated) throw new Error(`${service} is not available in the browser`);
+  const { phone } = await import("./phone");
+  globalThis.phone ??= phone;
+  return phone;
+};
