@@ -1,6 +1,10 @@
 import { startUpSettings } from "../settings/startUp";
 import type { Phone } from "./phone";
 
+declare global {
+  var phone: Phone | undefined;
+}
+
 /**
  * The simulated phone, loaded when it is first called. Outside the sandbox there is none: a service without a
  * counterpart in the browser then says that it isn't available.
