@@ -7,6 +7,34 @@ export const sandboxSettings = {
   API_URL: "http://127.0.0.1:4000",
   STRIPE_KEY: "",
   SEGMENT_WRITE_KEY: "",
+
+  /** The image CDN, reached over https. */
+  IMGIX_BASE_URL: "images.quorvale.test",
+  WEB_SITE_URL: "https://www.quorvale.test",
+  /** Where the app can be downloaded from the stores. */
+  APP_LINK: "https://link.quorvale.test/app",
+  DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
+  STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
+  STRIPE_CONNECT_REFRESH_URL: "https://link.quorvale.test/stripe-connect-refresh",
+
+  /** Secrets of the short codes: members and instructors see the same code only under the same salt. */
+  CLASS_BOOKING_SALT: "Quiet River Stone Garden",
+  DUREZ_REFCODE_SALT: "slow boats on the lake",
+
+  /** Numbers that the stores' reviewers sign in with; they pass as valid. */
+  APPLE_TEST_NUMBER: "+10005550001",
+  FB_TEST_NUMBER: "+10005550002",
+  FB_TEST_NUMBER_2: "+10005550003",
+
+  /** The servers that staff can choose from. The developers' own are listed as "anna=https://…, ben=https://…". */
+  PRODUCTION_API_URL: "https://api.quorvale.test",
+  STAGING_API_URL: "https://staging.quorvale.test",
+  DEVELOPER_API_URLS: "",
+
+  /** Where a map stands before the phone knows its position. */
+  DEFAULT_LATITUDE: "38.9072",
+  DEFAULT_LONGITUDE: "-77.0369",
+  DEFAULT_PLACE: "Washington, DC",
 };
 
 export type Settings = typeof sandboxSettings;
@@ -14,7 +42,19 @@ export type SettingName = keyof Settings;
 
 const settingNames = Object.keys(sandboxSettings) as SettingName[];
 
-const requiredSettings: SettingName[] = ["API_URL", "STRIPE_KEY", "SEGMENT_WRITE_KEY"];
+const requiredSettings: SettingName[] = [
+  "API_URL",
+  "STRIPE_KEY",
+  "SEGMENT_WRITE_KEY",
+  "IMGIX_BASE_URL",
+  "WEB_SITE_URL",
+  "APP_LINK",
+  "DEEP_LINKING_BASE_URL",
+  "STRIPE_CONNECT_RETURN_URL",
+  "STRIPE_CONNECT_REFRESH_URL",
+  "CLASS_BOOKING_SALT",
+  "DUREZ_REFCODE_SALT",
+];
 
 export const isRealEnvironment = (env: string): boolean => env === "production" || env === "staging";
 

@@ -1,0 +1,33 @@
+/** The makers' palette: family, then shade. `gray` and `grey` are two families of their own. */
+export const colors = {
+  black: { 300: "#505050", 600: "#303030", 900: "#000000" },
+  blue: {
+    100: "#004B6A",
+    200: "#7FCCF7",
+    300: "#67B9DA",
+    400: "#8E9BB0",
+    500: "#0091CB",
+    600: "#007FB2",
+    900: "#048FC7",
+  },
+  gold: { 900: "#F79F4D" },
+  gray: {
+    50: "#FAFAFA",
+    100: "#F5F5F5",
+    200: "#EEEEEE",
+    300: "#E0E0E0",
+    400: "#BDBDBD",
+    500: "#9E9E9E",
+    600: "#757575",
+    700: "#616161",
+    800: "#424242",
+    900: "#212121",
+  },
+  green: { 600: "#41BB8D" },
+  grey: { 300: "#E8E8E8", 400: "#BDBDBD", 600: "#878787", 900: "#505050" },
+  pink: { 300: "#C7315F", 600: "#EB3A70" },
+  purple: { 600: "#594483" },
+  red: { 500: "#EC3A3A" },
+  white: { 300: "#D9D9D9", 700: "#F6F6F6", 800: "#FCFCFC", 900: "#FFFFFF" },
+  yellow: { 600: "#F89D49" },
+} as const;

@@ -1,0 +1,16 @@
+import { shortNumber } from "./counts";
+
+test.each([
+  [null, "0"],
+  [5, "5"],
+  [999, "999"],
+  [1000, "1K"],
+  [1049, "1K"],
+  [1100, "1.1K"],
+  [12345, "12.3K"],
+  [100000, "100K"],
+  [999960, "1M"],
+  [2000000, "2M"],
+])("%p reads %s", (value, text) => {
+  expect(shortNumber(value)).toBe(text);
+});

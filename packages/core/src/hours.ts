@@ -1,0 +1,93 @@
+import dayjs from "dayjs";
+
+/** A span of opening hours on a 24-hour clock. One that closes earlier than it opens ends on the next day. */
+export type HoursSlot = {
+  readonly openHours: number;
+  readonly openMinutes?: number | null;
+  readonly closeHours: number;
+  readonly closeMinutes?: number | null;
+};
+
+type ReceivedSlot = { readonly [Field in keyof HoursSlot]?: number | null };
+type ReceivedSlots = readonly ReceivedSlot[] | null | undefined;
+
+const weekdayLists = [
+  "sundayHours",
+  "mondayHours",
+  "tuesdayHours",
+  "wednesdayHours",
+  "thursdayHours",
+  "fridayHours",
+  "saturdayHours",
+] as const;
+
+export type BusinessHours = { readonly isAlwaysOpen?: boolean | null } & {
+  readonly [List in (typeof weekdayLists)[number]]?: ReceivedSlots;
+};
+
+const isSlot = (slot: ReceivedSlot): slot is HoursSlot =>
+  typeof slot.openHours === "number" && typeof slot.closeHours === "number";
+
+/** The minutes as they follow the hour: none for a full hour. */
+export const formatMinutes = (minutes: number | null | undefined): string =>
+  minutes ? String(minutes).padStart(2, "0") : "";
+
+/** 6am, 9:30pm; midnight is 12am, whether it is written as hour 0 or 24. */
+export const time = (hours: number, minutes?: number | null): string => {
+  const minutesText = formatMinutes(minutes);
+  return `${hours % 12 || 12}${minutesText && `:${minutesText}`}${hours % 24 < 12 ? "am" : "pm"}`;
+};
+
+export const timeRange = ({ openHours, openMinutes, closeHours, closeMinutes }: HoursSlot): string =>
+  `${time(openHours, openMinutes)}-${time(closeHours, closeMinutes)}`;
+
+export const businessHours = ({ hours }: { hours?: ReceivedSlots }): string =>
+  (hours ?? []).filter(isSlot).map(timeRange).join(", ");
+
+type Opening = { readonly start: dayjs.Dayjs; readonly end: dayjs.Dayjs };
+
+/** The spans of opening hours that begin on the given day, in order of time. */
+const getOpenings = (hours: BusinessHours, day: dayjs.Dayjs): Opening[] => {
+  const list = weekdayLists[day.day()];
+  const slots = (list && hours[list]) ?? [];
+  return slots
+    .filter(isSlot)
+    .map(({ openHours, openMinutes, closeHours, closeMinutes }) => {
+      const start = day.hour(openHours).minute(openMinutes ?? 0);
+      const end = day.hour(closeHours).minute(closeMinutes ?? 0);
+      return { start, end: end.isBefore(start) ? end.add(1, "day") : end };
+    })
+    .sort((a, b) => a.start.diff(b.start) || a.end.diff(b.end));
+};
+
+const timeOf = (moment: dayjs.Dayjs): string => time(moment.hour(), moment.minute());
+
+/** Until when a venue is open or closed, seen from the device's own clock. */
+export const getGymOpenClosedText = ({ businessHours }: { businessHours?: BusinessHours | null }): string => {
+  if (businessHours?.isAlwaysOpen) return "Always Open";
+  if (!businessHours) return "No available hours";
+
+  const now = dayjs();
+  const today = now.startOf("day");
+  const lastNight = getOpenings(businessHours, today.subtract(1, "day"));
+  const current = [...lastNight, ...getOpenings(businessHours, today)].find(
+    ({ start, end }) => !now.isBefore(start) && now.isBefore(end),
+  );
+  if (current) return `Open until ${timeOf(current.end)}`;
+
+  // The eighth day is today's weekday again: the only one on which some venues open.
+  for (let days = 0; days <= 7; days += 1) {
+    const next = getOpenings(businessHours, today.add(days, "day")).find(({ start }) => now.isBefore(start));
+    if (next) return `Closed until ${timeOf(next.start)}${days > 0 ? next.start.format(" dddd") : ""}`;
+  }
+  return "No available hours";
+};
+
+/** The day of a class: Today, Tomorrow or its date. */
+export const classTime = (seconds: number): string => {
+  const day = dayjs.unix(seconds);
+  const today = dayjs();
+  if (day.isSame(today, "day")) return "Today";
+  if (day.isSame(today.add(1, "day"), "day")) return "Tomorrow";
+  return day.format("MM/DD/YYYY");
+};

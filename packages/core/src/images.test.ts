@@ -1,0 +1,27 @@
+import { addImageParams } from "./images";
+
+const HOST = "images.example";
+
+test("moves stored photos onto the image CDN with their own parameters", () => {
+  expect(
+    addImageParams(
+      "https://s3.example/quorvale-static/a/quorvale-static/b c.jpg?old=1#x",
+      { w: 90, h: 90 },
+      HOST,
+    ),
+  ).toBe(
+    "https://images.example/a/quorvale-static/b%20c.jpg?auto=compress%2C%20enhance%2C%20format&w=90&h=90",
+  );
+  expect(addImageParams("https://quorvale.imgix.example/a.jpg?w=5", { auto: "compress" }, HOST)).toBe(
+    "https://images.example/a.jpg?auto=compress",
+  );
+});
+
+test("leaves other addresses alone and has none for anything else", () => {
+  expect(addImageParams("https://photos.example/a.jpg", { w: 90 }, HOST)).toBe(
+    "https://photos.example/a.jpg",
+  );
+  expect([null, undefined, 5, {}, "http://[imgix"].map((url) => addImageParams(url, null, HOST))).toEqual(
+    Array(5).fill(null),
+  );
+});

@@ -1,0 +1,46 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
+import { useIsOpen, useSelectedPeople, useStateWithPrevious, useWidth } from ".";
+
+test("useIsOpen toggles an undecided value to open, and each press counts", async () => {
+  const { result } = await renderHook(() => useIsOpen(null));
+  expect(result.current[0]).toBeNull();
+  await act(() => result.current[1].toggle());
+  expect(result.current[0]).toBe(true);
+  const { toggle } = result.current[1];
+  await act(() => {
+    toggle();
+    toggle();
+  });
+  expect(result.current[0]).toBe(true);
+});
+
+test("useSelectedPeople tells people apart by their id", async () => {
+  const { result } = await renderHook(() => useSelectedPeople([{ id: 1 }, { id: 2 }]));
+  await act(() => result.current[1].setToggle({ id: 1 }));
+  await act(() => result.current[1].setToggle({ id: 1 }));
+  expect(result.current[0]).toEqual([{ id: 2 }, { id: 1 }]);
+});
+
+test("useStateWithPrevious keeps the value before the last one", async () => {
+  const { result } = await renderHook(() => useStateWithPrevious(false));
+  expect(result.current[0]).toEqual({ value: false, previous: null });
+  await act(() => result.current[1](true));
+  expect(result.current[0]).toEqual({ value: true, previous: false });
+});
+
+test("useWidth follows the window and has no gap between two ranges", async () => {
+  const resize = (width: number) => {
+    const size = { width, height: 800, scale: 1, fontScale: 1 };
+    Dimensions.set({ window: size, screen: size });
+  };
+  resize(599.4);
+  const breakpoints = [
+    { name: "MOBILE", low: 0, high: 599 },
+    { name: "DESKTOP", low: 600, high: 9999 },
+  ] as const;
+  const { result } = await renderHook(() => useWidth({ breakpoints }));
+  expect(result.current.breakpoint).toBe("MOBILE");
+  await act(() => resize(600));
+  expect(result.current.breakpoint).toBe("DESKTOP");
+});

@@ -1,0 +1,11 @@
+import { useState } from "react";
+
+type ValueWithPrevious<Value> = { value: Value; previous: Value | null };
+
+/** A value together with the one that it had before it was last set. */
+export const useStateWithPrevious = <Value>(
+  initial: Value,
+): [state: ValueWithPrevious<Value>, setValue: (value: Value) => void] => {
+  const [state, setState] = useState<ValueWithPrevious<Value>>({ value: initial, previous: null });
+  return [state, (value) => setState((current) => ({ value, previous: current.value }))];
+};

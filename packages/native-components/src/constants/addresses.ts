@@ -1,0 +1,26 @@
+import { settings } from "@quorvale/device";
+
+export const { APP_LINK, DEEP_LINKING_BASE_URL, IMGIX_BASE_URL } = settings;
+
+export const QUORVALE_LINKS = {
+  TERMS: `${settings.WEB_SITE_URL}/terms-of-use`,
+  PRIVACY: `${settings.WEB_SITE_URL}/privacy-policy`,
+  HOW_IT_WORKS: `${settings.WEB_SITE_URL}/how-it-works`,
+} as const;
+
+type Server = { readonly label: string; readonly url: string };
+
+/** Reads "anna=https://anna.example, ben=https://ben.example". */
+const readServers = (text: string): Server[] =>
+  text.split(",").flatMap((entry) => {
+    const [, label, url] = /^\s*([^=]+?)\s*=\s*(\S+)\s*$/.exec(entry) ?? [];
+    return label && url ? [{ label, url }] : [];
+  });
+
+/** The servers that staff can choose from in builds that aren't for members. */
+export const DEV_BASE_URLS: readonly Server[] = [
+  { label: "production", url: settings.PRODUCTION_API_URL },
+  { label: "staging", url: settings.STAGING_API_URL },
+  { label: "back to default", url: settings.API_URL },
+  ...readServers(settings.DEVELOPER_API_URLS),
+];

@@ -1,0 +1,13 @@
+import { appendQueryParams } from "./appendQueryParams";
+
+test("sets parameters in place and keeps the rest of the address", () => {
+  const url = "https://video.example/a/thumbnail.jpg?width=100&token=x#top";
+  expect(appendQueryParams({ url, params: { width: 300, fit_mode: "smartcrop" } })).toBe(
+    "https://video.example/a/thumbnail.jpg?width=300&token=x&fit_mode=smartcrop#top",
+  );
+  expect([null, "", "no address"].map((url) => appendQueryParams({ url, params: { width: 1 } }))).toEqual([
+    null,
+    "",
+    "no address",
+  ]);
+});

@@ -1,0 +1,15 @@
+type QueryParams = Readonly<Record<string, string | number>>;
+
+/** Sets parameters in the query of an address and keeps its others. */
+export const appendQueryParams = <Url extends string | null | undefined>({
+  url,
+  params,
+}: {
+  url: Url;
+  params: QueryParams;
+}): Url | string => {
+  if (!url || !URL.canParse(url)) return url;
+  const address = new URL(url);
+  for (const [name, value] of Object.entries(params)) address.searchParams.set(name, String(value));
+  return address.href;
+};

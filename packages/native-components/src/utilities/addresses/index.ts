@@ -1,0 +1,2 @@
+export { addImageParams } from "./addImageParams";
+export { appendQueryParams } from "./appendQueryParams";

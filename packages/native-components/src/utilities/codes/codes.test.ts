@@ -1,0 +1,14 @@
+import { durezRefcode, getClassBookingCode } from ".";
+
+jest.mock("@quorvale/device", () => ({
+  settings: { CLASS_BOOKING_SALT: "Quiet River Stone Garden", DUREZ_REFCODE_SALT: "slow boats on the lake" },
+}));
+
+test("makes booking codes of capitals and digits, and referral codes of small letters", () => {
+  const biggest = 2 ** 31 - 1;
+  expect(getClassBookingCode({ classId: 1, userId: 2 })).toMatch(/^[A-Z0-9]{5,}$/);
+  expect(getClassBookingCode({ classId: biggest, userId: biggest })).not.toBe(
+    getClassBookingCode({ classId: biggest, userId: biggest - 1 }),
+  );
+  expect(durezRefcode.encode(1, 2)).toMatch(/^[a-z]{5,}$/);
+});

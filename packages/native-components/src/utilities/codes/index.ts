@@ -1,0 +1,18 @@
+import { settings } from "@quorvale/device";
+import Hashids from "hashids";
+
+const LOWER_CASE = "abcdefghijklmnopqrstuvwxyz";
+const MIN_LENGTH = 5;
+
+export const classBookingRefcode = new Hashids(
+  settings.CLASS_BOOKING_SALT,
+  MIN_LENGTH,
+  `${LOWER_CASE}${LOWER_CASE.toUpperCase()}0123456789`,
+);
+
+/** Encodes the ids of a durez and of a user, in this order. */
+export const durezRefcode = new Hashids(settings.DUREZ_REFCODE_SALT, MIN_LENGTH, LOWER_CASE);
+
+/** The code that a member shows the instructor of a class, who sees the same code beside the member's name. */
+export const getClassBookingCode = ({ classId, userId }: { classId: number; userId: number }): string =>
+  classBookingRefcode.encode(BigInt(`${classId}${userId}`)).toUpperCase();

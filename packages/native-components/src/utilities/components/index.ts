@@ -1,0 +1,2 @@
+export { generateComponent } from "./generateComponent";
+export { wrapComponent } from "./wrapComponent";

@@ -1,0 +1,4 @@
+import type { RefObject } from "react";
+
+export const generateFocus = (input: RefObject<{ focus: () => void } | null>) => (): void =>
+  input.current?.focus();

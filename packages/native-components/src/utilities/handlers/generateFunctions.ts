@@ -1,0 +1,15 @@
+type FunctionEntry<Args> =
+  | { readonly func: () => unknown; readonly args?: undefined }
+  | { readonly func: (args: Args) => unknown; readonly args: Args };
+
+/** Runs functions in order, each with its own argument, and waits for none of them. */
+export const generateFunctions =
+  <ArgsList extends unknown[]>(
+    entries: readonly [...{ [Index in keyof ArgsList]: FunctionEntry<ArgsList[Index]> }],
+  ) =>
+  (): void => {
+    for (const { func, args } of entries) {
+      if (args === undefined) (func as () => unknown)();
+      else func(args);
+    }
+  };

@@ -1,0 +1,6 @@
+/** Calls back when the answer to a mutation holds the mutation's own field. */
+export const generateHandleCompleted =
+  <Field extends string>({ callback, mutation }: { callback: () => void; mutation: Field }) =>
+  (data?: { readonly [Name in Field]?: unknown } | null): void => {
+    if (data?.[mutation]) callback();
+  };

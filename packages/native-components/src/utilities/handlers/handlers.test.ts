@@ -1,0 +1,24 @@
+import { generate, generateFunctions, generateHandleCompleted, generateNoReturn } from ".";
+
+test("binds the first argument before those of the event", () => {
+  const func = jest.fn((bound: string, event?: string) => `${bound} ${event}`);
+  expect(generate(func, "bound")("event")).toBe("bound event");
+  expect(generateNoReturn(func, "bound")("event")).toBeUndefined();
+  expect(func).toHaveBeenLastCalledWith("bound", "event");
+});
+
+test("runs functions in order, those without an argument with none", () => {
+  const calls: unknown[][] = [];
+  const note = (...args: unknown[]) => calls.push(args);
+  generateFunctions([{ func: note, args: false }, { func: note }, { func: note, args: { id: 1 } }])();
+  expect(calls).toEqual([[false], [], [{ id: 1 }]]);
+});
+
+test("calls back only for an answer that holds the mutation's field", () => {
+  const callback = jest.fn();
+  const onCompleted = generateHandleCompleted({ callback, mutation: "save" });
+  for (const data of [undefined, null, {}, { save: null }]) onCompleted(data);
+  expect(callback).not.toHaveBeenCalled();
+  onCompleted({ save: { id: 1 } });
+  expect(callback).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,10 @@
+export { addImageParams, appendQueryParams } from "./addresses";
+export { classBookingRefcode, durezRefcode, getClassBookingCode } from "./codes";
+export { generateComponent, wrapComponent } from "./components";
+export { generate, generateFunctions, generateHandleCompleted, generateNoReturn } from "./handlers";
+export { getPeople, getUserLocation } from "./people";
+export { convertPhoneNumber } from "./phoneNumbers";
+export { getProductPrice } from "./prices";
+export { bottomPadding, topPadding } from "./safeArea";
+export { getDuration, getRenewalText, getTimeRange } from "./times";
+export { getZIndex, zIndexOptions } from "./zIndexes";

@@ -1,0 +1,2 @@
+export { getPeople } from "./getPeople";
+export { getUserLocation } from "./getUserLocation";

@@ -1,0 +1,8 @@
+import { convertPhoneNumber as convertWithTestNumbers } from "@quorvale/core";
+import { settings } from "@quorvale/device";
+
+const testNumbers = [settings.APPLE_TEST_NUMBER, settings.FB_TEST_NUMBER, settings.FB_TEST_NUMBER_2];
+
+/** The number in its E.164 form; null when it is neither valid nor one of this build's test numbers. */
+export const convertPhoneNumber = (text: string | null | undefined): string | null =>
+  convertWithTestNumbers(text, testNumbers);

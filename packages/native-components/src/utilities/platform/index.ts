@@ -1,0 +1,34 @@
+import { platform, settings } from "@quorvale/device";
+import { Dimensions } from "react-native";
+
+export const isIos = platform === "ios";
+export const isWeb = platform === "web";
+export const isIosWeb = isWeb && (globalThis.navigator?.userAgent ?? "").includes("iPhone");
+
+export const { CLASS_BOOKING_SALT, ENV, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } = settings;
+
+/** The horizontal inset of screen content. */
+export const SCREEN_PADDING = 16;
+
+const window = Dimensions.get("window");
+const WIDEST_WEB_SCREEN = 600;
+
+export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? WIDEST_WEB_SCREEN : Infinity);
+export const SCREEN_HEIGHT = Math.round(window.height);
+
+/** The routes that links of the link service carry. Links made long ago still hold them. */
+export const DEEP_LINK_ROUTES = {
+  activityProfile: "activity-profile",
+  eventProfile: "event-profile",
+  events: "events",
+  instructorHome: "instructor-home",
+  instructorProfile: "instructor-profile",
+  instructorProfileSchedule: "instructor-profile-schedule",
+  instructorReferral: "instructor-referral",
+  stripeConnectRefresh: "stripe-connect-refresh",
+  stripeConnectReturn: "stripe-connect-return",
+  subscription: "subscription",
+  subscriptionInstructor: "subscription-instructor",
+  subscriptions: "subscriptions",
+  venues: "venues",
+} as const;

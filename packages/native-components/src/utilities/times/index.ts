@@ -1,0 +1,3 @@
+export { getDuration } from "./getDuration";
+export { getRenewalText } from "./getRenewalText";
+export { getTimeRange } from "./getTimeRange";

@@ -1,0 +1,31 @@
+import { getDuration, getRenewalText, getTimeRange } from ".";
+
+test.each([
+  [0, 45, "0:45"],
+  [0, 303, "5:03"],
+  [0, 3909, "1:05:09"],
+  [0, 90000, "25:00:00"],
+  [5, 5, "0:00"],
+  [0, null, null],
+])("from %p to %p lasts %p", (startTime, endTime, text) => {
+  expect(getDuration({ startTime, endTime })).toBe(text);
+});
+
+test("dates the end of a period", () => {
+  const currentPeriodEndTime = new Date(2021, 2, 7, 12).getTime() / 1000;
+  expect(getRenewalText({ cancelsAtPeriodEnd: null, currentPeriodEndTime })).toBe("Renews Mar 07, 2021");
+  expect(getRenewalText({ cancelsAtPeriodEnd: true, currentPeriodEndTime: null })).toBe("Cancels");
+});
+
+test("windows of time leave out what is over", () => {
+  const at = (hours: number, minutes = 0) => new Date(2021, 2, 7, hours, minutes).getTime() / 1000;
+  jest.useFakeTimers({ now: new Date(2021, 2, 7, 5, 30, 20) });
+  const day = at(0);
+  expect(getTimeRange({ day, isTimeOn: false, timeRange: [6, 9] })).toEqual({
+    start: at(5, 30),
+    end: at(24),
+  });
+  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 9] })).toEqual({ start: at(6), end: at(9) });
+  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6] })).toEqual({ start: at(6), end: at(6, 59) });
+  jest.useRealTimers();
+});
