@@ -1,0 +1,28 @@
+import { defineConfig } from "@playwright/test";
+import { findChromium } from "../scripts/chromium.ts";
+
+const port = Number(process.env.E2E_PORT ?? 4173);
+
+/** A phone's page: the app fills the window and runs as an Android phone unless a journey says otherwise. */
+export default defineConfig({
+  testDir: "journeys",
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: "list",
+  outputDir: "test-results",
+  use: {
+    baseURL: `http://127.0.0.1:${port}`,
+    hasTouch: true,
+    launchOptions: { executablePath: findChromium() },
+    screenshot: "only-on-failure",
+    trace: "retain-on-failure",
+    viewport: { width: 390, height: 844 },
+  },
+  webServer: {
+    command: "node ../scripts/start.ts",
+    env: { PORT: String(port) },
+    reuseExistingServer: !process.env.CI,
+    timeout: 180_000,
+    url: `http://127.0.0.1:${port}`,
+  },
+});

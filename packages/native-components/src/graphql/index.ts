@@ -1,0 +1,13 @@
+import { initGraphQLTada } from "gql.tada";
+import type { introspection } from "./schema.generated";
+
+/**
+ * Turns the text of an operation or fragment into its document, typed by the API's schema. A widget's selection,
+ * kept as a text constant, may be spliced into the text of the query that hosts it.
+ */
+export const graphql = initGraphQLTada<{
+  introspection: introspection;
+  disableMasking: true;
+}>();
+
+export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";

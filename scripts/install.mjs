@@ -1,0 +1,38 @@
+/**
+ * Installs what is missing, before anything else runs: it has no dependencies and runs on any Node. npm keeps a
+ * record of what it installed, which is compared with the lock file.
+ */
+import { spawnSync } from "node:child_process";
+import { readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+
+const root = fileURLToPath(new URL("..", import.meta.url));
+
+const readPackages = (path) => {
+  try {
+    return JSON.parse(readFileSync(`${root}/${path}`, "utf8")).packages;
+  } catch {
+    return {};
+  }
+};
+
+const isInstalled = () => {
+  const installed = readPackages("node_modules/.package-lock.json");
+  return Object.entries(readPackages("package-lock.json")).every(
+    ([path, { version, optional }]) =>
+      !path.includes("node_modules/") || optional || installed[path]?.version === version,
+  );
+};
+
+if (!isInstalled()) {
+  console.log("Installing the packages…");
+  const { status } = spawnSync("npm", ["ci", "--loglevel=error"], {
+    cwd: root,
+    shell: process.platform === "win32",
+    stdio: "inherit",
+  });
+  if (status !== 0) {
+    console.error("The packages could not be installed. The lines above say why.");
+    process.exit(1);
+  }
+}

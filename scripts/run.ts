@@ -1,0 +1,35 @@
+import { spawn } from "node:child_process";
+import { delimiter } from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const root = fileURLToPath(new URL("..", import.meta.url));
+
+export type Run = { status: number; output: string };
+
+type RunOptions = { cwd?: string; env?: Record<string, string>; isQuiet?: boolean };
+
+/** Runs a command of the workspace, shows what it prints as it comes, and answers how it ended. */
+export const run = (command: string, args: string[], options: RunOptions = {}): Promise<Run> =>
+  new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd: `${root}${options.cwd ?? ""}`,
+      env: {
+        ...process.env,
+        PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}`,
+        EXPO_NO_TELEMETRY: "1",
+        EXPO_OFFLINE: "1",
+        ...options.env,
+      },
+      shell: process.platform === "win32",
+      stdio: ["ignore", "pipe", "pipe"],
+    });
+    let output = "";
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on("data", (data: Buffer) => {
+        output += data;
+        if (!options.isQuiet) process.stdout.write(data);
+      });
+    }
+    child.on("error", reject);
+    child.on("close", (status) => resolve({ status: status ?? 1, output }));
+  });

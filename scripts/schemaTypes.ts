@@ -1,0 +1,18 @@
+/**
+ * Makes the types of the API, from which the operations in the code take theirs. With --check it only tells
+ * whether they fit the schema.
+ */
+import { readFileSync, writeFileSync } from "node:fs";
+import { minifyIntrospection, outputIntrospectionFile } from "@gql.tada/internal";
+import { buildSchema, introspectionFromSchema } from "graphql";
+
+const target = new URL("../packages/native-components/src/graphql/schema.generated.d.ts", import.meta.url);
+const schema = buildSchema(readFileSync(new URL("../schema.graphql", import.meta.url), "utf8"));
+const introspection = minifyIntrospection(introspectionFromSchema(schema));
+const types = outputIntrospectionFile(introspection, { fileType: ".d.ts", shouldPreprocess: true });
+
+if (!process.argv.includes("--check")) writeFileSync(target, types);
+else if (readFileSync(target, "utf8") !== types) {
+  console.error("schema.graphql has changed: run `npm run schema`");
+  process.exit(1);
+}

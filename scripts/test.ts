@@ -1,0 +1,67 @@
+/**
+ * Checks everything, cheapest first, and closes with how many tests passed and failed. A check without tests of
+ * its own (the types, a bundle) counts as one.
+ */
+import { getChromium } from "./chromium.ts";
+import { type Run, run } from "./run.ts";
+import { buildWeb } from "./web.ts";
+
+type Counts = { passed: number; failed: number };
+
+const countNumber = (output: string, pattern: RegExp): number =>
+  [...output.matchAll(pattern)].reduce((sum, match) => sum + Number(match[1]), 0);
+
+/** Counts by the runner's closing lines. A runner that failed without a failed test counts as one failure. */
+const countTests = (passed: RegExp, failed: RegExp) => (result: Run) => {
+  const failures = countNumber(result.output, failed);
+  return {
+    passed: countNumber(result.output, passed),
+    failed: result.status === 0 ? failures : Math.max(failures, 1),
+  };
+};
+
+const countCheck = ({ status }: { status: number }): Counts =>
+  status === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
+
+const jest = countTests(/^Tests:.*?(\d+) passed/gm, /^Tests:.*?(\d+) failed/gm);
+const nodeTests = countTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
+const playwright = countTests(/^\s+(\d+) passed/gm, /^\s+(\d+) failed/gm);
+
+const steps: [name: string, check: () => Promise<Counts>][] = [
+  ["Types of the API", async () => countCheck(await run("node", ["scripts/schemaTypes.ts", "--check"]))],
+  ["Types", async () => countCheck(await run("tsc", ["-p", "."]))],
+  ["Lint and format", async () => countCheck(await run("biome", ["ci", "."]))],
+  ["Unit and component tests", async () => jest(await run("jest", [], { cwd: "app", env: { CI: "1" } }))],
+  ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
+  ["Bundle for the web", async () => countCheck({ status: (await buildWeb()) ? 0 : 1 })],
+  [
+    "Bundle for Android",
+    async () =>
+      countCheck(
+        await run("expo", ["export", "-p", "android", "--output-dir", "dist/android"], { cwd: "app" }),
+      ),
+  ],
+  [
+    "Journeys in a browser",
+    async () => {
+      const chromium = await getChromium();
+      const env = chromium ? { CHROMIUM: chromium } : undefined;
+      return playwright(await run("playwright", ["test"], { cwd: "e2e", env }));
+    },
+  ],
+];
+
+const total: Counts = { passed: 0, failed: 0 };
+const failedSteps: string[] = [];
+for (const [name, check] of steps) {
+  console.log(`\n── ${name}`);
+  const started = Date.now();
+  const counts = await check();
+  total.passed += counts.passed;
+  total.failed += counts.failed;
+  if (counts.failed) failedSteps.push(name);
+  console.log(`── ${counts.failed ? "failed" : "passed"} in ${Math.round((Date.now() - started) / 1000)} s`);
+}
+if (failedSteps.length) console.log(`\nFailed: ${failedSteps.join(", ")}`);
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;
