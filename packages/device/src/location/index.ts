@@ -1,25 +1,31 @@
-import { Accuracy, getCurrentPositionAsync, watchPositionAsync } from "expo-location";
-import type { LocationService } from "./types";
+import { Accuracy, getCurrentPositionAsync, type LocationObject, watchPositionAsync } from "expo-location";
+import type { LocationService, Position } from "./types";
 
-export type { LocationService, Position } from "./types";
+export type { LocationService, Position, WatchOptions } from "./types";
+
+const toPosition = ({ coords }: LocationObject): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+});
+
+/** The app looks for the position by itself, so Android must not ask the person to switch anything on. */
+const silently = { mayShowUserSettingsDialog: false };
 
 export const location: LocationService = {
-  watchPosition: (onPosition, options) => {
-    const accuracy = options?.isPrecise ? Accuracy.High : Accuracy.Balanced;
-    const watch = watchPositionAsync({ accuracy }, ({ coords }) =>
-      onPosition({ latitude: coords.latitude, longitude: coords.longitude }),
+  watchPosition: (onPosition, { isPrecise, onError } = {}) => {
+    const watch = watchPositionAsync(
+      { ...silently, accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced },
+      (fix) => onPosition(toPosition(fix)),
+      (reason) => onError?.(new Error(reason)),
     );
-    // Without permission there is no watch; whoever needs a position asks for the permission first.
-    watch.catch(() => undefined);
+    watch.catch((error: Error) => onError?.(error));
     return () => {
+      // A watch that never started has been reported, and needs no stopping.
       watch.then(
         (subscription) => subscription.remove(),
         () => undefined,
       );
     };
   },
-  getPosition: async () => {
-    const { coords } = await getCurrentPositionAsync();
-    return { latitude: coords.latitude, longitude: coords.longitude };
-  },
+  getPosition: async () => toPosition(await getCurrentPositionAsync(silently)),
 };

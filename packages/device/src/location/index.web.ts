@@ -1,27 +1,31 @@
-import { getSimulatedPhone } from "../simulator";
+import { startUpSettings } from "../settings/startUp";
+import { simulatedLocation } from "./simulated";
 import type { LocationService, Position } from "./types";
 
-export type { LocationService, Position } from "./types";
+export type { LocationService, Position, WatchOptions } from "./types";
 
-const locate = async (call: string): Promise<Position> => {
-  const phone = await getSimulatedPhone("Location");
-  phone.record("location", call);
-  if ((phone.answers.permissions.location ?? "granted") !== "granted") {
-    throw new Error("Location permission not granted");
-  }
-  return phone.answers.position;
-};
+const toPosition = ({ coords }: GeolocationPosition): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+});
 
-export const location: LocationService = {
-  watchPosition: (onPosition) => {
-    let isWatching = true;
-    locate("watchPosition").then(
-      (position) => isWatching && onPosition(position),
-      () => undefined,
+const browserLocation: LocationService = {
+  watchPosition: (onPosition, { isPrecise, onError } = {}) => {
+    const watch = navigator.geolocation.watchPosition(
+      (fix) => onPosition(toPosition(fix)),
+      ({ message }) => onError?.(new Error(message)),
+      { enableHighAccuracy: isPrecise },
     );
-    return () => {
-      isWatching = false;
-    };
+    return () => navigator.geolocation.clearWatch(watch);
   },
-  getPosition: () => locate("getPosition"),
+  getPosition: () =>
+    new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(
+        (fix) => resolve(toPosition(fix)),
+        ({ message }) => reject(new Error(message)),
+      ),
+    ),
 };
+
+/** The simulated phone stands in the sandbox's town, wherever the person before the browser is. */
+export const location = startUpSettings.isPhoneSimulated ? simulatedLocation : browserLocation;

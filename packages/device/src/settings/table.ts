@@ -7,10 +7,12 @@ export const sandboxSettings = {
   API_URL: "http://127.0.0.1:4000",
   STRIPE_KEY: "",
   SEGMENT_WRITE_KEY: "",
+  STRIPE_MERCHANT_ID: "MERCHANT_ID",
 
   /** The image CDN, reached over https. */
   IMGIX_BASE_URL: "images.quorvale.test",
   WEB_SITE_URL: "https://www.quorvale.test",
+  SUPPORT_EMAIL: "support@quorvale.test",
   /** Where the app can be downloaded from the stores. */
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
@@ -35,6 +37,24 @@ export const sandboxSettings = {
   DEFAULT_LATITUDE: "38.9072",
   DEFAULT_LONGITUDE: "-77.0369",
   DEFAULT_PLACE: "Washington, DC",
+
+  /** The app as Facebook knows it; without an id nobody can connect. */
+  FACEBOOK_APP_ID: "",
+  FACEBOOK_CLIENT_TOKEN: "",
+
+  /** The app as the stores know it. */
+  APP_STORE_ID: "",
+  GOOGLE_PLAY_PACKAGE: "com.quorvale.app",
+
+  /** The keys of the over-the-air updates; a build without one takes none. */
+  CODE_PUSH_KEY_IOS: "",
+  CODE_PUSH_KEY_ANDROID: "",
+  /** Every update has to be signed for it. */
+  CODE_PUSH_PUBLIC_KEY: "",
+
+  BRANCH_KEY: "",
+  /** Where crashes are reported; without it they aren't. */
+  SENTRY_DSN: "",
 };
 
 export type Settings = typeof sandboxSettings;
@@ -48,6 +68,7 @@ const requiredSettings: SettingName[] = [
   "SEGMENT_WRITE_KEY",
   "IMGIX_BASE_URL",
   "WEB_SITE_URL",
+  "SUPPORT_EMAIL",
   "APP_LINK",
   "DEEP_LINKING_BASE_URL",
   "STRIPE_CONNECT_RETURN_URL",
@@ -76,6 +97,9 @@ export const getSettingsFaults = (settings: Settings): string[] => {
     .map((name) => `${name} is missing: set it in the environment of the build.`);
   if (settings.API_URL && !/^https?:\/\/[^/\s]+/.test(settings.API_URL)) {
     faults.push(`API_URL has to be an http or https address, and "${settings.API_URL}" is none.`);
+  }
+  if ((settings.CODE_PUSH_KEY_IOS || settings.CODE_PUSH_KEY_ANDROID) && !settings.CODE_PUSH_PUBLIC_KEY) {
+    faults.push("CODE_PUSH_PUBLIC_KEY is missing: without it the app would run updates that nobody signed.");
   }
   return faults;
 };

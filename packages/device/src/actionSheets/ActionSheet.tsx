@@ -1,0 +1,31 @@
+import { showDialog } from "../dialogs";
+import type { ActionSheetOptions } from "./types";
+
+export const chooseFromActionSheet = (sheet: ActionSheetOptions): Promise<number> =>
+  showDialog(
+    { label: "Options", placement: "bottom", cancelled: sheet.cancelButtonIndex },
+    (answer: (index: number) => void) => (
+      <div style={{ display: "flex", flexDirection: "column", padding: "8px 0" }}>
+        {sheet.options.map((option, index) => (
+          <button
+            key={option}
+            onClick={() => answer(index)}
+            style={{
+              background: "none",
+              border: 0,
+              color: index === sheet.destructiveButtonIndex ? "#d70015" : "#1c1c1e",
+              cursor: "pointer",
+              font: "inherit",
+              fontSize: 16,
+              minHeight: 52,
+              padding: "0 20px",
+              textAlign: "left",
+            }}
+            type="button"
+          >
+            {option}
+          </button>
+        ))}
+      </div>
+    ),
+  );

@@ -1,0 +1,17 @@
+import type { ComponentType, ReactElement } from "react";
+
+export type ActionSheetOptions = {
+  options: string[];
+  cancelButtonIndex?: number;
+  destructiveButtonIndex?: number;
+};
+
+export type ActionSheets = {
+  /** Calls back with the index of the chosen option; leaving the sheet otherwise chooses the cancel option. */
+  showActionSheetWithOptions: (options: ActionSheetOptions, onChosen: (index?: number) => void) => void;
+};
+
+export type UseActionSheet = () => ActionSheets;
+
+/** Stands around everything that opens action sheets. */
+export type ActionSheetProviderComponent = ComponentType<{ children: ReactElement }>;

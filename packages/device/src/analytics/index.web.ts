@@ -1,0 +1,28 @@
+import { startUpSettings } from "../settings/startUp";
+import { getSimulatedPhone } from "../simulator";
+import type { WebEvent } from "./sendEvent";
+import type { AnalyticsClient } from "./types";
+
+export type { AnalyticsClient } from "./types";
+
+let writeKey = "";
+
+const send = async (event: WebEvent): Promise<void> => {
+  const { type, ...input } = event;
+  if (startUpSettings.isPhoneSimulated) {
+    (await getSimulatedPhone("Analytics")).record("analytics", type, input);
+  } else if (writeKey) {
+    const { sendEvent } = await import("./sendEvent");
+    await sendEvent(writeKey, event);
+  }
+};
+
+export const analyticsClient: AnalyticsClient = {
+  setup: (key) => {
+    writeKey = key;
+  },
+  track: (event, properties) => send({ type: "track", event, properties }),
+  screen: (name, properties) => send({ type: "screen", name, properties }),
+  identify: (userId, traits) => send({ type: "identify", userId, traits }),
+  reset: () => send({ type: "reset" }),
+};

@@ -1,0 +1,36 @@
+import { alert } from "../alerts";
+import { getSimulatedPhone } from "../simulator";
+import type { AppUpdatesComponent, AppUpdatesService } from "./types";
+
+export type { AppPackage, AppUpdatesService } from "./types";
+
+export const appUpdates: AppUpdatesService = {
+  checkForUpdate: async () => {
+    const phone = await getSimulatedPhone("App updates");
+    phone.record("appUpdates", "checkForUpdate");
+    return phone.answers.appUpdate;
+  },
+  install: async () => {
+    const phone = await getSimulatedPhone("App updates");
+    phone.record("appUpdates", "install");
+    await new Promise<void>((resolve) => {
+      const install = () => {
+        phone.answers.runningPackage = phone.answers.appUpdate;
+        phone.answers.appUpdate = null;
+        resolve();
+      };
+      alert("Update available", "An update is available. Would you like to install it?", [
+        { text: "Ignore", onPress: resolve },
+        { text: "Install", onPress: install },
+      ]);
+    });
+  },
+  getRunningPackage: async () => {
+    const phone = await getSimulatedPhone("App updates");
+    phone.record("appUpdates", "getRunningPackage");
+    return phone.answers.runningPackage;
+  },
+};
+
+/** A page always has the newest code. */
+export const AppUpdates: AppUpdatesComponent = () => null;

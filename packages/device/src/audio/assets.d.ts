@@ -1,0 +1,4 @@
+declare module "*.mp3" {
+  const asset: number;
+  export default asset;
+}

@@ -1,0 +1,14 @@
+import { startUpSettings } from "../settings/startUp";
+import { getSimulatedPhone } from "../simulator";
+import type { Sound } from "./types";
+
+export type { Sound } from "./types";
+
+/** Heard when a tip is given or received. */
+export const tipSound: Sound = {
+  play: () => {
+    void import("./playTipSound").then(({ playTipSound }) => playTipSound());
+    if (!startUpSettings.isPhoneSimulated) return;
+    void getSimulatedPhone("Audio").then((phone) => phone.record("audio", "playTipSound"));
+  },
+};

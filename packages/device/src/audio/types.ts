@@ -1,0 +1,4 @@
+export type Sound = {
+  /** Plays the sound once from its start. */
+  play: () => void;
+};

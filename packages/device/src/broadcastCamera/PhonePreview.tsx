@@ -1,0 +1,40 @@
+import { type ApiVideoLiveStreamMethods, ApiVideoLiveStreamView } from "@api.video/react-native-livestream";
+import { useRef } from "react";
+import { StyleSheet } from "react-native";
+import { capture } from "./ingest";
+import type { StreamPreviewProps } from "./types";
+import { useCapture } from "./useCapture";
+
+export const PhonePreview = ({ style }: StreamPreviewProps) => {
+  const ref = useRef<ApiVideoLiveStreamMethods>(null);
+  /** Ends the wait of the start that is under way, if there is one. */
+  const settle = useRef((_failure?: string) => {});
+  const { bitrate, camera, frameRate, size } = useCapture({
+    start: (server, streamKey) =>
+      new Promise((resolve, reject) => {
+        settle.current = (failure) => (failure === undefined ? resolve() : reject(new Error(failure)));
+        ref.current
+          ?.startStreaming(streamKey, server)
+          .catch((reason: unknown) => settle.current(String(reason)));
+      }),
+    stop: () => {
+      ref.current?.stopStreaming();
+      settle.current("The stream was stopped");
+    },
+  });
+  const lose = (message: string) => {
+    settle.current(message);
+    capture.lose(message);
+  };
+  return (
+    <ApiVideoLiveStreamView
+      camera={camera}
+      onConnectionFailed={lose}
+      onConnectionSuccess={() => settle.current()}
+      onDisconnect={() => lose("The server has closed the connection")}
+      ref={ref}
+      style={StyleSheet.flatten(style) ?? undefined}
+      video={{ fps: frameRate, resolution: size, ...(bitrate ? { bitrate } : undefined) }}
+    />
+  );
+};

@@ -1,0 +1,41 @@
+import { useEffect } from "react";
+import { Image, View } from "react-native";
+import { getSceneAddress, type Scene } from "../pictures";
+import { phone } from "../simulator/phone";
+import { type CaptureSettings, capture } from "./ingest";
+import type { StreamPreviewProps } from "./types";
+import { useCapture } from "./useCapture";
+
+const scenes: Record<CaptureSettings["camera"], Scene> = {
+  back: { sky: "#efe3cf", hill: "#9a7b5b", shirt: "#5b6fd6" },
+  front: { sky: "#cfe0ef", hill: "#6f8f8a", shirt: "#e0567a" },
+};
+
+const UNREACHABLE = "The streaming server can't be reached";
+
+export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
+  const settings = useCapture({
+    // The stream key lets anybody broadcast in the instructor's name: it stays out of the record.
+    start: async (server) => {
+      phone.record("broadcastCamera", "startStream", { server, ...capture.getSettings() });
+      if (!phone.answers.isStreamingServerReachable) throw new Error(UNREACHABLE);
+    },
+    stop: () => phone.record("broadcastCamera", "stopStream"),
+  });
+  useEffect(
+    () =>
+      phone.follow("isStreamingServerReachable", (isReachable) => {
+        if (!isReachable) capture.lose(UNREACHABLE);
+      }),
+    [],
+  );
+  return (
+    <View style={[{ overflow: "hidden" }, style]}>
+      <Image
+        accessibilityLabel={`Picture of the ${settings.camera} camera`}
+        source={{ uri: getSceneAddress(scenes[settings.camera], settings.size) }}
+        style={{ height: "100%", width: "100%" }}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,186 @@
+import { platform } from "../platform";
+import { eventTypes, infoCodes, options, streamingStates, values } from "./constants";
+import type { IngestEvents, IngestEventType, RtmpIngest, StreamInfo } from "./types";
+
+/** What sends the picture. The preview that is on the screen brings it. */
+export type Publisher = {
+  /** Done once the server takes the stream. */
+  start: (server: string, streamKey: string) => Promise<void>;
+  stop: () => void;
+};
+
+export type CaptureSettings = {
+  camera: "back" | "front";
+  frameRate: number;
+  size: { width: number; height: number };
+  /** Without one the size decides. */
+  bitrate?: number;
+};
+
+type Handlers = { [Type in IngestEventType]: Set<(event: IngestEvents[Type]) => void> };
+
+const pictureSizes = [
+  { width: 1920, height: 1080 },
+  { width: 1280, height: 720 },
+  { width: 854, height: 480 },
+  { width: 640, height: 360 },
+];
+
+const getSize = (pixels: number | undefined) =>
+  pictureSizes.find(({ width, height }) => width * height === pixels);
+
+const handlers: Handlers = {
+  StreamingError: new Set(),
+  StreamingInfo: new Set(),
+  StreamingStateChanged: new Set(),
+  StreamingTime: new Set(),
+  StreamingWarning: new Set(),
+};
+
+const emit = <Type extends IngestEventType>(type: Type, event: IngestEvents[Type]) => {
+  for (const handler of [...handlers[type]]) handler(event);
+};
+
+const reportInfo = (name: (typeof infoCodes)[number]) => {
+  const code = infoCodes.indexOf(name);
+  emit("StreamingInfo", { codes: platform === "ios" ? [code] : code });
+};
+
+type StreamingState = (typeof streamingStates)[number];
+
+let state: StreamingState = "STOPPED";
+
+const changeState = (next: StreamingState) => {
+  if (state === next) return;
+  state = next;
+  emit("StreamingStateChanged", { state: streamingStates.indexOf(next) });
+};
+
+let publisher: Publisher | null = null;
+let onPublisher: (() => void) | null = null;
+let isPrepared = false;
+let address = "";
+
+let settings: CaptureSettings = { camera: "back", frameRate: 30, size: { width: 1280, height: 720 } };
+const settingsFollowers = new Set<() => void>();
+
+const changeSettings = async (changes: Partial<CaptureSettings>) => {
+  settings = { ...settings, ...changes };
+  for (const follower of [...settingsFollowers]) follower();
+};
+
+const getCamera = (direction: number) =>
+  direction === values.CAMERA_DIRECTION_ARGUMENT.Front ? "front" : "back";
+
+const setAddress = async ({ CustomStreamURLString }: StreamInfo) => {
+  address = CustomStreamURLString ?? "";
+};
+
+/** Counts starts and stops, so that a start whose answer comes too late changes nothing. */
+let turns = 0;
+
+const stop = () => {
+  if (state === "STOPPED") return;
+  turns += 1;
+  changeState("STOPPING");
+  publisher?.stop();
+  changeState("STOPPED");
+};
+
+export const RtmpIngestModule: RtmpIngest = {
+  configureStreamInfo: setAddress,
+  configureStreamSettings: ({ CameraDirection, FrameRate, VideoBitrate, VideoFrameResolution }) =>
+    changeSettings({
+      bitrate: VideoBitrate,
+      camera: getCamera(CameraDirection),
+      frameRate: FrameRate,
+      size: getSize(VideoFrameResolution) ?? settings.size,
+    }),
+  initializeStreamSession: async () => undefined,
+  prepareToStream: async () => {
+    if (!publisher) {
+      await new Promise<void>((resolve) => {
+        onPublisher = resolve;
+      });
+    }
+    isPrepared = true;
+    reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
+  },
+  getSupportedPictureSizes: async () => pictureSizes.map(({ width, height }) => `${width}x${height}`),
+  setVideoOutputResolution: (width, height) => changeSettings({ size: { width, height } }),
+  startStream: async () => {
+    if (!publisher) throw new Error("The camera is not running");
+    const keyStart = address.lastIndexOf("/") + 1;
+    if (!keyStart) throw new Error("There is no address to stream to");
+    stop();
+    turns += 1;
+    const turn = turns;
+    changeState("STARTING");
+    try {
+      await publisher.start(address.slice(0, keyStart - 1), address.slice(keyStart));
+    } catch (error) {
+      if (turn === turns) changeState("STOPPED");
+      throw error;
+    }
+    if (turn !== turns) throw new Error("The stream was stopped while it started");
+    changeState("RUNNING");
+    reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
+  },
+  stopStream: async () => stop(),
+  endStreamSession: async () => {
+    stop();
+    isPrepared = false;
+    onPublisher = null;
+    address = "";
+  },
+
+  updateStreamInfo: setAddress,
+  updateCameraDirection: (direction) => changeSettings({ camera: getCamera(direction) }),
+  updateVideoOrientation: async () => undefined,
+  updateFrameRate: (frameRate) => changeSettings({ frameRate }),
+  updateVideoBitrate: (bitrate) => changeSettings({ bitrate }),
+  activateAdaptiveBitrate: () => changeSettings({ bitrate: undefined }),
+  deactivateAdaptiveBitrate: async () => undefined,
+
+  eventEmitter: {
+    addListener: (type, handler) => {
+      handlers[type].add(handler);
+      return { remove: () => handlers[type].delete(handler) };
+    },
+  },
+  eventTypes,
+  infoCodes,
+  options,
+  streamingStates,
+  values,
+};
+
+/** What the preview tells of its camera, and what it reads. */
+export const capture = {
+  getSettings: () => settings,
+  followSettings: (follower: () => void) => {
+    settingsFollowers.add(follower);
+    return () => {
+      settingsFollowers.delete(follower);
+    };
+  },
+  /** The camera runs: the preview has appeared, or the app has come back. */
+  begin(next: Publisher) {
+    publisher = next;
+    onPublisher?.();
+    onPublisher = null;
+    if (isPrepared) reportInfo("CAPTURE_SESSION_DID_START_RUNNING");
+  },
+  /** The camera has gone, and the stream with it. */
+  end() {
+    stop();
+    publisher = null;
+    if (isPrepared) reportInfo("CAPTURE_SESSION_DID_STOP_RUNNING");
+  },
+  /** The server has dropped a running stream. */
+  lose(message: string) {
+    if (state !== "RUNNING") return;
+    changeState("STOPPED");
+    emit("StreamingError", { errors: [message], message });
+  },
+};

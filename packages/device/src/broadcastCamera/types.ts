@@ -1,0 +1,69 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import type { eventTypes, infoCodes, options, streamingStates, values } from "./constants";
+
+export type StreamInfo = { CustomStreamURLString?: string | null };
+
+export type StreamSettings = {
+  /** 0 is the back camera, 1 the front one. */
+  CameraDirection: number;
+  FrameRate: number;
+  VideoBitrate?: number;
+  VideoFrameResolution?: number;
+  VideoFrameResolutionInverted: boolean;
+  VideoOrientation: number;
+};
+
+export type IngestEvents = {
+  StreamingError: { errors: string[]; message: string };
+  /** One code on Android, a list of them on an iPhone. */
+  StreamingInfo: { codes: number | number[] };
+  StreamingStateChanged: { state: number };
+  StreamingTime: { seconds: number };
+  StreamingWarning: Record<string, unknown>;
+};
+
+export type IngestEventType = keyof IngestEvents;
+
+/**
+ * Publishes the phone's camera to an RTMP address. The camera belongs to the preview: it runs while `SAStreamPreview`
+ * is drawn and the app is in the foreground.
+ */
+export type RtmpIngest = {
+  configureStreamInfo: (info: StreamInfo) => Promise<void>;
+  configureStreamSettings: (settings: StreamSettings) => Promise<void>;
+  initializeStreamSession: (session: { ADAPTIVE_BITRATE: boolean }) => Promise<void>;
+  /** Waits until the preview shows the camera. */
+  prepareToStream: () => Promise<void>;
+  /** Answers texts such as "1280x720". */
+  getSupportedPictureSizes: () => Promise<string[]>;
+  setVideoOutputResolution: (width: number, height: number, quality: number) => Promise<void>;
+  /** Done once the server takes the stream; fails when it doesn't. */
+  startStream: () => Promise<void>;
+  stopStream: () => Promise<void>;
+  endStreamSession: () => Promise<void>;
+
+  /** The next start goes to the new address. */
+  updateStreamInfo: (info: StreamInfo) => Promise<void>;
+  updateCameraDirection: (direction: number) => Promise<void>;
+  /** The picture turns with the screen, whatever is asked for. */
+  updateVideoOrientation: (orientation: number) => Promise<void>;
+  updateFrameRate: (frameRate: number) => Promise<void>;
+  updateVideoBitrate: (bitrate: number) => Promise<void>;
+  /** The bitrate follows the picture's size, not the network. */
+  activateAdaptiveBitrate: () => Promise<void>;
+  deactivateAdaptiveBitrate: () => Promise<void>;
+
+  eventEmitter: {
+    addListener: <Type extends IngestEventType>(
+      type: Type,
+      handler: (event: IngestEvents[Type]) => void,
+    ) => { remove: () => void };
+  };
+  eventTypes: typeof eventTypes;
+  infoCodes: typeof infoCodes;
+  options: typeof options;
+  streamingStates: typeof streamingStates;
+  values: typeof values;
+};
+
+export type StreamPreviewProps = { style?: StyleProp<ViewStyle> };

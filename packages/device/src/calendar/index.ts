@@ -1,0 +1,39 @@
+import {
+  EntityTypes,
+  ExpoCalendar,
+  ExpoCalendarEvent,
+  getCalendars,
+  getDefaultCalendarSync,
+} from "expo-calendar";
+import { Platform } from "react-native";
+import { calendarAccess } from "./access";
+import type { CalendarService } from "./types";
+
+export type { CalendarAccess, CalendarEvent, CalendarService, PhoneCalendar } from "./types";
+
+/** Only an iPhone has one default calendar, and not always; on Android each account marks its own. */
+const getDefaultId = (): string | null => {
+  if (Platform.OS !== "ios") return null;
+  try {
+    return getDefaultCalendarSync().id;
+  } catch {
+    return null;
+  }
+};
+
+export const calendar: CalendarService = {
+  ...calendarAccess,
+  getCalendars: async () => {
+    const calendars = await getCalendars(EntityTypes.EVENT);
+    const defaultId = getDefaultId();
+    return calendars.map(({ id, title, isPrimary, allowsModifications }) => ({
+      id,
+      title,
+      isPrimary: isPrimary ?? id === defaultId,
+      allowsModifications,
+    }));
+  },
+  createEvent: async ({ calendarId, ...event }) =>
+    (await (await ExpoCalendar.get(calendarId)).createEvent(event)).id,
+  removeEvent: async (id) => (await ExpoCalendarEvent.get(id)).delete(),
+};

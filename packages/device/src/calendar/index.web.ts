@@ -1,0 +1,33 @@
+import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPhone } from "../simulator";
+import type { Phone } from "../simulator/phone";
+import { calendarAccess } from "./access";
+import type { CalendarService } from "./types";
+
+export type { CalendarAccess, CalendarEvent, CalendarService, PhoneCalendar } from "./types";
+
+const getOpenCalendars = async (call: string, input?: unknown): Promise<Phone["answers"]["calendars"]> => {
+  const phone = await getSimulatedPhone("The calendar");
+  phone.record("calendar", call, input);
+  if (getSimulatedStatus(phone, "calendar") !== "granted") throw new Error("Calendar permission not granted");
+  return phone.answers.calendars;
+};
+
+export const calendar: CalendarService = {
+  ...calendarAccess,
+  getCalendars: async () => (await getOpenCalendars("getCalendars")).list,
+  createEvent: async (event) => {
+    const { list, events } = await getOpenCalendars("createEvent", event);
+    if (!list.some(({ id, allowsModifications }) => id === event.calendarId && allowsModifications)) {
+      throw new Error(`No calendar "${event.calendarId}" takes events`);
+    }
+    const id = crypto.randomUUID();
+    events[id] = event;
+    return id;
+  },
+  removeEvent: async (id) => {
+    const { events } = await getOpenCalendars("removeEvent", id);
+    if (!events[id]) throw new Error(`The calendar has no event "${id}"`);
+    delete events[id];
+  },
+};

@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { StyleSheet, View, type ViewProps } from "react-native";
+import { type PermissionStatus, permissions } from "../permissions";
+import { Notice } from "../views/Notice";
+import type { CameraHandle, CameraViewProps } from "./types";
+
+type CameraFrameProps = Omit<ViewProps, "children"> & {
+  camera: CameraHandle;
+  drawOver: CameraViewProps["children"];
+  picture: ReactNode;
+};
+
+/** Asks for the permission, shows the picture once it is given, and draws the caller's own controls over it. */
+export const CameraFrame = ({ camera, drawOver, picture, ...props }: CameraFrameProps) => {
+  const [permission, setPermission] = useState<PermissionStatus | null>(null);
+  useEffect(() => {
+    permissions.request("camera").then(setPermission, () => setPermission("unavailable"));
+  }, []);
+  return (
+    <View {...props}>
+      {permission === "granted" ? picture : null}
+      {permission && permission !== "granted" ? (
+        <Notice
+          style={StyleSheet.absoluteFill}
+          text="To take pictures, let the app use the camera in the phone's settings."
+        />
+      ) : null}
+      {drawOver?.({ camera })}
+    </View>
+  );
+};

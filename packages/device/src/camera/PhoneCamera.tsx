@@ -1,0 +1,29 @@
+import { CameraView } from "expo-camera";
+import { useRef } from "react";
+import { StyleSheet } from "react-native";
+import { CameraFrame } from "./CameraFrame";
+import type { CameraHandle, CameraViewProps } from "./types";
+import { usePinchZoom } from "./usePinchZoom";
+
+export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
+  const { zoom, touchHandlers } = usePinchZoom();
+  const ref = useRef<CameraView>(null);
+  const camera: CameraHandle = {
+    takePictureAsync: async (options) => {
+      const picture = await ref.current?.takePictureAsync(options);
+      if (!picture?.base64) throw new Error("The camera gave no picture");
+      return { base64: picture.base64 };
+    },
+  };
+  return (
+    <CameraFrame
+      {...touchHandlers}
+      camera={camera}
+      drawOver={children}
+      picture={
+        <CameraView facing={type} flash="off" mute ref={ref} style={StyleSheet.absoluteFill} zoom={zoom} />
+      }
+      style={style}
+    />
+  );
+};

@@ -1,0 +1,37 @@
+import { Image, StyleSheet } from "react-native";
+import { getSimulatedStatus } from "../permissions/simulated";
+import { getSceneAddress, type Scene, takePhoto } from "../pictures";
+import { phone } from "../simulator/phone";
+import { CameraFrame } from "./CameraFrame";
+import type { CameraHandle, CameraViewProps } from "./types";
+
+const PICTURE_SIZE = { width: 900, height: 1200 };
+
+const scenes: Record<CameraViewProps["type"], Scene> = {
+  front: { sky: "#b8d8e8", hill: "#7f9f7a", shirt: "#e0567a" },
+  back: { sky: "#f2c08f", hill: "#4f7f86" },
+};
+
+export const SimulatedCamera = ({ children, style, type }: CameraViewProps) => {
+  const camera: CameraHandle = {
+    takePictureAsync: async (options) => {
+      phone.record("camera", "takePictureAsync", { type, ...options });
+      if (getSimulatedStatus(phone, "camera") !== "granted") throw new Error("The camera gave no picture");
+      return { base64: await takePhoto(scenes[type], PICTURE_SIZE, options.quality) };
+    },
+  };
+  return (
+    <CameraFrame
+      camera={camera}
+      drawOver={children}
+      picture={
+        <Image
+          accessibilityLabel={`Picture of the ${type} camera`}
+          source={{ uri: getSceneAddress(scenes[type], PICTURE_SIZE) }}
+          style={StyleSheet.absoluteFill}
+        />
+      }
+      style={style}
+    />
+  );
+};

@@ -1,0 +1,69 @@
+import { CardElement, Elements, useElements, useStripe } from "@stripe/react-stripe-js";
+import { loadStripe } from "@stripe/stripe-js/pure";
+import { useImperativeHandle, useRef, useState } from "react";
+import { View } from "react-native";
+import { settings } from "../settings";
+import { Notice } from "../views/Notice";
+import { getPixels } from "./sizes";
+import type { CardFieldProps } from "./types";
+
+const StripeField = (props: CardFieldProps) => {
+  const { onChange, placeholderColor, ref, textErrorColor, textStyle } = props;
+  const stripe = useStripe();
+  const elements = useElements();
+  const isValid = useRef(false);
+  useImperativeHandle(ref, () => ({
+    get valid() {
+      return isValid.current;
+    },
+    createPaymentMethod: async () => {
+      const card = elements?.getElement(CardElement);
+      if (!stripe || !card) return { error: { message: "The card field is still loading" } };
+      const { error, paymentMethod } = await stripe.createPaymentMethod({ type: "card", card });
+      if (error) return { error: { message: error.message ?? "The card was not accepted" } };
+      return { paymentMethod: { id: paymentMethod.id } };
+    },
+  }));
+  return (
+    <CardElement
+      onChange={({ complete, error }) => {
+        isValid.current = complete && !error;
+        onChange?.({ valid: isValid.current });
+      }}
+      options={{
+        hidePostalCode: true,
+        style: {
+          base: {
+            "::placeholder": { color: placeholderColor },
+            color: textStyle?.color,
+            fontFamily: textStyle?.fontFamily,
+            fontSize: getPixels(textStyle?.fontSize),
+            letterSpacing: getPixels(textStyle?.letterSpacing),
+            lineHeight: getPixels(textStyle?.lineHeight),
+          },
+          invalid: { color: textErrorColor },
+        },
+      }}
+    />
+  );
+};
+
+export const BrowserCardField = (props: CardFieldProps) => {
+  const [isUnreachable, setIsUnreachable] = useState(false);
+  const [stripe] = useState(() =>
+    loadStripe(settings.STRIPE_KEY).catch(() => {
+      setIsUnreachable(true);
+      return null;
+    }),
+  );
+  if (isUnreachable) {
+    return <Notice style={props.style} text="The card field can't be loaded. Check your connection." />;
+  }
+  return (
+    <View style={props.style}>
+      <Elements stripe={stripe}>
+        <StripeField {...props} />
+      </Elements>
+    </View>
+  );
+};

@@ -1,0 +1,42 @@
+import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
+import { useImperativeHandle, useRef } from "react";
+import { getPoints } from "./sizes";
+import type { CardFieldProps } from "./types";
+
+/** The field has no height of its own. */
+const HEIGHT = 44;
+
+export const PhoneCardField = (props: CardFieldProps) => {
+  const { onChange, placeholder, placeholderColor, ref, style, textErrorColor, textStyle } = props;
+  const isValid = useRef(false);
+  useImperativeHandle(ref, () => ({
+    get valid() {
+      return isValid.current;
+    },
+    createPaymentMethod: async () => {
+      const { error, paymentMethod } = await createPaymentMethod({ paymentMethodType: "Card" });
+      if (error) return { error: { message: error.message } };
+      return { paymentMethod: { id: paymentMethod.id } };
+    },
+  }));
+  return (
+    <CardField
+      cardStyle={{
+        backgroundColor: textStyle?.backgroundColor,
+        borderWidth: 0,
+        fontFamily: textStyle?.fontFamily,
+        fontSize: getPoints(textStyle?.fontSize),
+        placeholderColor,
+        textColor: textStyle?.color,
+        textErrorColor,
+      }}
+      onCardChange={({ complete }) => {
+        isValid.current = complete;
+        onChange?.({ valid: complete });
+      }}
+      placeholders={{ number: placeholder }}
+      postalCodeEnabled={false}
+      style={[{ height: HEIGHT }, style]}
+    />
+  );
+};

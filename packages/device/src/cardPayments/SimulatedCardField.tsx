@@ -1,0 +1,63 @@
+import { useImperativeHandle, useState } from "react";
+import { StyleSheet, TextInput, View } from "react-native";
+import { phone } from "../simulator/phone";
+import { getPoints } from "./sizes";
+import { formatCard, getCardFault, getPaymentMethod, type TypedCard } from "./testCards";
+import type { CardFieldProps } from "./types";
+
+const styles = StyleSheet.create({
+  field: { flexDirection: "row", height: 44 },
+  number: { flex: 1, minWidth: 0 },
+  short: { marginLeft: 8, width: 46 },
+});
+
+const inputs = [
+  { name: "number", label: "Card number", style: styles.number },
+  { name: "expiry", label: "Expiry date", placeholder: "MM/YY", style: styles.short },
+  { name: "cvc", label: "CVC", placeholder: "CVC", style: styles.short },
+] as const;
+
+export const SimulatedCardField = (props: CardFieldProps) => {
+  const { onChange, placeholder, placeholderColor, ref, style, textErrorColor, textStyle } = props;
+  const [card, setCard] = useState<TypedCard>({ number: "", expiry: "", cvc: "" });
+  const fault = getCardFault(card);
+  useImperativeHandle(ref, () => ({
+    valid: !fault,
+    createPaymentMethod: async () => {
+      // What was typed stays out of the record.
+      phone.record("cardPayments", "createPaymentMethod");
+      return getPaymentMethod(card);
+    },
+  }));
+  const change = (changes: Partial<TypedCard>) => {
+    const changed = formatCard({ ...card, ...changes });
+    setCard(changed);
+    onChange?.({ valid: !getCardFault(changed) });
+  };
+  return (
+    <View style={[styles.field, style]}>
+      {inputs.map(({ label, name, style: inputStyle, ...input }) => (
+        <TextInput
+          accessibilityLabel={label}
+          autoComplete="off"
+          inputMode="numeric"
+          key={name}
+          onChangeText={(text) => change({ [name]: text })}
+          placeholder={"placeholder" in input ? input.placeholder : placeholder}
+          placeholderTextColor={placeholderColor}
+          style={[
+            inputStyle,
+            {
+              ...textStyle,
+              fontSize: getPoints(textStyle?.fontSize),
+              letterSpacing: getPoints(textStyle?.letterSpacing),
+              lineHeight: getPoints(textStyle?.lineHeight),
+            },
+            fault?.field === name && fault.problem === "invalid" ? { color: textErrorColor } : undefined,
+          ]}
+          value={card[name]}
+        />
+      ))}
+    </View>
+  );
+};

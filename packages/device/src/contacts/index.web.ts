@@ -1,0 +1,15 @@
+import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPhone } from "../simulator";
+import type { ContactsService } from "./types";
+
+export type { ContactsService, PhoneContact } from "./types";
+
+export const contacts: ContactsService = {
+  getAll: async () => {
+    const phone = await getSimulatedPhone("The address book");
+    phone.record("contacts", "getAll");
+    if (getSimulatedStatus(phone, "contacts") !== "granted")
+      throw new Error("Contacts permission not granted");
+    return phone.answers.contacts;
+  },
+};

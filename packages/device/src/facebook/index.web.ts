@@ -1,0 +1,40 @@
+import { getSimulatedPhone } from "../simulator";
+import { askPerson } from "../simulator/askPerson";
+import type { FacebookAnswer, FacebookService } from "./types";
+
+export type { FacebookLogin, FacebookService } from "./types";
+
+const getPhone = async (call: string, input?: unknown) => {
+  const phone = await getSimulatedPhone("Facebook");
+  phone.record("facebook", call, input);
+  return phone;
+};
+
+const askMember = () =>
+  askPerson<FacebookAnswer>(
+    {
+      title: "Log in with Facebook",
+      message: "Quorvale asks for your name, your picture and your friend list.",
+    },
+    { Continue: "granted", "Continue without friend list": "denied", Cancel: "cancelled" },
+  );
+
+export const facebook: FacebookService = {
+  logIn: async (permissions) => {
+    const { answers } = await getPhone("logIn", permissions);
+    const answer = answers.facebook === "ask" ? await askMember() : answers.facebook;
+    if (answer === "cancelled") return { isCancelled: true, grantedPermissions: [] };
+    answers.facebookToken = "sandbox-facebook-token";
+    // Facebook gives everybody the public profile; the rest can be refused.
+    const grantedPermissions =
+      answer === "granted"
+        ? permissions
+        : permissions.filter((permission) => permission === "public_profile");
+    return { isCancelled: false, grantedPermissions };
+  },
+  getAccessToken: async () => (await getPhone("getAccessToken")).answers.facebookToken,
+  logOut: async () => {
+    const { answers } = await getPhone("logOut");
+    answers.facebookToken = null;
+  },
+};

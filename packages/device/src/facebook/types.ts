@@ -1,0 +1,12 @@
+export type FacebookLogin = { isCancelled: boolean; grantedPermissions: string[] };
+
+export type FacebookService = {
+  /** Asks the member to log in to Facebook and to grant the permissions; each may be refused. */
+  logIn: (permissions: string[]) => Promise<FacebookLogin>;
+  /** The token of the last login; null without one. A credential: keep it out of logs and plain storage. */
+  getAccessToken: () => Promise<string | null>;
+  logOut: () => Promise<void>;
+};
+
+/** What a member answers to the simulated login; "denied" logs in and keeps the friend list back. */
+export type FacebookAnswer = "granted" | "denied" | "cancelled";

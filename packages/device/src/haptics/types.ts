@@ -1,0 +1,4 @@
+export type HapticsService = {
+  /** A light tap, felt only where the phone can and its person lets it. */
+  impactLight: () => void;
+};

@@ -1,0 +1,21 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { uuid } from "expo";
+import type { GetInstallationId } from "./types";
+
+const KEY = "installationId";
+
+const readOrMakeId = async (): Promise<string> => {
+  const stored = await AsyncStorage.getItem(KEY);
+  if (stored) return stored;
+  const id = uuid.v4();
+  await AsyncStorage.setItem(KEY, id);
+  return id;
+};
+
+let installationId: Promise<string> | undefined;
+
+/** Two callers at the first start get the same id. */
+export const getInstallationId: GetInstallationId = () => {
+  installationId ??= readOrMakeId();
+  return installationId;
+};

@@ -1,0 +1,12 @@
+import type { GetInstallationId } from "./types";
+
+const KEY = "installationId";
+
+let installationId: string | undefined;
+
+/** In the browser an installation is what one browser stores for the page; unit tests store nothing. */
+export const getInstallationId: GetInstallationId = async () => {
+  installationId ??= globalThis.localStorage?.getItem(KEY) ?? crypto.randomUUID();
+  globalThis.localStorage?.setItem(KEY, installationId);
+  return installationId;
+};

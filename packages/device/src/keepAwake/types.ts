@@ -1,0 +1,4 @@
+export type KeepAwakeService = {
+  /** Keeps the screen lit until the returned function is called. */
+  start: () => () => void;
+};

@@ -1,0 +1,72 @@
+import { settings } from "../settings";
+import { startUpSettings } from "../settings/startUp";
+import { getSimulatedPhone } from "../simulator";
+import { shareLink } from "./shareLink";
+import type { LinkObject, LinkService, OpenedLink } from "./types";
+
+export type * from "./types";
+
+const { isPhoneSimulated } = startUpSettings;
+
+/** A short link of the simulated phone is an address of its page that spells out the link's data. */
+const SHORT_LINK_PATH = "/link";
+
+const createShortLink = (metadata: Record<string, string>): string => {
+  const url = new URL(SHORT_LINK_PATH, globalThis.location?.origin ?? settings.API_URL);
+  url.search = new URLSearchParams(metadata).toString();
+  return url.href;
+};
+
+/** Takes the link from the address before the navigation reads it as a path of the app. */
+const takeOpeningLink = (): OpenedLink | undefined => {
+  const { href, pathname, search } = window.location;
+  if (pathname !== SHORT_LINK_PATH) return undefined;
+  window.history.replaceState(null, "", "/");
+  const data = Object.fromEntries(new URLSearchParams(search));
+  return { params: { ...data, "+clicked_branch_link": true }, uri: href };
+};
+
+// Unit tests have no page that a link could open.
+if (isPhoneSimulated && globalThis.document) {
+  const openingLink = takeOpeningLink();
+  void import("./openedLinks").then(({ connectPages }) => connectPages(openingLink));
+}
+
+const record = async (call: string, input?: unknown): Promise<void> => {
+  if (isPhoneSimulated) (await getSimulatedPhone("Link service")).record("linkService", call, input);
+};
+
+export const linkService: LinkService = {
+  subscribe: (onLink) => {
+    if (!isPhoneSimulated) return () => undefined;
+    let isSubscribed = true;
+    let unsubscribe = () => {};
+    void import("./openedLinks").then(({ subscribeToLinks }) => {
+      if (isSubscribed) unsubscribe = subscribeToLinks(onLink);
+    });
+    return () => {
+      isSubscribed = false;
+      unsubscribe();
+    };
+  },
+  createLinkObject: async (content) => {
+    await record("createLinkObject", content);
+    const generateShortUrl: LinkObject["generateShortUrl"] = async (properties, controlParameters) => {
+      await record("generateShortUrl", { properties, controlParameters });
+      // The web build has no link service: there a link is the web page that it would lead to on a computer.
+      return {
+        url: isPhoneSimulated ? createShortLink(content.customMetadata) : controlParameters?.$desktop_url,
+      };
+    };
+    return {
+      generateShortUrl,
+      showShareSheet: async (options, properties, controlParameters) => {
+        const { url } = await generateShortUrl(properties, controlParameters);
+        await shareLink(options, url);
+      },
+      release: () => void record("release", content.canonicalIdentifier),
+    };
+  },
+  setIdentity: (userId) => void record("setIdentity", userId),
+  logout: () => void record("logout"),
+};

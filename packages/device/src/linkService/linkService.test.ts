@@ -1,0 +1,33 @@
+import { linkService, type OpenedLink } from ".";
+import { openLink } from "./openedLinks";
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test("the opening link waits for the first subscriber, later ones come at once", async () => {
+  const received: [string, OpenedLink][] = [];
+  openLink({ uri: "opening" });
+  const unsubscribe = linkService.subscribe((link) => received.push(["first", link]));
+  linkService.subscribe((link) => received.push(["second", link]));
+  await settle();
+  unsubscribe();
+  openLink({ uri: "later" });
+  expect(received).toEqual([
+    ["first", { uri: "opening" }],
+    ["second", { uri: "later" }],
+  ]);
+});
+
+test("a short link spells out its data", async () => {
+  const payload = JSON.stringify({ classId: 12 });
+  const link = await linkService.createLinkObject({
+    canonicalIdentifier: "event-profile-12",
+    title: "Yoga",
+    contentDescription: "At sunrise",
+    customMetadata: { route: "event-profile", payload },
+  });
+  const { url = "" } = await link.generateShortUrl({
+    feature: "deepLinkRoute: event-profile",
+    tags: ["id:12"],
+  });
+  expect(Object.fromEntries(new URL(url).searchParams)).toEqual({ route: "event-profile", payload });
+});

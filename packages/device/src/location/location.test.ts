@@ -1,0 +1,31 @@
+import { phone } from "../simulator/phone";
+import { location, type Position } from ".";
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+afterEach(() => phone.reset());
+
+test("follows the phone until it is stopped", async () => {
+  const positions: Position[] = [];
+  const stop = location.watchPosition((position) => positions.push(position));
+  const first = phone.answers.position;
+  const next = { latitude: 40.7, longitude: -74 };
+  await settle();
+  phone.change({ position: next });
+  stop();
+  phone.change({ position: first });
+  expect(positions).toEqual([first, next]);
+});
+
+test("a refusal gives an error and no position", async () => {
+  phone.answers.permissions.location = "denied";
+  const onPosition = jest.fn();
+  const onError = jest.fn();
+  const stop = location.watchPosition(onPosition, { onError });
+  await settle();
+  phone.change({ position: { latitude: 0, longitude: 0 } });
+  stop();
+  expect(onPosition).not.toHaveBeenCalled();
+  expect(onError).toHaveBeenCalledTimes(1);
+  await expect(location.getPosition()).rejects.toThrow("permission");
+});

@@ -1,0 +1,10 @@
+import { phone } from "../simulator/phone";
+import type { NetworkStateService } from "./types";
+
+/** A unit test has no browser that goes offline: it changes the simulated phone's `network`. */
+export const networkState: NetworkStateService = {
+  listen: (onReport) => {
+    onReport(phone.answers.network);
+    return phone.follow("network", onReport);
+  },
+};

@@ -1,0 +1,27 @@
+import { startUpSettings } from "../settings/startUp";
+import type { NetworkReport, NetworkStateService } from "./types";
+
+export type { ConnectionType, NetworkReport, NetworkStateService } from "./types";
+
+/** A browser doesn't tell how it is connected; the simulated phone is at home. */
+const getReport = (): NetworkReport => {
+  if (!navigator.onLine) return { type: "none", isConnected: false, isInternetReachable: false };
+  return {
+    type: startUpSettings.isPhoneSimulated ? "wifi" : "unknown",
+    isConnected: true,
+    isInternetReachable: true,
+  };
+};
+
+export const networkState: NetworkStateService = {
+  listen: (onReport) => {
+    const report = () => onReport(getReport());
+    window.addEventListener("online", report);
+    window.addEventListener("offline", report);
+    report();
+    return () => {
+      window.removeEventListener("online", report);
+      window.removeEventListener("offline", report);
+    };
+  },
+};

@@ -1,0 +1,33 @@
+import { getOrientation } from "./getOrientation";
+import { createLocks } from "./locks";
+import type { Orientation, OrientationLock } from "./types";
+
+test.each<[string, number, number, Orientation, Orientation]>([
+  ["upright", 0, 1, "LANDSCAPE-LEFT", "PORTRAIT"],
+  ["leaning back in a hand", 0.1, 0.5, "LANDSCAPE-LEFT", "PORTRAIT"],
+  ["on its left side", 0.98, 0.1, "PORTRAIT", "LANDSCAPE-RIGHT"],
+  ["on its right side", -0.98, -0.1, "PORTRAIT", "LANDSCAPE-LEFT"],
+  ["flat on the table", 0.2, 0.05, "PORTRAIT", "PORTRAIT"],
+  ["askew", 0.7, 0.7, "LANDSCAPE-RIGHT", "LANDSCAPE-RIGHT"],
+  ["upside down", 0, -1, "LANDSCAPE-LEFT", "LANDSCAPE-LEFT"],
+])("a phone %s", (_, x, y, previous, expected) => {
+  expect(getOrientation({ x, y }, previous)).toBe(expected);
+});
+
+test("a screen that goes away leaves the phone as the one below it wants it", async () => {
+  const turns: (OrientationLock | null)[] = [];
+  const lock = createLocks((orientation) => turns.push(orientation));
+  const releaseApp = lock("PORTRAIT");
+  await null;
+  const releasePlayer = lock("LANDSCAPE-LEFT");
+  await null;
+  releasePlayer();
+  const releaseOtherSide = lock("LANDSCAPE-RIGHT");
+  await null;
+  releaseOtherSide();
+  releaseOtherSide();
+  await null;
+  releaseApp();
+  await null;
+  expect(turns).toEqual(["PORTRAIT", "LANDSCAPE-LEFT", "LANDSCAPE-RIGHT", "PORTRAIT", null]);
+});

@@ -1,0 +1,83 @@
+import {
+  AuthorizationStatus,
+  getMessaging,
+  hasPermission,
+  requestPermission,
+} from "@react-native-firebase/messaging";
+import { getCalendarPermissions, requestCalendarPermissions } from "expo-calendar";
+import { Camera } from "expo-camera";
+import * as Contacts from "expo-contacts";
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
+// biome-ignore lint/correctness/useReactNativePlatformComponents: every use stands behind a look at the platform.
+import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
+import { askInTurn } from "./askInTurn";
+import type { Permission, PermissionStatus, PermissionsService } from "./types";
+
+export { PERMISSIONS } from "./names";
+export type { Permission, PermissionStatus, PermissionsService } from "./types";
+
+type Question = Record<"check" | "request", () => Promise<PermissionStatus>>;
+
+type Response = { granted: boolean; canAskAgain: boolean };
+
+const toStatus = ({ granted, canAskAgain }: Response): PermissionStatus => {
+  if (granted) return "granted";
+  return canAskAgain ? "denied" : "blocked";
+};
+
+const fromModule = (check: () => Promise<Response>, request: () => Promise<Response>): Question => ({
+  check: async () => toStatus(await check()),
+  request: async () => toStatus(await request()),
+});
+
+const androidResults = {
+  granted: "granted",
+  denied: "denied",
+  never_ask_again: "blocked",
+} satisfies Record<string, PermissionStatus>;
+
+/** Only Android up to the given version guards its shared storage with a permission of its own. */
+const sharedStorage = (permission: AndroidPermission, lastVersion: number): Question => {
+  const isGuarded = Platform.OS === "android" && Platform.Version <= lastVersion;
+  return {
+    check: async () => (!isGuarded || (await PermissionsAndroid.check(permission)) ? "granted" : "denied"),
+    request: async () =>
+      isGuarded ? androidResults[await PermissionsAndroid.request(permission)] : "granted",
+  };
+};
+
+const ANDROID_13 = 33;
+
+const checkNotifications = async (): Promise<PermissionStatus> => {
+  const status = await hasPermission(getMessaging());
+  if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
+  if (status !== AuthorizationStatus.DENIED) return "granted";
+  return Platform.OS === "ios" ? "blocked" : "denied";
+};
+
+const requestNotifications = async (): Promise<PermissionStatus> => {
+  if (Platform.OS === "android" && Platform.Version >= ANDROID_13) {
+    return androidResults[
+      await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)
+    ];
+  }
+  if (Platform.OS === "ios") await requestPermission(getMessaging());
+  return checkNotifications();
+};
+
+const questions: Record<Permission, Question> = {
+  calendar: fromModule(getCalendarPermissions, requestCalendarPermissions),
+  camera: fromModule(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  contacts: fromModule(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
+  location: fromModule(getForegroundPermissionsAsync, requestForegroundPermissionsAsync),
+  microphone: fromModule(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
+  notifications: { check: checkNotifications, request: requestNotifications },
+  // An iPhone's photo picker asks by itself.
+  photos: sharedStorage(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
+  storage: sharedStorage(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
+};
+
+export const permissions: PermissionsService = {
+  check: (permission) => questions[permission].check(),
+  request: askInTurn((permission) => questions[permission].request()),
+};

@@ -1,0 +1,33 @@
+import { startUpSettings } from "../settings/startUp";
+import { askInTurn } from "./askInTurn";
+import { simulatedPermissions } from "./simulated";
+import type { PermissionStatus, PermissionsService } from "./types";
+
+export { PERMISSIONS } from "./names";
+export type { Permission, PermissionStatus, PermissionsService } from "./types";
+
+const browserStatuses: Record<PermissionState, PermissionStatus> = {
+  granted: "granted",
+  prompt: "denied",
+  denied: "blocked",
+};
+
+/** Of all that the app asks for, a browser keeps only the location for itself. */
+const browserPermissions: PermissionsService = {
+  check: async (permission) => {
+    if (permission !== "location") return "unavailable";
+    const { state } = await navigator.permissions.query({ name: "geolocation" });
+    return browserStatuses[state];
+  },
+  request: async (permission) => {
+    // A browser asks when the location is first wanted; either answer changes the status.
+    if (permission === "location") {
+      await new Promise<unknown>((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve));
+    }
+    return browserPermissions.check(permission);
+  },
+};
+
+const { check, request } = startUpSettings.isPhoneSimulated ? simulatedPermissions : browserPermissions;
+
+export const permissions: PermissionsService = { check, request: askInTurn(request) };

@@ -1,0 +1,14 @@
+import type { Permission } from "./types";
+
+/** The permissions under the names that each platform has for them. */
+export const PERMISSIONS = {
+  ANDROID: {
+    ACCESS_FINE_LOCATION: "location",
+    CAMERA: "camera",
+    READ_CONTACTS: "contacts",
+    READ_EXTERNAL_STORAGE: "photos",
+    RECORD_AUDIO: "microphone",
+    WRITE_EXTERNAL_STORAGE: "storage",
+  },
+  IOS: { CAMERA: "camera", LOCATION_WHEN_IN_USE: "location", MICROPHONE: "microphone" },
+} as const satisfies Record<string, Record<string, Permission>>;

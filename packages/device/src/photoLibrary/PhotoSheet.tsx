@@ -1,0 +1,59 @@
+import { showDialog } from "../dialogs";
+import { getSceneAddress, type Scene, takePhoto } from "../pictures";
+import type { PhotoPickerOptions } from "./types";
+
+const photos: Record<string, Scene> = {
+  Portrait: { sky: "#d9c7e8", hill: "#8a7fae", shirt: "#3f8fd6" },
+  "Morning run": { sky: "#f7b267", hill: "#a5524c" },
+  Lake: { sky: "#a7d8f0", hill: "#2f7fa8" },
+  Meadow: { sky: "#cfe8f7", hill: "#6aa84f" },
+};
+
+const UNCROPPED_SIZE = { width: 1200, height: 900 };
+
+const choosePhoto = () =>
+  showDialog<Scene | null>({ label: "Photos", placement: "bottom", cancelled: null }, (answer) => (
+    <div style={{ padding: 16 }}>
+      <div style={{ display: "grid", gap: 8, gridTemplateColumns: "1fr 1fr" }}>
+        {Object.entries(photos).map(([name, scene]) => (
+          <button
+            key={name}
+            onClick={() => answer(scene)}
+            style={{ background: "none", border: 0, cursor: "pointer", font: "inherit", padding: 0 }}
+            type="button"
+          >
+            <img
+              alt=""
+              src={getSceneAddress(scene, UNCROPPED_SIZE)}
+              style={{ borderRadius: 8, display: "block", marginBottom: 4, width: "100%" }}
+            />
+            {name}
+          </button>
+        ))}
+      </div>
+      <button
+        onClick={() => answer(null)}
+        style={{
+          background: "none",
+          border: 0,
+          color: "#0a60ff",
+          cursor: "pointer",
+          font: "inherit",
+          fontSize: 16,
+          marginTop: 8,
+          minHeight: 44,
+          width: "100%",
+        }}
+        type="button"
+      >
+        Cancel
+      </button>
+    </div>
+  ));
+
+/** Shows the simulated phone's photos and answers the chosen one, cropped to the asked size. */
+export const pickPhoto = async ({ cropping, width, height }: PhotoPickerOptions): Promise<string> => {
+  const photo = await choosePhoto();
+  if (!photo) throw new Error("User cancelled image selection");
+  return takePhoto(photo, cropping && width && height ? { width, height } : UNCROPPED_SIZE);
+};

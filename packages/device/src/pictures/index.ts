@@ -1,0 +1,14 @@
+import { getSceneAddress, type PictureSize, type Scene } from "./scenes";
+
+export { getSceneAddress, type PictureSize, type Scene } from "./scenes";
+
+/** The scene as a photo: the Base64 text of a JPEG file. */
+export const takePhoto = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
+  const image = new Image();
+  image.src = getSceneAddress(scene, size);
+  await image.decode();
+  const canvas = document.createElement("canvas");
+  Object.assign(canvas, size);
+  canvas.getContext("2d")?.drawImage(image, 0, 0);
+  return canvas.toDataURL("image/jpeg", quality).replace(/^.*,/, "");
+};

@@ -1,0 +1,28 @@
+/** What the simulated phone's pictures show: a sky over a hill, with or without a person in front. */
+export type Scene = { sky: string; hill: string; shirt?: string };
+
+export type PictureSize = { width: number; height: number };
+
+const sway = `<animateTransform attributeName="transform" type="translate" values="0 0;8 4;0 0;-8 4;0 0"
+  dur="5s" repeatCount="indefinite"/>`;
+
+const getPerson = (shirt: string) => `<g>${sway}
+  <path d="M60 400v-40q0-90 90-100h100q90 10 90 100v40z" fill="${shirt}"/>
+  <path d="M172 220h56v50q-28 24-56 0z" fill="#c98f6b"/>
+  <ellipse cx="200" cy="165" rx="62" ry="76" fill="#dca27d"/>
+  <path d="M136 160q-6-90 64-90t64 90q-20-40-64-42t-64 42z" fill="#4a3226"/>
+  <circle cx="178" cy="168" r="6"/><circle cx="222" cy="168" r="6"/>
+  <path d="M176 202q24 20 48 0" fill="none" stroke="#8a4b38" stroke-width="5" stroke-linecap="round"/>
+</g>`;
+
+/** The scene as an address that any image element takes. It moves there, as a camera's picture does. */
+export const getSceneAddress = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
+    viewBox="0 0 400 400" preserveAspectRatio="xMidYMid slice">
+    <path d="M-800-800h2000v2000h-2000z" fill="${sky}"/>
+    <circle cx="310" cy="90" r="34" fill="#fff3c4">${shirt ? "" : sway}</circle>
+    <path d="M-800 1200V300Q100 220 200 300T1200 260v940z" fill="${hill}"/>
+    ${shirt ? getPerson(shirt) : ""}
+  </svg>`;
+  return `data:image/svg+xml,${encodeURIComponent(picture)}`;
+};

@@ -1,0 +1,94 @@
+import type { SecureStorageService } from "./types";
+
+export type { SecureStorageService } from "./types";
+
+/**
+ * The page's database holds the values encrypted, and beside them their key. The browser lends that key for use and
+ * never gives it out, so the values can't be read outside of this page.
+ */
+const STORE = "secrets";
+const KEY = "key";
+
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+
+const openDatabase = (): Promise<IDBDatabase> =>
+  new Promise((resolve, reject) => {
+    if (!isSecureContext)
+      throw new Error("Secrets can only be kept by a page that came over https or from localhost");
+    const request = indexedDB.open("quorvale", 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+/** Takes one step in the store, which other tabs wait for, and answers once it is written. */
+const inStore = async <Result>(
+  mode: IDBTransactionMode,
+  step: (store: IDBObjectStore) => IDBRequest<Result>,
+): Promise<Result> => {
+  const database = await openDatabase();
+  try {
+    return await new Promise((resolve, reject) => {
+      const transaction = database.transaction(STORE, mode);
+      const request = step(transaction.objectStore(STORE));
+      transaction.oncomplete = () => resolve(request.result);
+      transaction.onabort = () => reject(transaction.error);
+    });
+  } finally {
+    database.close();
+  }
+};
+
+const getKey = async (): Promise<CryptoKey> => {
+  const known = await inStore<CryptoKey | undefined>("readonly", (store) => store.get(KEY));
+  if (known) return known;
+  const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
+    "encrypt",
+    "decrypt",
+  ]);
+  // Another tab may have been faster; then its key is everybody's.
+  const faster = await inStore<CryptoKey | undefined>("readwrite", (store) => {
+    const request = store.get(KEY);
+    request.onsuccess = () => {
+      if (!request.result) store.put(fresh, KEY);
+    };
+    return request;
+  });
+  return faster ?? fresh;
+};
+
+const toItemKey = (name: string): string => `item:${name}`;
+
+/** The name is sealed in with the value, so that no value can stand in for another. */
+const getCipher = (name: string, iv: Sealed["iv"]): AesGcmParams => ({
+  name: "AES-GCM",
+  iv,
+  additionalData: new TextEncoder().encode(name),
+});
+
+export const secureStorage: SecureStorageService = {
+  getItem: async (name) => {
+    const sealed = await inStore<Sealed | undefined>("readonly", (store) => store.get(toItemKey(name)));
+    if (!sealed) return null;
+    const key = await getKey();
+    try {
+      return new TextDecoder().decode(
+        await crypto.subtle.decrypt(getCipher(name, sealed.iv), key, sealed.data),
+      );
+    } catch {
+      return null;
+    }
+  },
+  setItem: async (name, value) => {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt(
+      getCipher(name, iv),
+      await getKey(),
+      new TextEncoder().encode(value),
+    );
+    await inStore("readwrite", (store) => store.put({ iv, data } satisfies Sealed, toItemKey(name)));
+  },
+  removeItem: async (name) => {
+    await inStore("readwrite", (store) => store.delete(toItemKey(name)));
+  },
+};

@@ -1,0 +1,11 @@
+import { Share } from "react-native";
+import type { ShareSheetService } from "./types";
+
+export type { SharedText, ShareSheetService } from "./types";
+
+export const shareSheet: ShareSheetService = {
+  open: async ({ title, subject, message }) => {
+    // Android takes the subject from the content's title, iOS from the options.
+    await Share.share({ title: subject, message }, { dialogTitle: title, subject });
+  },
+};

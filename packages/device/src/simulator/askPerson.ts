@@ -1,0 +1,14 @@
+import { alert } from "../alerts";
+
+/** Shows a question of the phone itself, and answers what stands beside the pressed button. */
+export const askPerson = <Answer>(
+  question: { title: string; message?: string },
+  answers: Record<string, Answer>,
+): Promise<Answer> =>
+  new Promise((resolve) => {
+    const buttons = Object.entries(answers).map(([text, answer]) => ({
+      text,
+      onPress: () => resolve(answer),
+    }));
+    alert(question.title, question.message, buttons);
+  });

@@ -1,0 +1,36 @@
+import { showDialog } from "../dialogs";
+
+const buttonStyle = {
+  background: "none",
+  border: 0,
+  color: "#0a60ff",
+  cursor: "pointer",
+  font: "inherit",
+  fontSize: 22,
+  minHeight: 44,
+};
+
+/** The store keeps the stars to itself: the app never learns them. */
+export const showRatingDialog = async (): Promise<void> => {
+  await showDialog<null>({ label: "Rate Quorvale", cancelled: null }, (answer) => (
+    <div style={{ padding: 20, textAlign: "center" }}>
+      <h2 style={{ fontSize: 17, margin: 0 }}>Enjoying Quorvale?</h2>
+      <div>
+        {[1, 2, 3, 4, 5].map((stars) => (
+          <button
+            aria-label={`${stars} of 5 stars`}
+            key={stars}
+            onClick={() => answer(null)}
+            style={buttonStyle}
+            type="button"
+          >
+            ☆
+          </button>
+        ))}
+      </div>
+      <button onClick={() => answer(null)} style={{ ...buttonStyle, fontSize: 16 }} type="button">
+        Not now
+      </button>
+    </div>
+  ));
+};

@@ -1,0 +1,28 @@
+import { isAvailableAsync, requestReview } from "expo-store-review";
+import { addresses } from "../openingAddresses";
+import { platform } from "../platform";
+import { settings } from "../settings";
+import type { StoreRatingService } from "./types";
+
+export type { StoreRatingService } from "./types";
+
+const ratingPage =
+  platform === "ios"
+    ? `https://apps.apple.com/app/id${settings.APP_STORE_ID}?action=write-review`
+    : `https://play.google.com/store/apps/details?id=${settings.GOOGLE_PLAY_PACKAGE}`;
+
+const askInApp = async (): Promise<boolean> => {
+  try {
+    if (!(await isAvailableAsync())) return false;
+    await requestReview();
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+export const storeRating: StoreRatingService = {
+  ask: async () => {
+    if (!(await askInApp())) await addresses.open(ratingPage);
+  },
+};

@@ -1,0 +1,4 @@
+export type StoreVersionService = {
+  /** Whether the store holds a newer version than the running one. Fails when the store can't be asked. */
+  check: () => Promise<{ isNeeded: boolean }>;
+};

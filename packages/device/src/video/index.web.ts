@@ -1,0 +1,12 @@
+import { loadView } from "../views";
+import { loadSimulatedView } from "../views/simulated";
+import type { AirPlayButtonProps, VideoProps } from "./types";
+
+export type { AirPlayButtonProps, VideoHandle, VideoProps } from "./types";
+
+export const Video = loadView<VideoProps>(async () => (await import("./BrowserVideo")).BrowserVideo);
+
+export const AirPlayButton = loadSimulatedView<AirPlayButtonProps>(
+  "AirPlay",
+  async () => (await import("./SimulatedAirPlayButton")).SimulatedAirPlayButton,
+);

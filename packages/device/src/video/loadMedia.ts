@@ -1,0 +1,25 @@
+import type Hls from "hls.js";
+
+/** Gives the element its media until the returned function is called. Not every browser plays HLS by itself. */
+export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) => {
+  const isHls = new URL(uri, location.href).pathname.endsWith(".m3u8");
+  if (!isHls || video.canPlayType("application/vnd.apple.mpegurl")) {
+    video.src = uri;
+    return () => {
+      video.removeAttribute("src");
+      video.load();
+    };
+  }
+  let player: Hls | undefined;
+  let isWanted = true;
+  void import("hls.js").then(({ default: HlsPlayer }) => {
+    if (!isWanted) return;
+    player = new HlsPlayer();
+    player.loadSource(uri);
+    player.attachMedia(video);
+  });
+  return () => {
+    isWanted = false;
+    player?.destroy();
+  };
+};

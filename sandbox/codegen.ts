@@ -1,0 +1,68 @@
+import type { CodegenConfig } from "@graphql-codegen/cli";
+
+/** The record that stands behind each type of the schema. The other types are answered by an object of their own shape. */
+const records = {
+  accounts: { AccessFlag: "AccessFlagRow", User: "UserRow" },
+  instructors: {
+    Instructor: "InstructorRow",
+    InstructorFavorite: "FollowRow",
+    InstructorProduct: "InstructorProductRow",
+    InstructorSubscription: "InstructorSubscriptionRow",
+  },
+  venues: { Amenity: "AmenityRow", Gym: "GymRow", Gym2: "GymRow", GymReview: "GymReviewRow" },
+  classes: {
+    Activity: "ActivityRow",
+    Class: "ClassRow",
+    ClassDetail: "ClassDetailRow",
+    ClassReview: "ClassReviewRow",
+    ClassSchedule: "ClassScheduleRow",
+    GooglePlace: "GooglePlaceRow",
+    RepeatRule: "RepeatRuleRow",
+  },
+  booking: {
+    ClassBooking: "BookingRow",
+    FriendAttendance: "BookingRow",
+    PaymentMethod: "PaymentMethodRow",
+    ReviewReminder: "BookingRow",
+    Tip: "TipRow",
+  },
+  streaming: { ClassComment: "ClassCommentRow", ClassVideo: "ClassVideoRow", ClassView: "ClassViewRow" },
+  checkins: { BuddyPass: "BuddyPassRow", Checkin: "CheckinRow", Mood: "MoodRow" },
+  social: {
+    FeedItem: "FeedItemRow",
+    FeedItemComment: "FeedItemCommentRow",
+    FriendRequestRecord: "FriendRequestRow",
+    HighFive: "HighFiveRow",
+    Share: "ShareRow",
+  },
+  messages: {
+    ClassUpdateNote: "ClassUpdateNoteRow",
+    DirectMessageConversation: "ConversationRow",
+    DirectMessageRecord: "DirectMessageRow",
+    Group: "GroupRow",
+    Notification: "NotificationRow",
+  },
+  plans: { MemberSubscription: "MemberSubscriptionRow" },
+  settings: { City: "CityRow", InstructorSuggestion: "InstructorSuggestionRow" },
+};
+
+const mappers = Object.entries(records).flatMap(([area, types]) =>
+  Object.entries(types).map(([type, row]) => [type, `./areas/${area}/records.ts#${row}`]),
+);
+
+const config: CodegenConfig = {
+  schema: "../schema.graphql",
+  generates: {
+    "src/schema.generated.ts": {
+      plugins: ["typescript", "typescript-resolvers"],
+      config: {
+        contextType: "./world/context.ts#Context",
+        enumsAsTypes: true,
+        useTypeImports: true,
+        importExtension: ".ts",
+        mappers: Object.fromEntries(mappers),
+      },
+    },
+  },
+};
+export default config;

@@ -1,0 +1,93 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { startSandbox } from "../../index.ts";
+import { createClient } from "../../testClient.ts";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+before(async () => {
+  sandbox = await startSandbox();
+});
+after(() => sandbox.close());
+
+type Signed = { accessToken: string; user: { id: number } };
+
+test("a new member signs up with a code, also after a refused address, and signs in again", async () => {
+  const { ask } = createClient(sandbox.address);
+  const phoneNumber = "(415) 555-0123";
+  const register = (changes = {}) =>
+    ask<{ registerUser: Signed }>(
+      "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id } } }",
+      {
+        input: {
+          ...{
+            phoneNumber,
+            firstname: "Ann",
+            lastname: "Lee",
+            email: "ann@example.com",
+            verificationCode: "12345",
+          },
+          ...changes,
+        },
+      },
+    );
+  const sendCode = "mutation ($input: SendVerificationCodeInput!) { sendVerificationCode(input: $input) }";
+  const check = "mutation ($input: CheckVerificationCodeInput!) { checkVerificationCode(input: $input) }";
+
+  const refusedNumbers = [
+    [{ phoneNumber: "12" }, "Invalid phoneNumber provided"],
+    [{ phoneNumber, shouldVerifyUser: true }, "No user found"],
+    [{ phoneNumber: "202 555 0102", shouldVerifyNotUser: true }, "User found"],
+  ] as const;
+  for (const [input, message] of refusedNumbers) await assert.rejects(ask(sendCode, { input }), { message });
+  await assert.rejects(register(), { message: "Invalid verificationCode provided" });
+
+  await ask(sendCode, { input: { phoneNumber, shouldVerifyNotUser: true } });
+  const answers = ["54321", "12345"].map((verificationCode) =>
+    ask(check, { input: { phoneNumber, verificationCode } }),
+  );
+  assert.deepEqual(await Promise.all(answers), [
+    { checkVerificationCode: false },
+    { checkVerificationCode: true },
+  ]);
+  const refusals = [
+    [{ firstname: " " }, "Invalid firstname provided"],
+    [{ lastname: "x".repeat(31) }, "Lastname is too long"],
+    [{ email: "ann" }, "Invalid email provided"],
+    [{ email: "Maya.Brooks.2@example.com" }, "Email already taken"],
+  ] as const;
+  for (const [changes, message] of refusals) await assert.rejects(register(changes), { message });
+
+  const { registerUser } = await register();
+  const own = createClient(sandbox.address, registerUser.accessToken);
+  assert.deepEqual(
+    await own.ask("query ($id: Int) { user(input: { id: $id }) { email phoneNumber } }", {
+      id: registerUser.user.id,
+    }),
+    {
+      user: { email: "ann@example.com", phoneNumber: "+14155550123" },
+    },
+  );
+
+  await ask(sendCode, { input: { phoneNumber, shouldVerifyUser: true } });
+  const login = "mutation ($input: LoginInput!) { login(input: $input) { user { id } } }";
+  const { login: signed } = await ask<{ login: Signed }>(login, {
+    input: { phoneNumber, verificationCode: "12345" },
+  });
+  assert.equal(signed.user.id, registerUser.user.id);
+});
+
+test("only staff signs in to another account", async () => {
+  const signIn = async (phoneNumber: string) => {
+    const query = "mutation ($input: LoginInput!) { login(input: $input) { accessToken } }";
+    const { login } = await createClient(sandbox.address).ask<{ login: Signed }>(query, {
+      input: { phoneNumber, verificationCode: "12345" },
+    });
+    return createClient(sandbox.address, login.accessToken);
+  };
+  const proxy =
+    'mutation { proxyLogin(input: { userId: 1, verificationCode: "12345" }) { user { firstname } } }';
+  await assert.rejects((await signIn("2025550102")).ask(proxy), /not allowed/);
+  assert.deepEqual(await (await signIn("2025550106")).ask(proxy), {
+    proxyLogin: { user: { firstname: "Nora" } },
+  });
+});

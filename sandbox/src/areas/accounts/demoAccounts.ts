@@ -1,0 +1,41 @@
+/** The code that every phone of the sandbox gets. */
+export const verificationCode = "12345";
+
+/** One person of each kind, to try the app as. Their user ids follow the order of this list, from 1 on. */
+export const demoAccounts = {
+  newcomer: {
+    firstname: "Nora",
+    lastname: "Quinn",
+    phoneNumber: "+12025550101",
+    is: "a new member without a plan",
+  },
+  member: {
+    firstname: "Maya",
+    lastname: "Brooks",
+    phoneNumber: "+12025550102",
+    is: "a member with venue access",
+  },
+  manager: {
+    firstname: "Gavin",
+    lastname: "Marsh",
+    phoneNumber: "+12025550103",
+    is: "a manager of a group plan",
+  },
+  instructor: {
+    firstname: "Ines",
+    lastname: "Calder",
+    phoneNumber: "+12025550104",
+    is: "an approved instructor with a payout account and subscribers",
+  },
+  newInstructor: {
+    firstname: "Theo",
+    lastname: "Lang",
+    phoneNumber: "+12025550105",
+    is: "an instructor just starting",
+  },
+  staff: { firstname: "Stella", lastname: "Frost", phoneNumber: "+12025550106", is: "a member of staff" },
+};
+
+export type DemoAccount = keyof typeof demoAccounts;
+
+export const demoUserId = (account: DemoAccount): number => Object.keys(demoAccounts).indexOf(account) + 1;

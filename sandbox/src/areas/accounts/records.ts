@@ -1,0 +1,51 @@
+import { table } from "../../world/table.ts";
+
+/** A member, an instructor, a guest or a person of the staff. */
+export type UserRow = {
+  id: number;
+  firstname: string;
+  lastname: string;
+  photo: string | null;
+  location: HomeLocation | null;
+  email: string | null;
+  /** In E.164 form */
+  phoneNumber: string | null;
+  registeredTime: number;
+  isAnonymous: boolean;
+  isEmployee: boolean;
+  isPrivate: boolean;
+  fbid: string | null;
+  facebookFriendIds: number[];
+  quickPickIds: number[];
+  favoriteGymIds: number[];
+  hasBillingAccount: boolean;
+  hasTrialedPreviously: boolean;
+  /** Seats of the group plan that the user manages */
+  legacyPlanSize: number | null;
+  /** The manager of the group plan that the user belongs to; null for the manager */
+  groupManagerId: number | null;
+};
+
+export type HomeLocation = {
+  /** The user's own id */
+  id: number;
+  city: string | null;
+  state: string | null;
+  latitude: number | null;
+  longitude: number | null;
+};
+
+/** One bearer token. */
+export type SessionRow = { id: number; token: string; userId: number };
+
+/** A code that was sent to a phone. */
+export type VerificationCodeRow = { id: number; phoneNumber: string; code: string };
+
+export type AccessFlagRow = { id: number; token: string; isOn: boolean };
+
+export const accountsTables = () => ({
+  users: table<UserRow>()("User", { by: ["phoneNumber", "email", "groupManagerId", "favoriteGymIds"] }),
+  sessions: table<SessionRow>()("Session", { by: ["token", "userId"] }),
+  verificationCodes: table<VerificationCodeRow>()("VerificationCode", { by: ["phoneNumber"] }),
+  accessFlags: table<AccessFlagRow>()("AccessFlag", { by: ["token"] }),
+});

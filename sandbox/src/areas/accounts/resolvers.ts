@@ -1,0 +1,73 @@
+import type { Resolvers } from "../../schema.generated.ts";
+import { needViewer } from "../../world/context.ts";
+import type { Receivers } from "../../world/events.ts";
+import { page } from "../../world/page.ts";
+import { notAllowed, refuse } from "../../world/refusals.ts";
+import {
+  findUserByPhoneNumber,
+  isCodeRight,
+  listUsers,
+  needCode,
+  readPhoneNumber,
+  register,
+  registerGuest,
+  sendCode,
+  signIn,
+} from "./rules.ts";
+
+export const resolvers: Resolvers = {
+  Query: {
+    user: (_, { input }, { db }) => db.users.get(input.id) ?? null,
+    userByPhoneNumber: (_, { input }, { db }) =>
+      input.phoneNumber ? (findUserByPhoneNumber(db, input.phoneNumber) ?? null) : null,
+    usersFeed(_, { input }, { db, viewer }) {
+      const { items: users, total } = page(listUsers(db, viewer, input), input);
+      return { users, total };
+    },
+    accessFlags: (_, _args, { db }) => db.accessFlags.all().filter(({ isOn }) => isOn),
+  },
+
+  Mutation: {
+    sendVerificationCode(_, { input }, { db }) {
+      const phoneNumber = readPhoneNumber(input.phoneNumber);
+      const user = findUserByPhoneNumber(db, phoneNumber);
+      const hasAccount = user !== undefined && !user.isAnonymous;
+      if (input.shouldVerifyUser && !hasAccount) refuse("No user found");
+      if (input.shouldVerifyNotUser && hasAccount) refuse("User found");
+      sendCode(db, phoneNumber);
+      return true;
+    },
+    checkVerificationCode: (_, { input }, { db }) =>
+      isCodeRight(db, readPhoneNumber(input.phoneNumber), input.verificationCode),
+    registerUser: (_, { input }, { db, world }) => signIn(db, register(world, input)),
+    registerAnonymousUser: (_, { input }, { db, world }) =>
+      signIn(db, registerGuest(world, readPhoneNumber(input.phoneNumber), input.verificationCode)),
+    login(_, { input }, { db }) {
+      const phoneNumber = readPhoneNumber(input.phoneNumber);
+      needCode(db, phoneNumber, input.verificationCode);
+      return signIn(db, findUserByPhoneNumber(db, phoneNumber) ?? refuse("No user found"));
+    },
+    proxyLogin(_, { input }, context) {
+      const { db } = context;
+      const { isEmployee, phoneNumber } = needViewer(context);
+      if (!isEmployee || !phoneNumber) notAllowed();
+      needCode(db, phoneNumber, input.verificationCode);
+      return signIn(db, db.users.need(input.userId));
+    },
+  },
+
+  User: {
+    email: ({ id, email, groupManagerId }, _, { viewer }) =>
+      viewer && (viewer.id === id || viewer.id === groupManagerId) ? email : null,
+    phoneNumber: ({ id, phoneNumber }, _, { viewer }) =>
+      viewer && (viewer.id === id || viewer.facebookFriendIds.includes(id)) ? phoneNumber : null,
+    hasBillingAccount: ({ id, hasBillingAccount }, _, { viewer }) =>
+      viewer?.id === id ? hasBillingAccount : null,
+    hasTrialedPreviously: ({ id, hasTrialedPreviously }, _, { viewer }) =>
+      viewer?.id === id ? hasTrialedPreviously : null,
+  },
+};
+
+export const receivers: Receivers = {
+  userPrivacyUpdated: (_user, _args, { viewer }) => viewer !== null,
+};

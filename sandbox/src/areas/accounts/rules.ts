@@ -1,0 +1,154 @@
+import { randomUUID } from "node:crypto";
+import { parsePhoneNumberFromString } from "libphonenumber-js";
+import type { RegisterUserInput, UsersFeedInput, UsersFeedOrderByField } from "../../schema.generated.ts";
+import { getDistance } from "../../world/distance.ts";
+import { refuse } from "../../world/refusals.ts";
+import { type SortValue, sortBy } from "../../world/sorting.ts";
+import type { Tables, World } from "../../world/world.ts";
+import { listFriendIds } from "../social/rules.ts";
+import { verificationCode } from "./demoAccounts.ts";
+import type { UserRow } from "./records.ts";
+
+type User = Readonly<UserRow>;
+
+export const longestName = 30;
+
+/** The number in E.164 form; a number without a country code is one of the United States. */
+export const readPhoneNumber = (text: string): string => {
+  const number = parsePhoneNumberFromString(text, "US");
+  return number?.isValid() ? number.number : refuse("Invalid phoneNumber provided");
+};
+
+export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
+  db.users.by("phoneNumber", phoneNumber)[0];
+
+/** "Sends" a code. It stays valid until an account is made with it. */
+export const sendCode = (db: Tables, phoneNumber: string) => {
+  if (!isCodeRight(db, phoneNumber, verificationCode))
+    db.verificationCodes.insert({ phoneNumber, code: verificationCode });
+};
+
+export const isCodeRight = (db: Tables, phoneNumber: string, code: string | null | undefined): boolean =>
+  db.verificationCodes.by("phoneNumber", phoneNumber).some((sent) => sent.code === code?.trim());
+
+export const needCode = (db: Tables, phoneNumber: string, code: string | null | undefined) => {
+  if (!isCodeRight(db, phoneNumber, code)) refuse("Invalid verificationCode provided");
+};
+
+const forgetCodes = (db: Tables, phoneNumber: string) => {
+  for (const { id } of db.verificationCodes.by("phoneNumber", phoneNumber)) db.verificationCodes.delete(id);
+};
+
+export const signIn = (db: Tables, user: User) => {
+  const session =
+    db.sessions.by("userId", user.id)[0] ?? db.sessions.insert({ userId: user.id, token: randomUUID() });
+  return { accessToken: session.token, user };
+};
+
+type NewUser = Pick<UserRow, "firstname" | "lastname" | "email" | "phoneNumber" | "isAnonymous">;
+
+export const addUser = ({ db, now }: World, values: NewUser): User =>
+  db.users.insert({
+    photo: null,
+    location: null,
+    registeredTime: now(),
+    isEmployee: false,
+    isPrivate: false,
+    fbid: null,
+    facebookFriendIds: [],
+    quickPickIds: [],
+    favoriteGymIds: [],
+    hasBillingAccount: false,
+    hasTrialedPreviously: false,
+    legacyPlanSize: null,
+    groupManagerId: null,
+    ...values,
+  });
+
+/** The data as an account stores it, or the refusal that names the first wrong part. */
+export const readPerson = (
+  input: Pick<RegisterUserInput, "email" | "firstname" | "lastname" | "phoneNumber">,
+) => {
+  const firstname = input.firstname.trim() || refuse("Invalid firstname provided");
+  const lastname = input.lastname.trim() || refuse("Invalid lastname provided");
+  if (firstname.length > longestName) refuse("Firstname is too long");
+  if (lastname.length > longestName) refuse("Lastname is too long");
+  const email = input.email.trim().toLowerCase();
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) refuse("Invalid email provided");
+  return { firstname, lastname, email, phoneNumber: readPhoneNumber(input.phoneNumber) };
+};
+
+/** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
+export const register = (world: World, input: RegisterUserInput): User => {
+  const { db } = world;
+  const person = readPerson(input);
+  const owner = findUserByPhoneNumber(db, person.phoneNumber);
+  if (owner && !owner.isAnonymous) refuse("User found");
+  if (db.users.by("email", person.email).some(({ id }) => id !== owner?.id)) refuse("Email already taken");
+  needCode(db, person.phoneNumber, input.verificationCode);
+  forgetCodes(db, person.phoneNumber);
+  return owner
+    ? db.users.update(owner.id, { ...person, isAnonymous: false, registeredTime: world.now() })
+    : addUser(world, { ...person, isAnonymous: false });
+};
+
+/** Turns the account of a guest into a full one. */
+export const registerGuest = (world: World, phoneNumber: string, code: string | null | undefined): User => {
+  const { db } = world;
+  needCode(db, phoneNumber, code);
+  const guest = findUserByPhoneNumber(db, phoneNumber) ?? refuse("No user found");
+  forgetCodes(db, phoneNumber);
+  return guest.isAnonymous
+    ? db.users.update(guest.id, { isAnonymous: false, registeredTime: world.now() })
+    : guest;
+};
+
+/** Whether the name begins, at any of its words, with what is searched for. */
+export const isNameLike = (name: string, search: string): boolean =>
+  ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
+
+/** The members that a list shows, in its order. */
+export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput): User[] => {
+  const friendIds = new Set(viewer && listFriendIds(db, viewer.id));
+  const countCommonFriends = (user: User) =>
+    listFriendIds(db, user.id).reduce((total, id) => total + (friendIds.has(id) ? 1 : 0), 0);
+  const followTimes = new Map(
+    db.follows
+      .by("instructorId", input.subscribedToInstructorId)
+      .map((follow) => [follow.userId, follow.createdTime]),
+  );
+
+  const start = () => {
+    if (input.subscribedToInstructorId != null) return [...followTimes.keys()];
+    if (input.showFacebookFriendsOnly) return viewer?.facebookFriendIds ?? [];
+    if (input.showFriendsOnly) return [...friendIds];
+    if (input.search?.trim()) return db.users.all().map(({ id }) => id);
+    // Suggestions: the friends of friends.
+    const ids = [...friendIds].flatMap((id) => listFriendIds(db, id)).filter((id) => !friendIds.has(id));
+    return [...new Set(ids)];
+  };
+  const search = input.search?.trim() ?? "";
+  const users = start()
+    .map((id) => db.users.need(id))
+    .filter((user) => !user.isAnonymous && (user.id !== viewer?.id || input.subscribedToInstructorId != null))
+    .filter((user) => search === "" || isNameLike(`${user.firstname} ${user.lastname}`, search));
+
+  const values: Record<UsersFeedOrderByField, (user: User) => SortValue> = {
+    COMMON_FRIENDS: countCommonFriends,
+    FIRST_NAME: ({ firstname }) => firstname,
+    FRIENDS: ({ id }) => friendIds.has(id),
+    LAST_NAME: ({ lastname }) => lastname,
+    PROXIMITY: ({ location }) => getDistance(viewer?.location ?? null, location),
+    SUBSCRIBED_TIME: ({ id }) => followTimes.get(id) ?? null,
+  };
+  const orderBy = input.orderBy?.length
+    ? input.orderBy
+    : [{ field: "COMMON_FRIENDS", direction: "DESC" } as const];
+  return sortBy(
+    users,
+    orderBy.map(({ field, direction }) => ({
+      value: values[field],
+      isDescending: (direction ?? (field === "SUBSCRIBED_TIME" ? "DESC" : "ASC")) === "DESC",
+    })),
+  );
+};

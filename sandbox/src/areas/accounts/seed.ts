@@ -1,0 +1,92 @@
+import { photoAddress } from "../../world/photos.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { townCities } from "../settings/seed.ts";
+import { demoAccounts, demoUserId, verificationCode } from "./demoAccounts.ts";
+import type { UserRow } from "./records.ts";
+
+const firstnames =
+  "Ada Aisha Alana Amara Amelia Anders Andre Anika Anton Aria Ben Bianca Caleb Camila Carlos Celia Chloe Clara Cole Dana Daniel Darius Diego Elena Eli Elise Emma Esther Ethan Eva Farah Felix Fiona Gabriel Grace Hana Hassan Hugo Imani Irene Isaac Ivy Jamal Jasper Jonas Josie Julia Kai Kenji Kira Lara Leo Lena Liam Lucia Malik Mara Marco Mei Mila Miles Nadia Naomi Nico Noah Nina Olive Omar Oscar Paula Priya Quentin Rafael Reza Rosa Ruby Ruth Samir Sasha Selma Simon Sofia Talia Tara Theresa Tomas Uma Valerie Victor Wendy Xavier Yara Yusuf Zoe".split(
+    " ",
+  );
+const lastnames =
+  "Abbott Acosta Adler Ahmed Alvarez Amin Arnold Bailey Baker Banks Barrett Bauer Bennett Bishop Boone Bowen Bryant Calloway Campbell Castillo Chang Chen Cho Cohen Crane Cruz Dalton Daniels Davila Decker Delgado Diaz Dixon Duarte Eaton Ellis Estrada Evans Farrell Fields Flores Foster Freeman Garcia Gibbs Goldberg Gomez Graham Gupta Hale Harper Hayes Herrera Hill Holloway Huang Hughes Ibrahim Iyer Jensen Johnson Joshi Kaplan Keller Khan Kim Klein Lambert Lawson Lee Lopez Maddox Martin Mendoza Meyer Miller Morales Murphy Nakamura Nguyen Novak Nunez Okafor Olsen Ortiz Owens Park Patel Perez Pierce Porter Quigley Ramirez Reed Reyes Rivera Rossi Russo Santos Schmidt Shah Singh Soto Stone Sullivan Tanaka Torres Tran Vargas Vega Wagner Walsh Wang Weber White Wong Wright Yamada Young Zhang Ziegler".split(
+    " ",
+  );
+
+/** Numbers that nobody has: the hundred from 555 0100 on, in as many areas as it takes. */
+const areaCodes = [
+  202, 703, 301, 571, 240, 410, 443, 804, 757, 540, 434, 276, 302, 215, 267, 610, 484, 717, 814, 724, 412,
+  570, 304, 917, 212, 646, 718, 347, 929, 516, 631, 914, 845, 518, 607, 315, 585, 716, 203, 860, 401, 617,
+  508, 413, 978,
+];
+const getPhoneNumber = (id: number): string | null => {
+  const areaCode = areaCodes[Math.floor(id / 100)];
+  return areaCode === undefined ? null : `+1${areaCode}55501${String(id % 100).padStart(2, "0")}`;
+};
+
+const accessTokens = {
+  HIDE_VIRTUAL_PLAN: false,
+  IN_PERSON: true,
+  INSTRUCTOR_SUBSCRIPTIONS: true,
+  INSTRUCTOR_SUBSCRIPTIONS_SIGNUP: true,
+  THIRD_PARTY_INGEST: true,
+  VENMO_KILLER: false,
+  VIDEO_UPLOAD: true,
+};
+
+export const seedAccounts = ({ db, now, random, count, recently }: Seeding) => {
+  for (const [token, isOn] of Object.entries(accessTokens)) db.accessFlags.insert({ token, isOn });
+
+  const activityIds = db.activities.all().map(({ id }) => id);
+  const gymIds = db.gyms.all().map(({ id }) => id);
+
+  const addUser = (values: Partial<UserRow> & Pick<UserRow, "firstname" | "lastname">) => {
+    const id = db.users.size + 1;
+    const [city, state, latitude, longitude] = random.chance(0.6) ? townCities[0] : random.pick(townCities);
+    const user = db.users.insert({
+      id,
+      photo: random.chance(0.9) ? photoAddress("people", id) : null,
+      location: { id, city, state, latitude, longitude },
+      email: `${values.firstname}.${values.lastname}.${id}@example.com`.toLowerCase(),
+      phoneNumber: getPhoneNumber(id),
+      registeredTime: recently(900),
+      isAnonymous: false,
+      isEmployee: false,
+      isPrivate: random.chance(0.1),
+      fbid: random.chance(0.3) ? String(100_000_000 + id) : null,
+      facebookFriendIds: [],
+      quickPickIds: random.sample(activityIds, random.integer(0, 5)),
+      favoriteGymIds: random.sample(gymIds, random.integer(0, 4)),
+      hasBillingAccount: false,
+      hasTrialedPreviously: random.chance(0.4),
+      legacyPlanSize: null,
+      groupManagerId: null,
+      ...values,
+    });
+    // The same token in every run, so that a browser stays signed in when the sandbox starts anew.
+    db.sessions.insert({
+      userId: id,
+      token: Array.from({ length: 4 }, () => random.next().toString(36).slice(2)).join(""),
+    });
+    return user;
+  };
+
+  for (const { firstname, lastname, phoneNumber } of Object.values(demoAccounts)) {
+    addUser({ firstname, lastname, phoneNumber, isPrivate: false });
+    db.verificationCodes.insert({ phoneNumber, code: verificationCode });
+  }
+  const newcomerId = demoUserId("newcomer");
+  db.users.update(newcomerId, {
+    photo: null,
+    registeredTime: now - 3600,
+    fbid: null,
+    quickPickIds: [],
+    favoriteGymIds: [],
+    hasTrialedPreviously: false,
+  });
+  db.users.update(demoUserId("staff"), { isEmployee: true });
+
+  const total = count(360);
+  while (db.users.size < total)
+    addUser({ firstname: random.pick(firstnames), lastname: random.pick(lastnames) });
+};

@@ -1,0 +1,3 @@
+import type { Seeding } from "../../world/seeding.ts";
+
+export const seedBooking = (_seeding: Seeding) => {};

@@ -1,0 +1,88 @@
+/** The areas of the marketplace, put together. */
+import type { Resolvers } from "../schema.generated.ts";
+import type { Receivers } from "../world/events.ts";
+import type { Seeding } from "../world/seeding.ts";
+import type { Span } from "../world/table.ts";
+import type { World } from "../world/world.ts";
+import { accountsTables } from "./accounts/records.ts";
+import * as accounts from "./accounts/resolvers.ts";
+import { seedAccounts } from "./accounts/seed.ts";
+import { bookingTables } from "./booking/records.ts";
+import * as booking from "./booking/resolvers.ts";
+import { seedBooking } from "./booking/seed.ts";
+import { checkinsTables } from "./checkins/records.ts";
+import * as checkins from "./checkins/resolvers.ts";
+import { seedCheckins } from "./checkins/seed.ts";
+import { seedActivities } from "./classes/activities.ts";
+import { classesTables } from "./classes/records.ts";
+import * as classes from "./classes/resolvers.ts";
+import { endClasses } from "./classes/rules.ts";
+import { seedClasses } from "./classes/seed.ts";
+import { instructorsTables } from "./instructors/records.ts";
+import * as instructors from "./instructors/resolvers.ts";
+import { seedInstructors } from "./instructors/seed.ts";
+import { messagesTables } from "./messages/records.ts";
+import * as messages from "./messages/resolvers.ts";
+import { seedMessages } from "./messages/seed.ts";
+import { plansTables } from "./plans/records.ts";
+import * as plans from "./plans/resolvers.ts";
+import { seedPlans } from "./plans/seed.ts";
+import { settingsTables } from "./settings/records.ts";
+import * as settings from "./settings/resolvers.ts";
+import { seedSettings } from "./settings/seed.ts";
+import { socialTables } from "./social/records.ts";
+import * as social from "./social/resolvers.ts";
+import { seedSocial } from "./social/seed.ts";
+import { streamingTables } from "./streaming/records.ts";
+import * as streaming from "./streaming/resolvers.ts";
+import { seedStreaming } from "./streaming/seed.ts";
+import { venuesTables } from "./venues/records.ts";
+import * as venues from "./venues/resolvers.ts";
+import { seedVenues } from "./venues/seed.ts";
+
+export const createTables = () => ({
+  ...accountsTables(),
+  ...instructorsTables(),
+  ...venuesTables(),
+  ...classesTables(),
+  ...bookingTables(),
+  ...streamingTables(),
+  ...checkinsTables(),
+  ...socialTables(),
+  ...messagesTables(),
+  ...plansTables(),
+  ...settingsTables(),
+});
+
+export const areas: Record<string, { resolvers: Resolvers; receivers?: Receivers }> = {
+  accounts,
+  instructors,
+  venues,
+  classes,
+  booking,
+  streaming,
+  checkins,
+  social,
+  messages,
+  plans,
+  settings,
+};
+
+/** In this order: a seed may use the records of those above it. */
+export const seeds: Record<string, (seeding: Seeding) => void> = {
+  settings: seedSettings,
+  activities: seedActivities,
+  venues: seedVenues,
+  accounts: seedAccounts,
+  social: seedSocial,
+  plans: seedPlans,
+  instructors: seedInstructors,
+  classes: seedClasses,
+  booking: seedBooking,
+  streaming: seedStreaming,
+  checkins: seedCheckins,
+  messages: seedMessages,
+};
+
+/** What the passing of time brings about; each gets the span of seconds that went by. */
+export const everySecond: ((world: World, span: Required<Span>) => void)[] = [endClasses];

@@ -1,0 +1,20 @@
+import type { City } from "../../schema.generated.ts";
+import { table } from "../../world/table.ts";
+
+/** A city that can be chosen as home location. */
+export type CityRow = Required<Omit<City, "__typename">> & { id: number };
+
+export type InstructorSuggestionRow = {
+  id: number;
+  userId: number;
+  firstname: string;
+  lastname: string;
+  instagramUsername: string | null;
+  phoneNumber: string | null;
+  additionalInformation: string | null;
+};
+
+export const settingsTables = () => ({
+  cities: table<CityRow>()("City"),
+  instructorSuggestions: table<InstructorSuggestionRow>()("InstructorSuggestion", { by: ["userId"] }),
+});

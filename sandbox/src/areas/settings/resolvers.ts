@@ -1,0 +1,51 @@
+import type { Resolvers } from "../../schema.generated.ts";
+import { type Context, needViewer } from "../../world/context.ts";
+import { storePhoto } from "../../world/photos.ts";
+import { refuse } from "../../world/refusals.ts";
+import { isNameLike, longestName } from "../accounts/rules.ts";
+
+const setPrivacy = (context: Context, isPrivate: boolean) => {
+  const user = context.db.users.update(needViewer(context).id, { isPrivate });
+  context.world.publish("userPrivacyUpdated", user);
+  return user;
+};
+
+export const resolvers: Resolvers = {
+  Query: {
+    citiesWithoutGyms: (_, { input: { search } }, { db }) =>
+      db.cities.all().filter(({ city, state }) => isNameLike(`${city}, ${state}`, search)),
+  },
+
+  Mutation: {
+    updateUserName(_, { input }, context) {
+      const firstname = input.firstname?.trim() || refuse("firstname is required");
+      const lastname = input.lastname?.trim() || refuse("lastname is required");
+      if (firstname.length > longestName || lastname.length > longestName) {
+        refuse(`firstname and lastname cannot be longer than ${longestName} characters`);
+      }
+      return context.db.users.update(needViewer(context).id, { firstname, lastname });
+    },
+    updateUserLocation(_, { input }, context) {
+      const { id } = needViewer(context);
+      const { city = null, state = null, lat: latitude = null, long: longitude = null } = input;
+      return context.db.users.update(id, { location: { id, city, state, latitude, longitude } });
+    },
+    uploadUserPhoto(_, { input }, context) {
+      const { id } = needViewer(context);
+      return context.db.users.update(id, { photo: storePhoto(context.world, input.photo) });
+    },
+    markAccountAsPrivate: (_, _args, context) => setPrivacy(context, true),
+    markAccountAsPublic: (_, _args, context) => setPrivacy(context, false),
+    suggestInstructor(_, { input }, context) {
+      const { instagramUsername = null, phoneNumber = null, additionalInformation = null, ...names } = input;
+      const { id: userId } = needViewer(context);
+      return context.db.instructorSuggestions.insert({
+        ...names,
+        userId,
+        instagramUsername,
+        phoneNumber,
+        additionalInformation,
+      });
+    },
+  },
+};

@@ -1,0 +1,50 @@
+import type { FriendRequestStatus } from "../../schema.generated.ts";
+import { table } from "../../world/table.ts";
+
+/** Two friends. */
+export type FriendshipRow = { id: number; userIds: [number, number]; createdTime: number };
+
+export type FriendRequestRow = {
+  id: number;
+  senderId: number;
+  recipientId: number;
+  status: FriendRequestStatus;
+  createdTime: number;
+};
+
+/** An entry of the feed: a published check-in or a shared class. */
+export type FeedItemRow = {
+  id: number;
+  /** Who checked in or shared */
+  userId: number;
+  checkinId: number | null;
+  shareId: number | null;
+  /** The venue of the check-in */
+  gymId: number | null;
+  createdTime: number;
+  isReported: boolean;
+};
+
+export type ShareRow = { id: number; classId: number; comment: string | null; sharerId: number };
+
+export type FeedItemCommentRow = {
+  id: number;
+  feedItemId: number;
+  userId: number;
+  comment: string;
+  createdTime: number;
+};
+
+export type HighFiveRow = { id: number; feedItemId: number; userId: number };
+
+export const socialTables = () => ({
+  friendships: table<FriendshipRow>()("Friendship", { by: ["userIds"] }),
+  friendRequests: table<FriendRequestRow>()("FriendRequestRecord", { by: ["senderId", "recipientId"] }),
+  feedItems: table<FeedItemRow>()("FeedItem", { order: "createdTime", by: ["userId", "gymId", "checkinId"] }),
+  shares: table<ShareRow>()("Share", { by: ["sharerId"] }),
+  feedItemComments: table<FeedItemCommentRow>()("FeedItemComment", {
+    order: "createdTime",
+    by: ["feedItemId", "userId"],
+  }),
+  highFives: table<HighFiveRow>()("HighFive", { by: ["feedItemId", "userId"] }),
+});

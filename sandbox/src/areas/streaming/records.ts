@@ -1,0 +1,44 @@
+import type { LiveStreamViewStatus } from "../../schema.generated.ts";
+import { table } from "../../world/table.ts";
+
+/** One part of a recording; the parts play in the order of their ids. */
+export type ClassVideoRow = {
+  id: number;
+  classId: number;
+  url: string;
+  /** Seconds */
+  duration: number;
+};
+
+/** An entry of a class's chat: a text, a mood or a tip. */
+export type ClassCommentRow = {
+  id: number;
+  classId: number;
+  userId: number;
+  comment: string | null;
+  moodId: number | null;
+  tipId: number | null;
+  elapsedSeconds: number;
+  isDuringLiveStream: boolean;
+  createdTime: number;
+};
+
+/** What one person did on a class's stream or recording, from the first report until LEFT. */
+export type ClassViewRow = {
+  id: number;
+  classId: number;
+  /** Null for a signed-out viewer */
+  userId: number | null;
+  anonymousUserId: string | null;
+  status: LiveStreamViewStatus;
+  viewedTime: number;
+};
+
+export const streamingTables = () => ({
+  classVideos: table<ClassVideoRow>()("ClassVideo", { by: ["classId"] }),
+  classComments: table<ClassCommentRow>()("ClassComment", { order: "createdTime", by: ["classId"] }),
+  classViews: table<ClassViewRow>()("ClassView", {
+    order: "viewedTime",
+    by: ["classId", "userId", "anonymousUserId"],
+  }),
+});

@@ -1,0 +1,3 @@
+import type { Seeding } from "../../world/seeding.ts";
+
+export const seedStreaming = (_seeding: Seeding) => {};

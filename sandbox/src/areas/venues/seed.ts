@@ -1,0 +1,107 @@
+import type { HoursRange } from "../../schema.generated.ts";
+import { photoAddress } from "../../world/photos.ts";
+import type { Seeding } from "../../world/seeding.ts";
+
+/** Where venues are: a street of each quarter, with its position. */
+const quarters = [
+  ["Dupont Circle", "P St NW", "Washington", "DC", "20036", 38.9096, -77.0434],
+  ["Shaw", "7th St NW", "Washington", "DC", "20001", 38.9122, -77.022],
+  ["Logan Circle", "14th St NW", "Washington", "DC", "20005", 38.9097, -77.0319],
+  ["Capitol Hill", "Pennsylvania Ave SE", "Washington", "DC", "20003", 38.8846, -76.9949],
+  ["Navy Yard", "Half St SE", "Washington", "DC", "20003", 38.8764, -77.0052],
+  ["Georgetown", "Wisconsin Ave NW", "Washington", "DC", "20007", 38.9097, -77.0654],
+  ["Adams Morgan", "18th St NW", "Washington", "DC", "20009", 38.9215, -77.0422],
+  ["Columbia Heights", "Irving St NW", "Washington", "DC", "20010", 38.9285, -77.0305],
+  ["Foggy Bottom", "I St NW", "Washington", "DC", "20037", 38.9009, -77.0502],
+  ["Petworth", "Upshur St NW", "Washington", "DC", "20011", 38.942, -77.0246],
+  ["Brookland", "12th St NE", "Washington", "DC", "20017", 38.9332, -76.9905],
+  ["Union Market", "4th St NE", "Washington", "DC", "20002", 38.9086, -76.9983],
+  ["Clarendon", "Wilson Blvd", "Arlington", "VA", "22201", 38.8868, -77.0954],
+  ["Ballston", "Fairfax Dr", "Arlington", "VA", "22203", 38.8821, -77.1116],
+  ["Old Town", "King St", "Alexandria", "VA", "22314", 38.8048, -77.0469],
+  ["Bethesda Row", "Bethesda Ave", "Bethesda", "MD", "20814", 38.9808, -77.0966],
+  ["Fenton Village", "Fenton St", "Silver Spring", "MD", "20910", 38.9925, -77.0252],
+] as const;
+
+/** Kinds of venue: what the second half of the name says is what people do there. */
+const kinds = [
+  { name: "Yoga House", activities: ["Yoga", "Pilates", "Barre"] },
+  { name: "Boxing Club", activities: ["Boxing", "Kickboxing", "HIIT"] },
+  { name: "Cycle Studio", activities: ["Spin", "HIIT"] },
+  { name: "Climbing Hall", activities: ["Rock Climbing", "Yoga", "Weights"] },
+  { name: "Fitness", activities: ["Weights", "Group Fitness", "HIIT", "Zumba", "Spin"] },
+  { name: "Dance Loft", activities: ["Dance", "Barre", "Zumba"] },
+  { name: "Pilates Room", activities: ["Pilates", "Barre"] },
+  { name: "Swim and Racket Club", activities: ["Swimming", "Tennis", "Group Fitness"] },
+  { name: "Dojo", activities: ["Martial Arts", "Kickboxing"] },
+  { name: "Strength Works", activities: ["Weights", "Bootcamp", "HIIT"] },
+  { name: "Aerial Studio", activities: ["Aerial", "Dance", "Yoga"] },
+];
+
+const amenities = [
+  "Showers",
+  "Lockers",
+  "Towels",
+  "Parking",
+  "Water fountain",
+  "Sauna",
+  "Wi-Fi",
+  "Child care",
+  "Bike racks",
+];
+
+const range = (openHours: number, closeHours: number): HoursRange[] => [
+  { openHours, openMinutes: 0, closeHours, closeMinutes: 0 },
+];
+
+export const seedVenues = ({ db, random, count }: Seeding) => {
+  for (const name of amenities) db.amenities.insert({ name });
+  const amenityIds = db.amenities.all().map(({ id }) => id);
+  const activityIds = new Map(db.activities.all().map(({ id, name }) => [name, id]));
+
+  const total = count(40);
+  for (let index = 0; index < total; index++) {
+    const id = index + 1;
+    const [quarter, street, city, state, zip, latitude, longitude] =
+      quarters[index % quarters.length] ?? random.pick(quarters);
+    const kind = kinds[index % kinds.length] ?? random.pick(kinds);
+    const isAlwaysOpen = kind.name === "Fitness" && random.chance(0.5);
+    const weekday = range(random.integer(5, 7), random.integer(20, 22));
+    db.gyms.insert({
+      name: `${quarter} ${kind.name}`,
+      description: `A friendly place in ${quarter} for ${kind.activities.join(", ").toLowerCase()}. Small groups, good coaches, and somebody at the desk who knows your name after the second visit.`,
+      checkinInstructions: "Show your check-in at the front desk.",
+      knowBeforeYouGo: random.chance(0.7)
+        ? "Come ten minutes early on your first visit. Bring water and a lock."
+        : null,
+      address: `${random.integer(100, 3200)} ${street}`,
+      city,
+      state,
+      zip,
+      latitude: latitude + (random.next() - 0.5) * 0.012,
+      longitude: longitude + (random.next() - 0.5) * 0.012,
+      backgroundImage: photoAddress("venues", id),
+      backgroundImages: ["", "-b", "-c"].map((ending) => photoAddress("venues", `${id}${ending}`)),
+      phoneNumber: `+1202555${String(2000 + id).padStart(4, "0")}`,
+      businessHours: {
+        isAlwaysOpen,
+        mondayHours: weekday,
+        tuesdayHours: weekday,
+        wednesdayHours: weekday,
+        thursdayHours: weekday,
+        fridayHours: weekday,
+        saturdayHours: range(8, 18),
+        sundayHours: random.chance(0.8) ? range(9, 16) : [],
+      },
+      isOpen: id !== 13,
+      isOpenNotes: id === 13 ? "Closed while we put in a new floor. See you soon!" : null,
+      isElite: random.chance(0.15),
+      isFree: false,
+      allowFreeCheckins: random.chance(0.1),
+      monthlyVisits: random.pick([-1, 4, 4, 8]),
+      scheduleURL: random.chance(0.2) ? `https://schedule.example.com/venues/${id}` : null,
+      amenityIds: random.sample(amenityIds, random.integer(2, 6)),
+      activityIds: kind.activities.flatMap((name) => activityIds.get(name) ?? []),
+    });
+  }
+};

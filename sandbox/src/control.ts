@@ -1,0 +1,64 @@
+/**
+ * For tests: a world of one's own in a running sandbox, and what can be done to it from outside. It needs nothing but
+ * `fetch`.
+ */
+import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
+import type { controls, RecordReference } from "./server/controls.ts";
+import type { Events } from "./world/events.ts";
+import type { Table } from "./world/table.ts";
+import type { Tables } from "./world/world.ts";
+
+type Controls = typeof controls;
+type InputOf<Name extends keyof Controls> = Parameters<Controls[Name]>[1];
+type AnswerOf<Name extends keyof Controls> = ReturnType<Controls[Name]>;
+type RowOf<Name extends keyof Tables> = Tables[Name] extends Table<infer Row, never> ? Row : never;
+
+const call = async <Name extends keyof Controls>(
+  apiUrl: string,
+  control: Name,
+  input?: InputOf<Name>,
+): Promise<AnswerOf<Name>> => {
+  const reply = await fetch(`${apiUrl}/control`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ control, input }),
+  });
+  const { answer, message } = (await reply.json()) as { answer: AnswerOf<Name>; message?: string };
+  if (!reply.ok) throw new Error(message);
+  return answer;
+};
+
+export const controlWorld = (apiUrl: string) => {
+  return {
+    /** The app's `API_URL` for this world. */
+    apiUrl,
+    signIn: (account: DemoAccount) => call(apiUrl, "signIn", { account }),
+    moveClock: (seconds: number) => call(apiUrl, "moveClock", { seconds }),
+    /** `field` is a root field, or a REST endpoint such as "POST /register". */
+    refuseNext: (field: string, text: string) => call(apiUrl, "refuseNext", { call: field, text }),
+    listRequests: () => call(apiUrl, "listRequests"),
+    setAccessFlag: (token: string, isOn: boolean) => call(apiUrl, "setAccessFlag", { token, isOn }),
+    readRecord: <Name extends keyof Tables>(table: Name, id: number | string) =>
+      call(apiUrl, "readRecord", { table, id }) as unknown as Promise<RowOf<Name>>,
+    changeRecord: <Name extends keyof Tables>(
+      table: Name,
+      id: number | string,
+      changes: Partial<RowOf<Name>>,
+    ) => call(apiUrl, "changeRecord", { table, id, changes }),
+    /** Tells everybody whom it concerns, as if the record had just changed. */
+    pushEvent: (event: keyof Events, record: RecordReference) =>
+      call(apiUrl, "pushEvent", { event, ...record }),
+    remove: () => call(apiUrl, "removeWorld"),
+  };
+};
+
+export type WorldControl = ReturnType<typeof controlWorld>;
+
+/** A fresh copy of the seed beneath the sandbox's address. */
+export const createWorld = async (
+  sandboxUrl: string,
+  name: string = crypto.randomUUID(),
+): Promise<WorldControl> => {
+  await call(sandboxUrl, "createWorld", { name });
+  return controlWorld(`${sandboxUrl}/worlds/${encodeURIComponent(name)}`);
+};

@@ -1,0 +1,79 @@
+import { setInterval } from "node:timers";
+import fastifyCors from "@fastify/cors";
+import fastifyWebsocket from "@fastify/websocket";
+import fastify from "fastify";
+import { identifyCallers, removeWorldFromPath } from "./server/caller.ts";
+import { serveControls } from "./server/controls.ts";
+import { serveGraphql } from "./server/graphql.ts";
+import { type PageSettings, readPageSettings, servePage } from "./server/page.ts";
+import { services } from "./services/index.ts";
+import { Refusal } from "./world/refusals.ts";
+import { createWorld } from "./world/world.ts";
+
+export { demoAccounts, verificationCode } from "./areas/accounts/demoAccounts.ts";
+
+export type SandboxOptions = {
+  /** 0 takes any free port */
+  port?: number;
+  host?: string;
+  /** The folder with the exported web build of the app */
+  webRoot?: string;
+  /** In development: the address of the bundler, from which page and bundles come instead of `webRoot` */
+  devServer?: string;
+  /** What the page sets for the app at start-up; by default, the app's settings that the environment names */
+  settings?: PageSettings;
+  /** How many times the usual number of people, venues and classes the main world has */
+  scale?: number;
+};
+
+/** Photos are sent as Base64 text, so a body may be large. */
+const largestBody = 20 * 1024 * 1024;
+
+/** The whole backend of the app in this process. */
+export const startSandbox = async ({
+  port = 0,
+  host = "127.0.0.1",
+  webRoot,
+  devServer,
+  settings = readPageSettings(process.env),
+  scale = 1,
+}: SandboxOptions = {}) => {
+  const app = fastify({
+    bodyLimit: largestBody,
+    forceCloseConnections: true,
+    rewriteUrl: ({ url = "/" }) => removeWorldFromPath(url),
+  });
+  app.decorate("worlds", new Map([["main", createWorld("main", { scale })]]));
+
+  app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    const status = error.statusCode ?? (error instanceof Refusal ? 400 : 500);
+    if (status === 500) console.error(error);
+    return reply.code(status).send({ message: error.message });
+  });
+  await app.register(fastifyCors, {
+    methods: ["GET", "POST", "PUT"],
+    allowedHeaders: [
+      "authorization",
+      "content-type",
+      "firebasetoken",
+      "deviceplatform",
+      "apollographql-client-name",
+      "apollographql-client-version",
+    ],
+    maxAge: 86400,
+  });
+  await app.register(fastifyWebsocket, { options: { maxPayload: largestBody } });
+  identifyCallers(app);
+  await app.register(serveGraphql);
+  await app.register(serveControls);
+  for (const service of services) await app.register(service);
+  await servePage(app, { webRoot, devServer, settings });
+
+  const clock = setInterval(() => {
+    for (const world of app.worlds.values()) world.tick();
+  }, 1000);
+  app.addHook("onClose", async () => clearInterval(clock));
+
+  const address = await app.listen({ port, host });
+  return { address, close: () => app.close() };
+};

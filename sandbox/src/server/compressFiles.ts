@@ -1,0 +1,21 @@
+import { readdir, readFile, stat, writeFile } from "node:fs/promises";
+import { extname, join } from "node:path";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
+
+const compressible = new Set([".css", ".html", ".js", ".json", ".svg", ".ttf"]);
+
+const getTime = async (path: string) => (await stat(path).catch(() => null))?.mtimeMs ?? 0;
+
+/** Puts a compressed copy beside each file that gains from it, unless a fresh one is there. */
+export const compressFiles = async (folder: string) => {
+  const entries = await readdir(folder, { recursive: true, withFileTypes: true });
+  const files = entries.filter((entry) => entry.isFile() && compressible.has(extname(entry.name)));
+  await Promise.all(
+    files.map(async ({ parentPath, name }) => {
+      const path = join(parentPath, name);
+      if ((await getTime(`${path}.gz`)) >= (await getTime(path))) return;
+      await writeFile(`${path}.gz`, await promisify(gzip)(await readFile(path)));
+    }),
+  );
+};

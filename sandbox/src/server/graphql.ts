@@ -1,0 +1,60 @@
+import { readFileSync } from "node:fs";
+import type { FastifyInstance, FastifyRequest } from "fastify";
+import { GraphQLError, Kind } from "graphql";
+import mercurius, { type MercuriusContext } from "mercurius";
+import { type Context, createContext } from "../world/context.ts";
+import { Refusal } from "../world/refusals.ts";
+import { keptHeaders } from "./caller.ts";
+import { createSchema } from "./schema.ts";
+
+export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
+
+/** A fault is the sandbox's own mistake: the caller gets its text too, and the log shows where it happened. */
+const logFault = (error: Error) => {
+  const cause = error instanceof GraphQLError ? error.originalError : error;
+  if (cause && !(cause instanceof Refusal) && !("statusCode" in cause)) console.error(cause);
+};
+
+/** GraphQL on "/graphql": queries and mutations over HTTP, subscriptions over the older WebSocket protocol. */
+export const serveGraphql = async (app: FastifyInstance) => {
+  // A document that doesn't fit the schema comes as one error that holds the real ones.
+  app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
+    logFault(error);
+    const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
+    return reply.code(error.statusCode ?? 500).send({ data: null, errors });
+  });
+
+  await app.register(mercurius, {
+    schema: createSchema(schemaText),
+    errorHandler: false,
+    context: ({ world, viewer }) => createContext(world, viewer),
+    errorFormatter(execution, context) {
+      execution.errors.forEach(logFault);
+      return mercurius.defaultErrorFormatter(execution, context);
+    },
+    subscription: {
+      keepAlive: 20_000,
+      context: (_socket, { world }) => createContext(world, null),
+      onConnect: ({ payload }) => ({ authToken: payload?.authToken }),
+    },
+  });
+
+  app.graphql.addHook<MercuriusContext & Context>(
+    "preExecution",
+    async (_schema, document, context, variables) => {
+      const request = context.reply.request as FastifyRequest;
+      for (const operation of document.definitions) {
+        if (operation.kind !== Kind.OPERATION_DEFINITION) continue;
+        context.world.recordRequest({
+          name: operation.name?.value ?? null,
+          fields: operation.selectionSet.selections.flatMap((field) =>
+            field.kind === Kind.FIELD ? [field.name.value] : [],
+          ),
+          variables: variables ?? {},
+          viewerId: context.viewer?.id ?? null,
+          headers: keptHeaders(request),
+        });
+      }
+    },
+  );
+};

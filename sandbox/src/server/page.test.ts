@@ -1,0 +1,66 @@
+import assert from "node:assert/strict";
+import { mkdtemp, rm, writeFile } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { test } from "node:test";
+import { runInNewContext } from "node:vm";
+import { startSandbox } from "../index.ts";
+
+test("the app's page is served at every path with its settings, and its files once", async (context) => {
+  const webRoot = await mkdtemp(join(tmpdir(), "sandbox-"));
+  await writeFile(join(webRoot, "index.html"), "<!DOCTYPE html><html><head><title>App</title></head></html>");
+  await writeFile(join(webRoot, "index-0123456789abcdef.js"), "start()");
+  const { address, close } = await startSandbox({ webRoot, settings: { STRIPE_KEY: "</script>" } });
+  context.after(async () => {
+    await close();
+    await rm(webRoot, { recursive: true });
+  });
+
+  const file = await fetch(`${address}/index-0123456789abcdef.js`);
+  assert.match(file.headers.get("cache-control") ?? "", /immutable/);
+  assert.equal(file.headers.get("content-encoding"), "gzip");
+  assert.equal(await file.text(), "start()");
+  assert.equal((await fetch(`${address}/index-missing.js`)).status, 404);
+
+  const page = await fetch(`${address}/classes/12`);
+  assert.equal(page.headers.get("cache-control"), "no-cache");
+  const script = /<head><script>(.*?)<\/script><title>/s.exec(await page.text())?.[1] ?? "";
+
+  const stored = new Map<string, string>();
+  const open = (href: string) => {
+    const tab = {
+      URL,
+      location: new URL(href),
+      sessionStorage: {
+        getItem: (key: string) => stored.get(key),
+        setItem: (key: string, value: string) => stored.set(key, value),
+      },
+      history: {
+        state: null,
+        replaceState: (_state: null, _title: string, url: URL) => Object.assign(tab, { shown: url.href }),
+      },
+      navigator: {},
+      quorvaleSettings: undefined,
+      shown: "",
+    };
+    runInNewContext(script, tab);
+    return { settings: { ...(tab.quorvaleSettings as unknown as object) }, shown: tab.shown };
+  };
+  const settings = {
+    API_URL: address,
+    platform: "android",
+    isPhoneSimulated: true,
+    IMGIX_BASE_URL: "images.quorvale.test",
+    STRIPE_KEY: "</script>",
+  };
+  const chosen = { ...settings, API_URL: `${address}/worlds/one`, platform: "ios" };
+  assert.deepEqual(open(`${address}/classes/12?tab=2`), { settings, shown: `${address}/classes/12?tab=2` });
+  assert.deepEqual(open(`${address}/classes/12?platform=ios&tab=2&API_URL=${address}/worlds/one`), {
+    settings: chosen,
+    shown: `${address}/classes/12?tab=2`,
+  });
+  assert.deepEqual(open(`${address}/?API_URL=https://stranger.example`), {
+    settings: chosen,
+    shown: `${address}/`,
+  });
+});

@@ -1,0 +1,146 @@
+import {
+  buildSchema,
+  type GraphQLField,
+  type GraphQLFieldResolver,
+  getNamedType,
+  isListType,
+  isObjectType,
+} from "graphql";
+import { areas } from "../areas/index.ts";
+import type { Context, Position } from "../world/context.ts";
+import { refuse } from "../world/refusals.ts";
+import type { Table } from "../world/table.ts";
+import type { World } from "../world/world.ts";
+import { findViewer } from "./caller.ts";
+
+type Resolve = GraphQLFieldResolver<unknown, Context>;
+/** A WebSocket connection tells its token once, when it opens. */
+type ConnectionContext = Context & { authToken?: unknown };
+type Source = Record<string, unknown>;
+type AnyTable = Table<{ id: number | string }, never>;
+
+const rootTypes = ["Query", "Mutation"];
+
+/** The one resolver that the areas give a field; undefined when none does. */
+const findResolver = (type: string, field: string): Resolve | undefined => {
+  const found = Object.values(areas).flatMap(({ resolvers }) => {
+    const fields = (resolvers as Record<string, Record<string, Resolve>>)[type];
+    return fields && Object.hasOwn(fields, field) ? [fields[field] as Resolve] : [];
+  });
+  if (found.length > 1) throw new TypeError(`More than one area answers ${type}.${field}`);
+  return found[0];
+};
+
+const findTable = (world: World, field: GraphQLField<unknown, unknown>) => {
+  const { name } = getNamedType(field.type);
+  return Object.values(world.db as unknown as Record<string, AnyTable>).find(({ types }) =>
+    types.includes(name),
+  );
+};
+
+/**
+ * Which property of a record answers a field: that of the same name, else the ids of the records it refers to (`userId`
+ * for `user`, `activityIds` for `activities`). Null when the record has neither.
+ */
+const findProperty = (record: Source, field: GraphQLField<unknown, unknown>): string | null => {
+  if (field.name in record) return field.name;
+  const singular = field.name.replace(/ies$/, "y").replace(/s$/, "");
+  const reference = isListType(field.type) ? `${singular}Ids` : `${field.name}Id`;
+  return reference in record ? reference : null;
+};
+
+const answerFromRecord =
+  (type: string, field: GraphQLField<unknown, unknown>): Resolve =>
+  (source, _args, { world }) => {
+    const record = source as Source;
+    const property = findProperty(record, field);
+    if (property === null) refuse(`${type}.${field.name} is not built yet`);
+    const value = record[property];
+    if (property === field.name) return value;
+    const table = findTable(world, field);
+    if (!table) throw new TypeError(`No table holds what ${type}.${field.name} refers to`);
+    return Array.isArray(value) ? value.flatMap((id) => table.get(id) ?? []) : table.get(value as number);
+  };
+
+/** The position that came with a root field, in its input or beside it. */
+const readPosition = (args: Record<string, unknown>): Position | null => {
+  const { lat, long } = { ...args, ...(args.input as object | undefined) } as {
+    lat?: unknown;
+    long?: unknown;
+  };
+  return typeof lat === "number" && typeof long === "number" ? { latitude: lat, longitude: long } : null;
+};
+
+const answerRoot =
+  (name: string, resolve: Resolve | undefined): Resolve =>
+  (source, args, context, info) => {
+    const refusal = context.world.takeRefusal(name);
+    if (refusal !== undefined) refuse(refusal);
+    if (!resolve) refuse(`${name} is not built yet`);
+    const position = readPosition(args);
+    if (position) context.positions.set(info.path.key, position);
+    return resolve(source, args, context, info);
+  };
+
+const findReceiver = (name: string) =>
+  Object.values(areas)
+    .map(
+      ({ receivers }) => (receivers as Record<string, (...values: unknown[]) => boolean> | undefined)?.[name],
+    )
+    .find((receiver) => receiver !== undefined);
+
+/** Listens on the world's events; each payload goes only to those whom it concerns, and is resolved for its reader. */
+const listenFor =
+  (name: string): Resolve =>
+  (_source, args, context: ConnectionContext, info) => {
+    const { world, authToken } = context;
+    context.viewer = findViewer(world, authToken);
+    world.recordRequest({
+      name: info.operation.name?.value ?? null,
+      fields: [name],
+      variables: info.variableValues,
+      viewerId: context.viewer?.id ?? null,
+      headers: {},
+    });
+    const refusal = world.takeRefusal(name);
+    if (refusal !== undefined) refuse(refusal);
+    const isFor = findReceiver(name) ?? refuse(`${name} is not built yet`);
+    return world.listen(name, (payload) => isFor(payload, args, context));
+  };
+
+/** The schema with a resolver on every field. */
+export const createSchema = (text: string) => {
+  const schema = buildSchema(text);
+  for (const type of Object.values(schema.getTypeMap())) {
+    if (!isObjectType(type) || type.name.startsWith("__")) continue;
+    for (const field of Object.values(type.getFields())) {
+      const resolve = findResolver(type.name, field.name);
+      if (type.name === "Subscription") {
+        field.subscribe = listenFor(field.name);
+        field.resolve = (payload) => payload;
+      } else if (rootTypes.includes(type.name)) {
+        field.resolve = answerRoot(field.name, resolve);
+      } else {
+        field.resolve = resolve ?? answerFromRecord(type.name, field);
+      }
+    }
+  }
+  return schema;
+};
+
+/** Every field that still answers "is not built yet", as far as the records of the world can tell. */
+export const listOpenFields = (text: string, world: World): string[] => {
+  const tables = Object.values(world.db as unknown as Record<string, AnyTable>);
+  return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {
+    if (!isObjectType(type) || type.name.startsWith("__")) return [];
+    const isRoot = rootTypes.includes(type.name);
+    const record = tables.find(({ types }) => types.includes(type.name))?.all()[0];
+    return Object.values(type.getFields())
+      .filter((field) => {
+        if (type.name === "Subscription") return !findReceiver(field.name);
+        if (findResolver(type.name, field.name)) return false;
+        return isRoot || (record !== undefined && findProperty(record, field) === null);
+      })
+      .map((field) => `${type.name}.${field.name}`);
+  });
+};

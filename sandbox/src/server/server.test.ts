@@ -1,0 +1,98 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { createWorld } from "../control.ts";
+import { startSandbox } from "../index.ts";
+import { createClient } from "../testClient.ts";
+import { createWorld as createPlainWorld } from "../world/world.ts";
+import { schemaText } from "./graphql.ts";
+import { listOpenFields } from "./schema.ts";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+before(async () => {
+  sandbox = await startSandbox();
+});
+after(() => sandbox.close());
+
+const privacyOfMember = "{ user(input: { id: 2 }) { isPrivate } }";
+
+test("a change reaches the other people of the same world at once, and no other world", async () => {
+  const world = await createWorld(sandbox.address);
+  const member = createClient(world.apiUrl, (await world.signIn("member")).authToken);
+  const manager = createClient(world.apiUrl, (await world.signIn("manager")).authToken);
+  const fields = "userPrivacyUpdated { id isPrivate email }";
+  const otherWorld = await createWorld(sandbox.address);
+  const stranger = createClient(otherWorld.apiUrl, (await otherWorld.signIn("manager")).authToken);
+  const [own, others, signedOut, elsewhere] = await Promise.all([
+    member.listen(fields),
+    manager.listen(fields),
+    createClient(world.apiUrl).listen(fields),
+    stranger.listen(fields),
+  ]);
+
+  await member.ask("mutation { markAccountAsPrivate { id } }");
+
+  const user = { id: 2, isPrivate: true };
+  assert.deepEqual(await own.next(), { userPrivacyUpdated: { ...user, email: "maya.brooks.2@example.com" } });
+  assert.deepEqual(await others.next(), { userPrivacyUpdated: { ...user, email: null } });
+  assert.deepEqual([signedOut.events, elsewhere.events], [[], []]);
+  assert.deepEqual(await createClient(sandbox.address).ask(privacyOfMember), { user: { isPrivate: false } });
+  for (const { close } of [own, others, signedOut, elsewhere]) close();
+});
+
+test("what can't be answered gets a clear error, and the sandbox lives on", async () => {
+  const query = (text: string) => JSON.stringify({ query: text });
+  const cases = [
+    { body: query("{ __typename }"), token: "stranger", status: 401, text: /access token is not valid/ },
+    { body: '{ "query": ', status: 400, text: /not valid JSON/ },
+    { body: query(`{ a }${" ".repeat(21 * 1024 * 1024)}`), status: 413, text: /too large/ },
+    { body: query('{ user(input: { id: "two" }) { id } }'), status: 400, text: /Int cannot represent/ },
+    { body: query("{ nothing }"), status: 400, text: /Cannot query field/ },
+    { body: query("mutation { markAccountAsPublic { id } }"), status: 200, text: /sign in first/ },
+    { body: query("{ __typename }"), path: "/worlds/nowhere", status: 404, text: /no world/ },
+  ];
+  for (const { body, token = "null", path = "", status, text } of cases) {
+    const reply = await fetch(`${sandbox.address}${path}/graphql`, {
+      method: "POST",
+      headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
+      body,
+    });
+    assert.equal(reply.status, status, String(text));
+    assert.match(((await reply.json()) as { errors: { message: string }[] }).errors[0]?.message ?? "", text);
+  }
+  assert.deepEqual(await createClient(sandbox.address).ask("{ __typename }"), { __typename: "Query" });
+});
+
+test("a test controls its own world", async () => {
+  const world = await createWorld(sandbox.address);
+  const { authToken, userId } = await world.signIn("member");
+  const { ask } = createClient(world.apiUrl, authToken);
+
+  await world.refuseNext("user", "Not today");
+  await assert.rejects(
+    ask("query Mine($id: Int) { user(input: { id: $id }) { id } }", { id: userId }),
+    /^Error: Not today$/,
+  );
+  assert.deepEqual(await ask(privacyOfMember), { user: { isPrivate: false } });
+  const [request] = await world.listRequests();
+  assert.deepEqual(request && { ...request, headers: Object.keys(request.headers) }, {
+    name: "Mine",
+    fields: ["user"],
+    variables: { id: userId },
+    viewerId: userId,
+    headers: ["authorization"],
+  });
+
+  await world.setAccessFlag("VENMO_KILLER", true);
+  const { accessFlags } = await ask<{ accessFlags: { token: string }[] }>(
+    "{ accessFlags(input: {}) { token } }",
+  );
+  assert.ok(accessFlags.some(({ token }) => token === "VENMO_KILLER"));
+
+  await world.changeRecord("users", userId, { isPrivate: true });
+  assert.equal((await world.readRecord("users", userId)).isPrivate, true);
+});
+
+test("every field is built", { todo: "the areas are being filled" }, () => {
+  const openFields = listOpenFields(schemaText, createPlainWorld("test"));
+  if (openFields.length > 0) assert.fail(openFields.join(" "));
+});

@@ -1,0 +1,30 @@
+import type { FastifyInstance } from "fastify";
+import { drawPicture } from "./draw.ts";
+
+const largestSide = 2400;
+
+const readSide = (value: unknown): number | null => {
+  const side = Math.round(Number(value));
+  return side > 0 ? Math.min(side, largestSide) : null;
+};
+
+/**
+ * The image CDN, beneath "/images": a photo that was uploaded comes back as it is, and every other path gets a picture
+ * that is always the same for that path, in the size that `w` and `h` ask for.
+ */
+export const serveImages = async (app: FastifyInstance) => {
+  app.get<{ Params: { "*": string }; Querystring: { w?: string; h?: string } }>(
+    "/images/*",
+    (request, reply) => {
+      reply.header("Cache-Control", "public, max-age=86400");
+      const path = `/${request.params["*"]}`.replace("/quorvale-static", "");
+      const photo = app.worlds.get(path.split("/")[2] ?? "")?.photos.get(path);
+      if (photo) return reply.type("image/jpeg").send(photo);
+      const width = readSide(request.query.w);
+      const height = readSide(request.query.h);
+      return reply
+        .type("image/svg+xml")
+        .send(drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 }));
+    },
+  );
+};

@@ -1,0 +1,64 @@
+/** For tests: one app that talks to the sandbox, signed in or out. */
+import { setTimeout } from "node:timers/promises";
+import WebSocket from "ws";
+import { controlWorld } from "./control.ts";
+
+type Variables = Record<string, unknown>;
+type Answer<Data> = { data: Data | null; errors?: { message: string }[] };
+type SocketMessage = { type: string; payload?: Answer<unknown> & { message?: string } };
+
+let subscriptions = 0;
+
+export const createClient = (apiUrl: string, authToken: string | null = null) => ({
+  /** The answer's data; the text of its first error is thrown. */
+  async ask<Data = Record<string, never>>(query: string, variables: Variables = {}): Promise<Data> {
+    const reply = await fetch(`${apiUrl}/graphql`, {
+      method: "POST",
+      headers: { "content-type": "application/json", authorization: `Bearer ${authToken}` },
+      body: JSON.stringify({ query, variables }),
+    });
+    const { data, errors } = (await reply.json()) as Answer<Data>;
+    if (errors?.[0]) throw new Error(errors[0].message);
+    return data as Data;
+  },
+
+  /** Listens to the fields, as in `listen("newNotification { id }")`. `events` holds what was pushed and not yet taken. */
+  async listen<Data = Record<string, never>>(fields: string, variables: Variables = {}, parameters = "") {
+    const socket = new WebSocket(`${apiUrl.replace("http", "ws")}/graphql`, "graphql-ws");
+    const events: Data[] = [];
+    const readers: (() => void)[] = [];
+    const send = (message: object) => socket.send(JSON.stringify(message));
+    const name = `listen${++subscriptions}`;
+
+    await new Promise((resolve, reject) => {
+      socket.on("open", () => send({ type: "connection_init", payload: { authToken } }));
+      socket.on("error", reject);
+      socket.on("message", (data) => {
+        const { type, payload } = JSON.parse(String(data)) as SocketMessage;
+        if (type === "connection_ack") resolve(undefined);
+        if (type !== "data" && type !== "error") return;
+        events.push((payload?.data ?? payload) as Data);
+        for (const read of readers.splice(0)) read();
+      });
+    });
+    send({
+      id: "1",
+      type: "start",
+      payload: { query: `subscription ${name}${parameters} { ${fields} }`, variables },
+    });
+    // The protocol doesn't say when a subscription stands; the record of requests does.
+    const stands = async () =>
+      (await controlWorld(apiUrl).listRequests()).some((request) => request.name === name);
+    while (events.length === 0 && !(await stands())) await setTimeout(5);
+
+    return {
+      events,
+      /** Waits until something was pushed, and takes it. */
+      async next(): Promise<Data> {
+        while (events.length === 0) await new Promise<void>((resolve) => readers.push(resolve));
+        return events.shift() as Data;
+      },
+      close: () => socket.close(),
+    };
+  },
+});

@@ -1,0 +1,34 @@
+import type { GraphQLResolveInfo } from "graphql";
+import type { UserRow } from "../areas/accounts/records.ts";
+import { refuse } from "./refusals.ts";
+import type { Tables, World } from "./world.ts";
+
+export type Position = { latitude: number; longitude: number };
+
+/** What every resolver gets as its third argument. */
+export type Context = {
+  world: World;
+  db: Tables;
+  /** The owner of the request's token; null when signed out */
+  viewer: Readonly<UserRow> | null;
+  /** By the name under which a root field was asked for: the position that was sent with it */
+  positions: Map<string | number, Position>;
+};
+
+export const createContext = (world: World, viewer: Context["viewer"]): Context => ({
+  world,
+  db: world.db,
+  viewer,
+  positions: new Map(),
+});
+
+/** The signed-in user; a signed-out caller is refused. */
+export const needViewer = ({ viewer }: Context): Readonly<UserRow> =>
+  viewer ?? refuse("You need to sign in first");
+
+/** The position sent with the root field that this field lies below; null when none was sent. */
+export const findPosition = ({ positions }: Context, { path }: GraphQLResolveInfo): Position | null => {
+  let root = path;
+  while (root.prev) root = root.prev;
+  return positions.get(root.key) ?? null;
+};

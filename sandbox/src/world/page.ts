@@ -1,0 +1,12 @@
+import type { InputMaybe } from "../schema.generated.ts";
+
+/** Several screens ask only once, so a list without a page size gives a lot. */
+const generousPage = 200;
+
+type PageInput = { first?: InputMaybe<number>; offset?: InputMaybe<number> };
+
+/** The wanted page of a list that is already filtered and sorted, and how many entries there are in all. */
+export const page = <Item>(items: readonly Item[], { first, offset }: PageInput) => {
+  const start = Math.max(offset ?? 0, 0);
+  return { items: items.slice(start, start + Math.max(first ?? generousPage, 0)), total: items.length };
+};

@@ -1,0 +1,29 @@
+/** What a list is sorted by: texts go by the alphabet, numbers by size, and null comes last in either direction. */
+export type SortValue = number | string | boolean | null;
+
+const compare = (one: SortValue, other: SortValue): number =>
+  typeof one === "string" && typeof other === "string"
+    ? one.localeCompare(other)
+    : Number(one) - Number(other);
+
+/** A sorted copy. Each key decides where those before it are equal. */
+export const sortBy = <Item>(
+  items: readonly Item[],
+  keys: { value: (item: Item) => SortValue; isDescending?: boolean }[],
+): Item[] => {
+  const rows = items.map((item) => ({ item, values: keys.map(({ value }) => value(item)) }));
+  rows.sort((one, other) => {
+    for (const [index, { isDescending }] of keys.entries()) {
+      const value = one.values[index] ?? null;
+      const otherValue = other.values[index] ?? null;
+      if (value === null || otherValue === null) {
+        if (value !== otherValue) return value === null ? 1 : -1;
+        continue;
+      }
+      const order = compare(value, otherValue);
+      if (order !== 0) return isDescending ? -order : order;
+    }
+    return 0;
+  });
+  return rows.map(({ item }) => item);
+};

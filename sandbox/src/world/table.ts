@@ -1,0 +1,145 @@
+import { notFound } from "./refusals.ts";
+
+type Id = number | string;
+type Key = number | string | boolean;
+
+/** Both ends belong to the span. */
+export type Span = { from?: number; to?: number };
+
+/** Without an id, the table gives the next number. */
+type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
+  (number extends Row["id"] ? { id?: number } : { id: Row["id"] });
+
+/**
+ * Records by id, in the order of one of their numbers, a time as a rule. Each field in `by` is an index that keeps the
+ * same order; a field that holds a list puts the record under each of its entries. A row is the record itself, not a
+ * copy: change it with `update` only, so that the indexes stay right.
+ */
+export type Table<Row extends { id: Id }, Index extends keyof Row> = {
+  readonly types: readonly string[];
+  readonly size: number;
+  get(id: Row["id"] | null | undefined): Readonly<Row> | undefined;
+  /** The row, or the refusal "<first type> not found". */
+  need(id: Row["id"]): Readonly<Row>;
+  all(span?: Span): Readonly<Row>[];
+  by(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
+  insert(row: NewRow<Row>): Readonly<Row>;
+  update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
+  delete(id: Row["id"]): void;
+};
+
+/** The first position whose value isn't below the wanted one. */
+const findPosition = <Item>(items: Item[], orderOf: (item: Item) => number, wanted: number): number => {
+  let low = 0;
+  let high = items.length;
+  while (low < high) {
+    const middle = (low + high) >>> 1;
+    if (orderOf(items[middle] as Item) < wanted) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+};
+
+/** A list that stays in order. New items mostly belong at the end; others are sorted in when the list is next read. */
+const createSortedList = <Item>(orderOf: (item: Item) => number) => {
+  const items: Item[] = [];
+  let isSorted = true;
+  const sort = () => {
+    if (!isSorted) items.sort((one, other) => orderOf(one) - orderOf(other));
+    isSorted = true;
+  };
+  return {
+    add(item: Item) {
+      const last = items.at(-1);
+      if (last !== undefined && orderOf(last) > orderOf(item)) isSorted = false;
+      items.push(item);
+    },
+    remove(item: Item) {
+      sort();
+      const position = items.indexOf(item, findPosition(items, orderOf, orderOf(item)));
+      if (position >= 0) items.splice(position, 1);
+    },
+    read({ from = -Infinity, to = Infinity }: Span = {}) {
+      sort();
+      const start = from === -Infinity ? 0 : findPosition(items, orderOf, from);
+      const end = to === Infinity ? items.length : findPosition(items, orderOf, to + 1);
+      return items.slice(start, end);
+    },
+  };
+};
+
+/** Call it as `table<Row>()(...)`: TypeScript then takes the record's type from here and the indexes from the call. */
+export const table =
+  <Row extends { id: Id }>() =>
+  <Index extends keyof Row = never>(
+    /** The types of the schema that the rows answer. */
+    type: string | [string, ...string[]],
+    { order, by = [] }: { order?: keyof Row; by?: Index[] } = {},
+  ): Table<Row, Index> => {
+    const types = [type].flat();
+    const name = types[0] as string;
+    const rows = new Map<Id, Row>();
+    const orderOf = (row: Row) => Number(row[order ?? "id"] ?? 0);
+    const list = createSortedList(orderOf);
+    const indexes = new Map(by.map((field) => [field, new Map<Key, typeof list>()]));
+    let lastId = 0;
+
+    const keysOf = (row: Row, field: Index) => [row[field]].flat() as (Key | null)[];
+
+    const addToLists = (row: Row) => {
+      list.add(row);
+      for (const [field, lists] of indexes) {
+        for (const key of keysOf(row, field)) {
+          if (key === null) continue;
+          const found = lists.get(key) ?? createSortedList(orderOf);
+          lists.set(key, found);
+          found.add(row);
+        }
+      }
+    };
+    const removeFromLists = (row: Row) => {
+      list.remove(row);
+      for (const [field, lists] of indexes) {
+        for (const key of keysOf(row, field)) if (key !== null) lists.get(key)?.remove(row);
+      }
+    };
+    const need = (id: Id) => rows.get(id) ?? notFound(name);
+
+    return {
+      types,
+      get size() {
+        return rows.size;
+      },
+      get: (id) => (id === null || id === undefined ? undefined : rows.get(id)),
+      need,
+      all: (span) => list.read(span),
+      by(index, key, span) {
+        const lists = indexes.get(index);
+        if (!lists) throw new TypeError(`${name} has no index "${String(index)}"`);
+        return (key === null || key === undefined ? undefined : lists.get(key)?.read(span)) ?? [];
+      },
+      insert(values) {
+        const id = values.id ?? lastId + 1;
+        if (rows.has(id)) throw new TypeError(`${name} ${id} exists already`);
+        if (typeof id === "number") lastId = Math.max(lastId, id);
+        const row = { ...values, id } as Row;
+        rows.set(id, row);
+        addToLists(row);
+        return row;
+      },
+      update(id, changes) {
+        const row = need(id);
+        const isListed = [order, ...by].some((field) => field !== undefined && field in changes);
+        if (isListed) removeFromLists(row);
+        Object.assign(row, changes);
+        if (isListed) addToLists(row);
+        return row;
+      },
+      delete(id) {
+        const row = rows.get(id);
+        if (!row) return;
+        removeFromLists(row);
+        rows.delete(id);
+      },
+    };
+  };
