@@ -4,6 +4,14 @@ import { fileURLToPath } from "node:url";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
+/** The workspace's own commands come first, and Expo asks nothing outside. */
+export const commandEnv = {
+  ...process.env,
+  PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}`,
+  EXPO_NO_TELEMETRY: "1",
+  EXPO_OFFLINE: "1",
+};
+
 export type Run = { status: number; output: string };
 
 type RunOptions = { cwd?: string; env?: Record<string, string>; isQuiet?: boolean };
@@ -13,13 +21,7 @@ export const run = (command: string, args: string[], options: RunOptions = {}): 
   new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd: `${root}${options.cwd ?? ""}`,
-      env: {
-        ...process.env,
-        PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}`,
-        EXPO_NO_TELEMETRY: "1",
-        EXPO_OFFLINE: "1",
-        ...options.env,
-      },
+      env: { ...commandEnv, ...options.env },
       shell: process.platform === "win32",
       stdio: ["ignore", "pipe", "pipe"],
     });

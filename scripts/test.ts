@@ -3,6 +3,7 @@
  * its own (the types, a bundle) counts as one.
  */
 import { getChromium } from "./chromium.ts";
+import { getFreePort } from "./ports.ts";
 import { type Run, run } from "./run.ts";
 import { buildWeb } from "./web.ts";
 
@@ -45,7 +46,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
     "Journeys in a browser",
     async () => {
       const chromium = await getChromium();
-      const env = chromium ? { CHROMIUM: chromium } : undefined;
+      const env = { E2E_PORT: String(await getFreePort()), ...(chromium && { CHROMIUM: chromium }) };
       return playwright(await run("playwright", ["test"], { cwd: "e2e", env }));
     },
   ],

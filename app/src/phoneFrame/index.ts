@@ -3,14 +3,21 @@ import { platform } from "@quorvale/device/src/platform";
 const WIDEST_PHONE = 600;
 
 const styles = `
-  html, body { height: 100%; margin: 0; }
-  body { align-items: center; background: #e8e6e3; display: flex; justify-content: center; }
-  iframe {
-    background: #fff; border: 10px solid #17181c; border-radius: 44px; box-sizing: content-box;
-    box-shadow: 0 24px 60px rgb(0 0 0 / 30%); height: min(844px, calc(100vh - 60px)); width: 390px;
+  body { align-items: center; background: #e8e6e3; display: flex; height: 100vh; justify-content: center; margin: 0; }
+  main {
+    background: #fff; border: 10px solid #17181c; border-radius: 44px; box-shadow: 0 24px 60px rgb(0 0 0 / 30%);
+    display: flex; flex-direction: column; height: min(880px, calc(100vh - 40px)); overflow: hidden; width: 390px;
   }
-  @media (prefers-color-scheme: dark) { body { background: #2b2c31; } }
+  time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
+  iframe { border: 0; flex: 1; }
+  @media (prefers-color-scheme: dark) {
+    body { background: #2b2c31; }
+    main { background: #000; }
+    time { color: #fff; }
+  }
 `;
+
+const getTime = (): string => new Date().toLocaleTimeString([], { hour: "numeric", minute: "2-digit" });
 
 /**
  * Puts the app into a phone with a window of its own, so that its width is a phone's, when it runs as a phone app
@@ -22,10 +29,21 @@ export const showPhoneFrame = (): boolean => {
   const style = document.createElement("style");
   style.textContent = styles;
   document.head.append(style);
+  const clock = document.createElement("time");
   const phone = document.createElement("iframe");
   phone.title = "Quorvale on a phone";
   phone.src = window.location.href;
   phone.allow = "clipboard-write; fullscreen; screen-wake-lock";
-  document.body.replaceChildren(phone);
+  const frame = document.createElement("main");
+  frame.append(clock, phone);
+  document.body.replaceChildren(frame);
+  const follow = () => {
+    clock.textContent = getTime();
+    // A reload of this page opens the phone where it stands.
+    const address = phone.contentWindow?.location.href;
+    if (address?.startsWith("http")) window.history.replaceState(null, "", address);
+  };
+  follow();
+  setInterval(follow, 500);
   return true;
 };

@@ -6,12 +6,12 @@ export type { AppPackage, AppUpdatesService } from "./types";
 
 export const appUpdates: AppUpdatesService = {
   checkForUpdate: async () => {
-    const phone = await getSimulatedPhone("App updates");
+    const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "checkForUpdate");
     return phone.answers.appUpdate;
   },
   install: async () => {
-    const phone = await getSimulatedPhone("App updates");
+    const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "install");
     await new Promise<void>((resolve) => {
       const install = () => {
@@ -26,7 +26,7 @@ export const appUpdates: AppUpdatesService = {
     });
   },
   getRunningPackage: async () => {
-    const phone = await getSimulatedPhone("App updates");
+    const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "getRunningPackage");
     return phone.answers.runningPackage;
   },

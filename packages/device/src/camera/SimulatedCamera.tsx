@@ -5,7 +5,7 @@ import { phone } from "../simulator/phone";
 import { CameraFrame } from "./CameraFrame";
 import type { CameraHandle, CameraViewProps } from "./types";
 
-const PICTURE_SIZE = { width: 900, height: 1200 };
+const PICTURE_SIZE = { width: 900, height: 1600 };
 
 const scenes: Record<CameraViewProps["type"], Scene> = {
   front: { sky: "#b8d8e8", hill: "#7f9f7a", shirt: "#e0567a" },

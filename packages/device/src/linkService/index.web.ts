@@ -27,10 +27,8 @@ const takeOpeningLink = (): OpenedLink | undefined => {
 };
 
 // Unit tests have no page that a link could open.
-if (isPhoneSimulated && globalThis.document) {
-  const openingLink = takeOpeningLink();
-  void import("./openedLinks").then(({ connectPages }) => connectPages(openingLink));
-}
+const isInPage = isPhoneSimulated && Boolean(globalThis.document);
+const openingLink = isInPage ? takeOpeningLink() : undefined;
 
 const record = async (call: string, input?: unknown): Promise<void> => {
   if (isPhoneSimulated) (await getSimulatedPhone("Link service")).record("linkService", call, input);
@@ -41,8 +39,9 @@ export const linkService: LinkService = {
     if (!isPhoneSimulated) return () => undefined;
     let isSubscribed = true;
     let unsubscribe = () => {};
-    void import("./openedLinks").then(({ subscribeToLinks }) => {
+    void import("./openedLinks").then(({ connectPages, subscribeToLinks }) => {
       if (isSubscribed) unsubscribe = subscribeToLinks(onLink);
+      if (isInPage) connectPages(openingLink);
     });
     return () => {
       isSubscribed = false;

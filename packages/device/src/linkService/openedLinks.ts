@@ -20,13 +20,17 @@ export const subscribeToLinks = (onLink: (link: OpenedLink) => void): (() => voi
   return () => subscribers.delete(onLink);
 };
 
+let pages: BroadcastChannel | undefined;
+
 /**
  * A browser opens a link in a page of its own, but a phone has the app only once: the new page hands its link to
  * the one that is already open, and follows it itself when there is none.
  */
 export const connectPages = (openingLink: OpenedLink | undefined): void => {
-  const pages = new BroadcastChannel("quorvale-links");
-  const send = (message: Message) => pages.postMessage(message);
+  if (pages) return;
+  const channel = new BroadcastChannel("quorvale-links");
+  pages = channel;
+  const send = (message: Message) => channel.postMessage(message);
   let offer: ReturnType<typeof setTimeout> | undefined;
   if (openingLink) {
     send({ link: openingLink });
@@ -35,7 +39,7 @@ export const connectPages = (openingLink: OpenedLink | undefined): void => {
       openLink(openingLink);
     }, ANSWER_TIME);
   }
-  pages.onmessage = ({ data }: MessageEvent<Message>) => {
+  channel.onmessage = ({ data }: MessageEvent<Message>) => {
     if ("link" in data) {
       send({ isTaken: true });
       openLink(data.link);

@@ -83,7 +83,7 @@ const Marker = ({ icon, image, label, onPress }: MapMarker) => (
     accessibilityLabel={label}
     accessibilityRole={onPress ? "button" : "image"}
     disabled={!onPress}
-    onPress={onPress}
+    onPress={() => onPress?.()}
     style={{ position: "absolute", transform: [{ translateX: "-50%" }, { translateY: "-100%" }] }}
   >
     {icon ?? (image ? <Image source={image} /> : <View style={styles.pin} />)}
@@ -126,7 +126,7 @@ export const SimulatedMap = ({
         ]}
       />
       {onPress ? (
-        <Pressable accessibilityLabel="Map" onPress={onPress} style={StyleSheet.absoluteFill} />
+        <Pressable accessibilityLabel="Map" onPress={() => onPress()} style={StyleSheet.absoluteFill} />
       ) : null}
       {isLocated ? (
         <View style={[styles.middle, getPlace(position, camera)]}>

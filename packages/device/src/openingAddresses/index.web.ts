@@ -15,13 +15,13 @@ const browser: AddressService = {
 
 const simulatedPhone: AddressService = {
   canOpen: async (address) => {
-    const phone = await getSimulatedPhone("Opening addresses");
+    const phone = await getSimulatedPhone("Opening an address");
     phone.record("addresses", "canOpen", address);
     return isAllowedAddress(address) && phone.answers.canOpenAddresses;
   },
   open: async (address) => {
     assertAllowedAddress(address);
-    const phone = await getSimulatedPhone("Opening addresses");
+    const phone = await getSimulatedPhone("Opening an address");
     phone.record("addresses", "open", address);
     if (isWebAddress(address)) {
       // The app's page stays; unit tests have no browser to open another one.

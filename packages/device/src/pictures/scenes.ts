@@ -18,7 +18,7 @@ const getPerson = (shirt: string) => `<g>${sway}
 /** The scene as an address that any image element takes. It moves there, as a camera's picture does. */
 export const getSceneAddress = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
-    viewBox="0 0 400 400" preserveAspectRatio="xMidYMid slice">
+    viewBox="0 0 400 400" preserveAspectRatio="xMidYMax meet">
     <path d="M-800-800h2000v2000h-2000z" fill="${sky}"/>
     <circle cx="310" cy="90" r="34" fill="#fff3c4">${shirt ? "" : sway}</circle>
     <path d="M-800 1200V300Q100 220 200 300T1200 260v940z" fill="${hill}"/>

@@ -10,4 +10,5 @@ export {
   SCREEN_WIDTH,
 } from "./device";
 export { MAX_DUREZ_MEMBERS_DISPLAY, VIP_PLANS } from "./plans";
+export { REFERRED_INSTRUCTOR_KEY } from "./storageKeys";
 export { ONBOARDING_SCREENS, POPUPS, STARS_FEEDBACK, TIME_FILTERS, TIME_LABELS } from "./texts";

@@ -11,3 +11,9 @@ export const graphql = initGraphQLTada<{
 }>();
 
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
+export { AppClient } from "./AppClient";
+export { apolloCache, mergeArray } from "./apolloCache";
+export { generateFetchMore } from "./generateFetchMore";
+export { generateKeyExtractor } from "./generateKeyExtractor";
+export { addArrays } from "./mergeRows";
+export { type Outcome, useSendMutation } from "./useSendMutation";

@@ -1,2 +1,3 @@
 export { generateComponent } from "./generateComponent";
+export { type Loadable, loadable } from "./loadable";
 export { wrapComponent } from "./wrapComponent";

@@ -1,0 +1,1 @@
+export { AppApolloProvider } from "./AppApolloProvider";

@@ -1,0 +1,248 @@
+import { openLink } from "@quorvale/device/src/linkService/openedLinks";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import {
+  generateBack,
+  generateDangerousGoToRoute,
+  generateGoToRoute,
+  leaveSignIn,
+  type Navigation,
+  navigationRef,
+  type RouteName,
+  reduxStore,
+} from "@quorvale/native-components";
+import { CommonActions } from "@react-navigation/native";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { AppNavigator } from ".";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+const start = async (user?: { id: number; isInstructor?: boolean }) => {
+  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  const { setAuthToken, switchToInstructorMode } = reduxStore.user.actions;
+  if (user) store.dispatch(setAuthToken({ token: "token", userId: user.id }));
+  if (user?.isInstructor) store.dispatch(switchToInstructorMode());
+  await render(
+    <Provider store={store}>
+      <AppNavigator />
+    </Provider>,
+  );
+  await settle();
+  phone.reset();
+  return store;
+};
+
+const getNavigation = (): Navigation => {
+  if (!navigationRef.current) throw new Error("The navigator doesn't stand yet");
+  return navigationRef.current;
+};
+
+type Routes = [name: RouteName, params?: object][];
+
+const setStack = (routes: Routes) =>
+  act(() =>
+    navigationRef.resetRoot({
+      index: routes.length - 1,
+      routes: routes.map(([name, params]) => ({ name, params })),
+    }),
+  );
+
+const getRoutes = () => navigationRef.getRootState()?.routes ?? [];
+
+/** The stack as [name, parameters], the absent ones left out. */
+const getStack = () =>
+  getRoutes().map(({ name, params }) => [name, JSON.parse(JSON.stringify(params ?? {}))]);
+
+const getTopKey = () => navigationRef.getCurrentRoute()?.key;
+
+test.each([
+  [{ id: 1, isInstructor: true }, "InstructorDashboard"],
+  [{ id: 1 }, "Explore"],
+  [undefined, "Explore"],
+])("%j starts at %s", async (user, name) => {
+  await start(user);
+  expect(getStack()).toEqual([[name, {}]]);
+});
+
+const form: Routes = [["Explore"], ["CreateClassSchedule", { capacity: 5 }], ["CreateClassScheduleLive"]];
+
+test.each<[string, Routes, [RouteName, object], Routes, boolean]>([
+  [
+    "a picker's form takes the choice into its own parameters",
+    form,
+    ["CreateClassSchedule", { format: "IN_PERSON" }],
+    [
+      ["Explore", {}],
+      ["CreateClassSchedule", { capacity: 5, format: "IN_PERSON" }],
+    ],
+    true,
+  ],
+  [
+    "a page about one thing comes back with what is typed there",
+    [
+      ["DirectMessage", { userId: "7" }],
+      ["UserProfile", { userId: 7 }],
+    ],
+    ["DirectMessage", { userId: 7 }],
+    [["DirectMessage", { userId: 7 }]],
+    true,
+  ],
+  [
+    "it starts afresh for another one",
+    [["Explore"], ["DirectMessage", { userId: 7 }], ["UserProfile", { userId: 7 }]],
+    ["DirectMessage", { userId: 8 }],
+    [
+      ["Explore", {}],
+      ["DirectMessage", { userId: 8 }],
+    ],
+    false,
+  ],
+  [
+    "a screen that isn't open comes on top",
+    [["Explore"]],
+    ["EventProfile", { id: 5 }],
+    [
+      ["Explore", {}],
+      ["EventProfile", { id: 5 }],
+    ],
+    false,
+  ],
+])("%s", async (_, before, [name, params], after, isKept) => {
+  await start();
+  await setStack(before);
+  const open = getRoutes().find((route) => route.name === name);
+  await act(() => getNavigation().dispatch(CommonActions.navigate(name, params)));
+  expect(getStack()).toEqual(after);
+  expect(getTopKey() === open?.key).toBe(isKept);
+});
+
+test("back pops, or leads to the given screen from the only one", async () => {
+  await start();
+  const press = (options: object) => act(() => generateBack({ navigation: getNavigation(), ...options })());
+  await setStack([["Explore"], ["Events"], ["EventProfile"], ["ClassViewers"]]);
+  await press({ times: 2 });
+  expect(getStack()).toEqual([
+    ["Explore", {}],
+    ["Events", {}],
+  ]);
+  await press({ times: 3 });
+  await press({});
+  expect(getStack()).toEqual([["Explore", {}]]);
+  await press({ backupParams: { id: 5 }, backupRouteName: "EventProfile" });
+  expect(getStack()).toEqual([["EventProfile", { id: 5 }]]);
+});
+
+test("going to a screen opens another one, but not the very same", async () => {
+  await start();
+  await setStack([["EventProfile", { id: 5 }]]);
+  const go = (params?: { id: number }, route = navigationRef.getCurrentRoute()) =>
+    act(() => generateGoToRoute({ navigation: getNavigation(), params, route, routeName: "EventProfile" })());
+  await go({ id: 5 });
+  expect(getStack()).toHaveLength(1);
+  await go({ id: 6 });
+  await go();
+  expect(getStack().slice(1)).toEqual([
+    ["EventProfile", { id: 6 }],
+    ["EventProfile", {}],
+  ]);
+});
+
+test("each change of the stack sends one screen event, without secrets", async () => {
+  await start();
+  const getEvents = () =>
+    phone.calls.filter(({ service }) => service === "analytics").map(({ input }) => input);
+  expect(getEvents()).toEqual([]);
+  await act(() =>
+    generateDangerousGoToRoute({
+      params: { originalRouteName: "Explore", originalParams: "{}" },
+      routeName: "NewLogin",
+    })(),
+  );
+  await act(() =>
+    getNavigation().dispatch(CommonActions.setParams({ mode: "VERIFY_CODE", phoneNumber: "5550100" })),
+  );
+  await settle();
+  expect(getEvents()).toEqual([
+    { name: "NewLogin", properties: { originalRouteName: "Explore" } },
+    { name: "NewLogin", properties: { mode: "VERIFY_CODE", originalRouteName: "Explore" } },
+  ]);
+});
+
+const getLink = (route: string, payload?: string) => ({
+  params: { "+clicked_branch_link": true, payload, route },
+});
+
+test("a link clears what an open page holds and it doesn't name", async () => {
+  await start({ id: 1 });
+  await setStack([["Explore"], ["Venues", { activityId: 3, isFavorite: true }]]);
+  await act(() => openLink(getLink("venues", '{"distance":5}')));
+  expect(getStack()).toEqual([
+    ["Explore", {}],
+    ["Venues", { distance: 5 }],
+  ]);
+});
+
+test.each([
+  ["an error", { ...getLink("event-profile", '{"classId":42}'), error: "offline" }],
+  ["another service's link", { params: { payload: '{"classId":42}', route: "event-profile" } }],
+  ["an unknown route", getLink("toString")],
+  ["no record", getLink("event-profile", "[42]")],
+  ["no JSON", getLink("event-profile", "classId=42")],
+])("a link with %s is ignored", async (_, link) => {
+  await start({ id: 1 });
+  await act(() => openLink(link));
+  expect(getStack()).toEqual([["Explore", {}]]);
+});
+
+test("a guest's link waits for the sign-in and is followed once", async () => {
+  const store = await start();
+  const signIn = (originalRouteName?: string) =>
+    act(() =>
+      leaveSignIn({
+        clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
+        deepLink: store.getState().user.deepLink,
+        navigation: getNavigation(),
+        originalParams: "no JSON",
+        originalRouteName,
+      }),
+    );
+  await act(() => openLink(getLink("event-profile", '{"classId":42}')));
+  expect(getStack()).toEqual([["Explore", {}]]);
+  await signIn("Settings");
+  expect(getStack()).toEqual([["Settings", {}]]);
+  await signIn("NoSuchRoute");
+  expect(getStack()).toEqual([
+    ["Explore", {}],
+    ["EventProfile", { id: 42 }],
+  ]);
+  await signIn();
+  expect(getStack()).toEqual([["Explore", {}]]);
+});
+
+test.each([
+  [{ classId: "381", type: "class_starting" }, "EventProfile", { id: 381 }],
+  [{ classId: "381", type: "class_review" }, "InstructorLiveStreamCompleted", { classId: 381 }],
+  [{ senderId: "7", type: "friend_request_sent" }, "UserProfile", { userId: 7 }],
+  [{ recipientId: "8", type: "friend_request_accepted" }, "UserProfile", { userId: 8 }],
+  [{ feedItemId: " 9", type: "checkin_with" }, "FeedDetails", { id: 9 }],
+  [{ type: "newsletter" }, "Explore", {}],
+])("the notification %j opens %s", async (data, name, params) => {
+  await start();
+  await act(() => phone.change({ openedNotification: { data } }));
+  expect(getStack().at(-1)).toEqual([name, params]);
+});
+
+test("the notification that started the app is opened once the navigator stands", async () => {
+  phone.answers.launchNotification = { data: { classId: "5", type: "class_started" } };
+  await start();
+  expect(getStack()).toEqual([
+    ["Explore", {}],
+    ["EventProfile", { id: 5 }],
+  ]);
+  expect(screen.getByText("EventProfile")).toBeTruthy();
+});

@@ -1,0 +1,1 @@
+export { AppNavigatorDataLayer as AppNavigator } from "./AppNavigatorDataLayer";

@@ -1,0 +1,46 @@
+import { type RouteName, type RouteParams, routes } from "@quorvale/native-components";
+import type { NavigationAction, Router, StackNavigationState } from "@react-navigation/native";
+
+type StackState = StackNavigationState<RouteParams>;
+type Params = Readonly<Record<string, unknown>>;
+
+/** Parameters that aren't given stay as they are, so a picker may hand over its choice alone. */
+const isSamePage = (name: string, open: Params, given: Params): boolean => {
+  const { identity = [] } = routes[name as RouteName];
+  // Links give some ids as texts.
+  return [identity]
+    .flat()
+    .every((param) => !(param in given) || `${given[param] ?? ""}` === `${open[param] ?? ""}`);
+};
+
+/**
+ * Settles how the stack moves, for screens, links and notifications alike.
+ *
+ * `navigate` returns to the topmost screen of that name, closes those above it and merges the parameters into its own.
+ * A page about one thing starts afresh for another one, so that nothing typed or loaded for the first is taken for the
+ * second.
+ *
+ * A reset keeps the stack's own key. The browser's history follows the stack only as long as the key stays, and its back
+ * button would otherwise lead to the screens that the reset has closed.
+ */
+export const settleMoves = <Action extends NavigationAction>(
+  original: Router<StackState, Action>,
+): Pick<Router<StackState, Action>, "getStateForAction"> => ({
+  getStateForAction: (state, action, options) => {
+    if (action.type === "RESET") {
+      const next = original.getStateForAction(state, action, options);
+      return next && { ...original.getRehydratedState(next, options), key: state.key };
+    }
+    if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
+
+    const { name, params } = action.payload as { name: string; params?: Params };
+    const index = state.routes.findLastIndex((route) => route.name === name);
+    const open = state.routes[index];
+    if (open && !isSamePage(name, { ...open.params }, { ...params })) {
+      const below = { ...state, routes: state.routes.slice(0, index) };
+      return original.getStateForAction(below, { ...action, type: "PUSH" }, options);
+    }
+    const payload = { ...action.payload, merge: true, pop: true };
+    return original.getStateForAction(state, { ...action, payload }, options);
+  },
+});

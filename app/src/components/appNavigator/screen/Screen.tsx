@@ -1,0 +1,17 @@
+import { ErrorBoundary, type ScreenProps } from "@quorvale/native-components";
+import { Suspense } from "react";
+import { Placeholder } from "./placeholder";
+import { getComponent } from "./Screen.utils";
+
+/** Whatever route is shown, it is drawn in here. One broken screen leaves the others alone. */
+export const Screen = (props: ScreenProps) => {
+  const Component = getComponent(props);
+  return (
+    <ErrorBoundary screenName={props.route.name}>
+      {/* The review modal's provider goes here, around the screen. */}
+      <Suspense fallback={<Placeholder />}>
+        <Component {...props} />
+      </Suspense>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,16 @@
+import type { RootState, RouteParams } from "@quorvale/native-components";
+import type { StackScreenProps } from "@react-navigation/stack";
+import { useStore } from "react-redux";
+import { version } from "../../../../package.json";
+
+import { Screen } from "./Screen";
+
+export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
+  const store = useStore<RootState>();
+  // Read when it is called: a screen may ask long after its last drawing.
+  const getGeoLocation = () => {
+    const { latitude, longitude } = store.getState().user;
+    return { latitude, longitude };
+  };
+  return <Screen {...props} getGeoLocation={getGeoLocation} version={version} />;
+};

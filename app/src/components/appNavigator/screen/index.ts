@@ -1,0 +1,1 @@
+export { ScreenDataLayer as Screen } from "./ScreenDataLayer";

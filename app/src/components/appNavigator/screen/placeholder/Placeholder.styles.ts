@@ -1,0 +1,6 @@
+import { createStylesheets } from "@quorvale/native-components";
+
+export const stylesheets = createStylesheets({
+  template: { screen: { backgroundColor: "background" } },
+  main: { screen: { flex: 1, justifyContent: "center" } },
+});

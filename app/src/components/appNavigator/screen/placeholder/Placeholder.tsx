@@ -1,0 +1,22 @@
+import { getThemeStyles, type Theme, withTheme } from "@quorvale/native-components";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, View } from "react-native";
+import { stylesheets } from "./Placeholder.styles";
+
+/** Most screens are there sooner, and a sign that comes and goes would only flicker. */
+const WAIT_BEFORE_SIGN = 400;
+
+const PlaceholderView = ({ theme }: { theme?: Theme }) => {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), WAIT_BEFORE_SIGN);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
+      {isLong && <ActivityIndicator accessibilityLabel="Loading" />}
+    </View>
+  );
+};
+
+export const Placeholder = withTheme(PlaceholderView);

@@ -1,0 +1,10 @@
+import type { Loadable, RouteName, ScreenProps } from "@quorvale/native-components";
+
+/**
+ * The screens that are built, each as a component that loads itself. A route without one is still open and shows a
+ * stand-in.
+ */
+export const screens: { readonly [Name in RouteName]?: Loadable<ScreenProps<Name>> } = {};
+
+/** Where people go first; the code of these screens loads once the first one is drawn. */
+export const likelyNext: readonly RouteName[] = ["EventProfile", "MySchedule", "Notifications", "NewLogin"];

@@ -1,0 +1,10 @@
+import { createStylesheets } from "@quorvale/native-components";
+
+export const stylesheets = createStylesheets({
+  template: { screen: { backgroundColor: "background" } },
+  main: {
+    bar: { flexDirection: "row", minHeight: 66, padding: 16 },
+    content: { flex: 1, gap: 8, padding: 16 },
+    screen: { flex: 1 },
+  },
+});

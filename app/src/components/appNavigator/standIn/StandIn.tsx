@@ -1,0 +1,40 @@
+import {
+  BackButton,
+  getReportedParams,
+  getThemeStyles,
+  routes,
+  type ScreenProps,
+  Text,
+  type Theme,
+  withTheme,
+} from "@quorvale/native-components";
+import { View } from "react-native";
+import { stylesheets } from "./StandIn.styles";
+
+/** Stands where a screen isn't built yet, so that every way through the app can already be gone. */
+const StandInView = ({ navigation, route, theme }: ScreenProps & { theme?: Theme }) => {
+  const { isMain } = routes[route.name];
+  return (
+    <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
+      <View style={stylesheets.main.bar}>
+        {isMain ? (
+          // The profile button of the main screens goes here.
+          <View />
+        ) : (
+          <BackButton backupRouteName="Explore" navigation={navigation} />
+        )}
+      </View>
+      <View style={stylesheets.main.content}>
+        <Text accessibilityRole="header" size="subtitle1">
+          {route.name}
+        </Text>
+        {Object.entries(getReportedParams({ ...route.params })).map(([name, value]) => (
+          <Text key={name}>{`${name}: ${JSON.stringify(value)}`}</Text>
+        ))}
+      </View>
+      {/* The tab bar of the main screens goes here. */}
+    </View>
+  );
+};
+
+export const StandIn = withTheme(StandInView);

@@ -1,0 +1,75 @@
+import type { TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { graphql } from "@quorvale/native-components";
+import { useEffect } from "react";
+
+/**
+ * Each event carries the changed record, which the cache then shows on every screen. None of them reaches a list that is
+ * not a field of that record.
+ */
+const subscriptions: TypedDocumentNode[] = [
+  graphql(`
+    subscription Subscriptions_buddyPassSent {
+      buddyPassSent { id receivedBuddyPasses { id redeemedTime } remainingBuddyPassCount }
+    }
+  `),
+  graphql(`
+    subscription Subscriptions_classOver {
+      classOver { id endTime isActive isCancelled }
+    }
+  `),
+  graphql(`
+    subscription Subscriptions_classScheduledAttendeesUpdated {
+      classScheduledAttendeesUpdated { id scheduledAttendees { id firstname lastname photo } }
+    }
+  `),
+  graphql(`
+    subscription Subscriptions_feedItemCommentsUpdated {
+      feedItemCommentsUpdated {
+        id
+        comments { id comment createdTime user { id firstname lastname photo } }
+      }
+    }
+  `),
+  graphql(`
+    subscription Subscriptions_feedItemHighFivesUpdated {
+      feedItemHighFivesUpdated { id highFives { id user { id } } }
+    }
+  `),
+  graphql(`
+    subscription {
+      reportedFeedItem { id isReported }
+    }
+  `),
+  graphql(`
+    subscription Subscriptions_friendRequestAccepted {
+      friendRequestAccepted {
+        id
+        recipient { id friends { id firstname isFriend lastname photo } isFriend }
+        sender { id friends { id firstname isFriend lastname photo } }
+      }
+    }
+  `),
+  graphql(`
+    subscription {
+      unfriended { id friends { id firstname isFriend lastname photo } isFriend }
+    }
+  `),
+  graphql(`
+    subscription {
+      userPrivacyUpdated { id isPrivate }
+    }
+  `),
+];
+
+/** Keeps what other people change current on all screens, for as long as the app runs. */
+export const AppSubscriptions = () => {
+  const client = useApolloClient();
+  useEffect(() => {
+    const running = subscriptions.map((query) => client.subscribe({ query }).subscribe());
+    return () => {
+      for (const subscription of running) subscription.unsubscribe();
+    };
+  }, [client]);
+  return null;
+};

@@ -1,0 +1,71 @@
+import { crashReports, type OpenedLink } from "@quorvale/device";
+import {
+  DEEP_LINK_ROUTES,
+  fillParams,
+  generateDangerousGoToRoute,
+  parseRecord,
+  REFERRED_INSTRUCTOR_KEY,
+  type RouteName,
+  type StoredDeepLink,
+  validateInteger,
+} from "@quorvale/native-components";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+
+type Payload = Readonly<Record<string, unknown>>;
+type Target = { routeName: RouteName; getParams?: (payload: Payload) => Payload };
+
+const getClass = ({ classId }: Payload) => ({ id: validateInteger(classId) });
+const getInstructor = ({ instructorId, urlSlug }: Payload) => ({
+  id: validateInteger(instructorId),
+  urlSlug: typeof urlSlug === "string" ? urlSlug : undefined,
+});
+const getAll = (payload: Payload) => payload;
+
+const targets: Record<string, Target> = {
+  [DEEP_LINK_ROUTES.activityProfile]: { routeName: "EventProfile", getParams: getClass },
+  [DEEP_LINK_ROUTES.eventProfile]: { routeName: "EventProfile", getParams: getClass },
+  [DEEP_LINK_ROUTES.events]: { routeName: "Events", getParams: getAll },
+  [DEEP_LINK_ROUTES.instructorHome]: { routeName: "InstructorDashboard" },
+  [DEEP_LINK_ROUTES.instructorProfile]: { routeName: "InstructorProfile", getParams: getInstructor },
+  [DEEP_LINK_ROUTES.instructorProfileSchedule]: {
+    routeName: "InstructorProfileSchedule",
+    getParams: getInstructor,
+  },
+  [DEEP_LINK_ROUTES.instructorReferral]: { routeName: "InstructorReferrals" },
+  [DEEP_LINK_ROUTES.stripeConnectRefresh]: { routeName: "StripeConnectRefresh" },
+  [DEEP_LINK_ROUTES.stripeConnectReturn]: { routeName: "StripeConnectReturn" },
+  [DEEP_LINK_ROUTES.subscription]: { routeName: "Subscription", getParams: getAll },
+  [DEEP_LINK_ROUTES.subscriptionInstructor]: { routeName: "SubscriptionInstructor", getParams: getAll },
+  [DEEP_LINK_ROUTES.subscriptions]: { routeName: "Subscriptions", getParams: getAll },
+  [DEEP_LINK_ROUTES.venues]: { routeName: "Venues", getParams: getAll },
+};
+
+/** The screen that a link of the link service leads to; none for a link that isn't ours or makes no sense. */
+const getTarget = ({ error, params }: OpenedLink): { params: Payload; routeName: RouteName } | undefined => {
+  if (error || !params?.["+clicked_branch_link"]) return undefined;
+  const { route, payload = "{}" } = params;
+  const target = typeof route === "string" && Object.hasOwn(targets, route) ? targets[route] : undefined;
+  const record = typeof payload === "string" ? parseRecord(payload) : undefined;
+  if (!target || !record) return undefined;
+  return { params: { ...target.getParams?.(record) }, routeName: target.routeName };
+};
+
+/** Follows a link at once, or keeps it for after the sign-in. */
+export const generateHandleDeepLinkReceived =
+  ({
+    getAuthorizedUserId,
+    storeDeepLink,
+  }: {
+    getAuthorizedUserId: () => number | null;
+    storeDeepLink: (link: StoredDeepLink) => void;
+  }) =>
+  (link: OpenedLink): void => {
+    const target = getTarget(link);
+    if (!target) return;
+    const { params, routeName } = target;
+    if (routeName === "InstructorProfile" && typeof params.urlSlug === "string") {
+      AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, params.urlSlug).catch(crashReports.report);
+    }
+    if (getAuthorizedUserId() == null) storeDeepLink({ params, routeName });
+    else generateDangerousGoToRoute({ params: fillParams(routeName, params), routeName })();
+  };

@@ -1,0 +1,23 @@
+import { linkService } from "@quorvale/device";
+import { type RootState, reduxStore, type StoredDeepLink } from "@quorvale/native-components";
+import { useEffect } from "react";
+import { useStore } from "react-redux";
+
+import { generateHandleDeepLinkReceived } from "./DeepLinking.utils";
+
+/** Follows the links that are opened while it is there, and the one that opened the app. It draws nothing. */
+export const DeepLinkingDataLayer = () => {
+  const store = useStore<RootState>();
+  useEffect(
+    () =>
+      linkService.subscribe(
+        generateHandleDeepLinkReceived({
+          getAuthorizedUserId: () => store.getState().user.authorizedUserId,
+          storeDeepLink: (link: StoredDeepLink) =>
+            store.dispatch(reduxStore.user.actions.storeDeepLink(link)),
+        }),
+      ),
+    [store],
+  );
+  return null;
+};

@@ -1,0 +1,1 @@
+export { DeepLinkingDataLayer as DeepLinking } from "./DeepLinkingDataLayer";

@@ -1,0 +1,47 @@
+import type { PushNotification } from "@quorvale/device";
+import {
+  fillParams,
+  generateDangerousGoToRoute,
+  type RouteName,
+  validateInteger,
+} from "@quorvale/native-components";
+
+type Target = {
+  routeName: RouteName;
+  /** The parameter that takes the id, and where the notification has it. */
+  param: string;
+  from: string;
+};
+
+const classPage: Target = { routeName: "EventProfile", param: "id", from: "classId" };
+const feedItem: Target = { routeName: "FeedDetails", param: "id", from: "feedItemId" };
+const getProfile = (from: string): Target => ({ routeName: "UserProfile", param: "userId", from });
+
+const targets: Record<string, Target> = {
+  checkin_with: feedItem,
+  class_cancelled: classPage,
+  class_created: classPage,
+  class_invitation: classPage,
+  class_review: { routeName: "InstructorLiveStreamCompleted", param: "classId", from: "classId" },
+  class_started: classPage,
+  class_starting: classPage,
+  class_updated: classPage,
+  direct_message: { routeName: "DirectMessage", param: "userId", from: "userId" },
+  feed_item_comment: feedItem,
+  feed_item_high_fived: feedItem,
+  friend_request_accepted: getProfile("recipientId"),
+  friend_request_sent: getProfile("senderId"),
+  inperson_review_reminder: { routeName: "EventProfileReviews", param: "id", from: "classId" },
+  new_contact_on_quorvale: getProfile("userId"),
+  shared_activity: classPage,
+};
+
+/** Opens the screen that a notification is about. */
+export const handlePushReceived = ({ data }: PushNotification): void => {
+  const { type = "" } = data;
+  const target = Object.hasOwn(targets, type) ? targets[type] : undefined;
+  if (!target) return;
+  const { from, param, routeName } = target;
+  const params = fillParams(routeName, { [param]: validateInteger(data[from]) });
+  generateDangerousGoToRoute({ params, routeName })();
+};

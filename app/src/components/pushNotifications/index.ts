@@ -1,0 +1,1 @@
+export { PushNotificationsDataLayer as PushNotifications } from "./PushNotificationsDataLayer";

@@ -1,0 +1,1 @@
+export { UpdateUser } from "./UpdateUser";

@@ -1,0 +1,72 @@
+import {
+  getThemeStyles,
+  reduxStore,
+  Tabs,
+  Text,
+  THEMES,
+  type Theme,
+  withTheme,
+} from "@quorvale/native-components";
+import { combineReducers, configureStore } from "@reduxjs/toolkit";
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { Provider } from "react-redux";
+import { stylesheets } from "./Gallery.styles";
+import { widgets } from "./Gallery.utils";
+
+const THEME_TABS = [
+  { index: THEMES.light, title: "Light" },
+  { index: THEMES.dark, title: "Dark" },
+];
+
+type PageProps = { chosenTheme: Theme; onChangeTheme: (theme: Theme) => void; theme?: Theme };
+
+const Page = withTheme(({ chosenTheme, onChangeTheme, theme }: PageProps) => (
+  <ScrollView style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
+    <Tabs<Theme> index={chosenTheme} onChange={onChangeTheme} tabs={THEME_TABS} />
+    {widgets.map(({ isFullWidth, name, states }) => (
+      <View key={name} style={getThemeStyles({ styleKeys: "widget", stylesheets, theme })}>
+        <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
+          {name}
+        </Text>
+        {Object.entries(states).map(([stateName, state]) => (
+          <View key={stateName}>
+            <Text size="footnote" style={getThemeStyles({ styleKeys: "stateName", stylesheets, theme })}>
+              {stateName}
+            </Text>
+            <View style={!isFullWidth && stylesheets.main.state}>{state}</View>
+          </View>
+        ))}
+      </View>
+    ))}
+  </ScrollView>
+));
+
+const createStore = (theme: Theme) => {
+  const { explore, facebook, network, user } = reduxStore;
+  const store = configureStore({
+    reducer: combineReducers({
+      explore: explore.reducer,
+      facebook: facebook.reducer,
+      network: network.reducer,
+      user: user.reducer,
+    }),
+  });
+  store.dispatch(user.actions.changeTheme(theme));
+  return store;
+};
+
+/** Every widget in each of its states: where to look before writing a new one. */
+export const Gallery = ({ initialTheme = THEMES.light }: { initialTheme?: Theme }) => {
+  const [theme, setTheme] = useState<Theme>(initialTheme);
+  const [store] = useState(() => createStore(initialTheme));
+  const onChangeTheme = (chosen: Theme) => {
+    setTheme(chosen);
+    store.dispatch(reduxStore.user.actions.changeTheme(chosen));
+  };
+  return (
+    <Provider store={store}>
+      <Page chosenTheme={theme} onChangeTheme={onChangeTheme} />
+    </Provider>
+  );
+};

@@ -1,0 +1,1 @@
+export { useIsAppActive } from "./useIsAppActive";

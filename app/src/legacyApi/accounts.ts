@@ -1,0 +1,110 @@
+import { analyticsClient, getInstallationId, linkService, permissions, platform } from "@quorvale/device";
+import { reduxStore, type SignedInUser } from "@quorvale/native-components";
+import { store } from "../store";
+import { completeUser, loadUser } from "../userLoading";
+import { restClient } from "./restClient";
+
+const { clearAuthToken, clearUser, fetchUserSuccess, setAuthToken } = reduxStore.user.actions;
+
+/** Whether the phone shows the app's notifications. */
+export const checkPush = async (): Promise<boolean> =>
+  (await permissions.check("notifications")) === "granted";
+
+export const saveDeviceInfo = async (): Promise<void> => {
+  const [deviceid, pushAllowed] = await Promise.all([getInstallationId(), checkPush()]);
+  await restClient.editUserInfo({ deviceid, devicePlatform: platform, pushAllowed });
+};
+
+/** Loads the signed-in user. Nobody waits for the details of the phone that the server gets afterwards. */
+export const setUserInfo = async (): Promise<void> => {
+  console.warn("setUserInfo is deprecated and will be removed in a future version");
+  await store.dispatch(loadUser());
+  saveDeviceInfo().catch((error: unknown) =>
+    console.warn(`The phone's details could not be saved: ${error}`),
+  );
+};
+
+export const refreshUser = (): Promise<void> => {
+  console.warn("refreshUser is deprecated and will be removed in a future version");
+  return setUserInfo();
+};
+
+export const login = async (number: string, code: string): Promise<true> => {
+  const { body: token } = await restClient.login(number, code);
+  store.dispatch(setAuthToken({ token }));
+  await setUserInfo();
+  await analyticsClient.track("logged_in");
+  return true;
+};
+
+/** The last account made here, until the server has confirmed its phone number. */
+let unconfirmed: { email: string; token: string } | undefined;
+
+/**
+ * Creates an account, signs in with it and gives it its phone number. When only the number fails, the account stands:
+ * the next try for the same address goes on from there.
+ */
+export const register = async (
+  email: string,
+  firstName: string,
+  lastName: string,
+  number: string,
+  code: string,
+  image: string | null,
+): Promise<true> => {
+  const { authToken } = store.getState().user;
+  if (unconfirmed?.email !== email || unconfirmed.token !== authToken) {
+    const token = await restClient.register(email, firstName, lastName, null, image);
+    store.dispatch(setAuthToken({ token }));
+    unconfirmed = { email, token };
+  }
+  await restClient.phoneVerification(number, code);
+  unconfirmed = undefined;
+  await setUserInfo();
+  return true;
+};
+
+/** False for a guest. */
+export const userLoggedIn = async (): Promise<boolean> => {
+  if (!store.getState().user.authToken) return false;
+  await setUserInfo();
+  return true;
+};
+
+export const logout = async (): Promise<true> => {
+  store.dispatch(clearAuthToken());
+  store.dispatch(clearUser());
+  await analyticsClient.reset();
+  return true;
+};
+
+/** The stored user, with plan and referral code worked out again. */
+export const getUserInfo = async (): Promise<SignedInUser | null> => {
+  console.warn("getUserInfo is deprecated and will be removed in an upcoming release");
+  const { user } = store.getState().user;
+  if (!user) return null;
+  const completed = completeUser(user);
+  // Privacy and group are stored even while nobody's record is loaded; such a record identifies nobody.
+  if (completed.id == null) return completed;
+  store.dispatch(fetchUserSuccess(completed));
+  linkService.setIdentity(String(completed.id));
+  return completed;
+};
+
+type EditableFields = {
+  firstname: string;
+  lastname: string;
+  isPrivate: boolean | null;
+  image: string | null;
+};
+
+export const editUserInfo = async ({
+  firstname,
+  lastname,
+  isPrivate,
+  image,
+}: EditableFields): Promise<SignedInUser | null> => {
+  await restClient.editUserInfo({ firstname, lastname, isPrivate, image });
+  await refreshUser();
+  return getUserInfo();
+};

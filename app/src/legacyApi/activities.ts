@@ -1,0 +1,45 @@
+import { held, hold } from "./held";
+import { type Activity, restClient } from "./restClient";
+
+export const getClassIcons = async (): Promise<Activity[]> => {
+  try {
+    const activities = await restClient.getActivities();
+    held.classIconsDict = Object.fromEntries(activities.map(({ id, name }) => [id, name]));
+    held.classIcons = activities;
+    return activities;
+  } catch (error) {
+    held.classIcons = [];
+    console.warn(`The activities could not be loaded: ${error}`);
+    throw error;
+  }
+};
+
+let load: Promise<Activity[]> | undefined;
+
+/** Loads the activities once. When that fails the list is empty, and the next caller has it loaded again. */
+export const getActivities = (): Promise<Activity[]> => {
+  load ??= getClassIcons().catch(() => {
+    load = undefined;
+    return [];
+  });
+  return load;
+};
+
+/** Has the activities at hand before the first screen wants them. */
+export const init = (): void => {
+  void getActivities();
+};
+
+export const getPreferencesFav = async (): Promise<Activity[] | undefined> =>
+  held.preferencesFav ?? hold("preferencesFav", restClient.getPreferencesFav());
+
+export const postPreferences = async (activityIds: number[]): Promise<unknown> => {
+  try {
+    const answer = await restClient.postPreferences(activityIds);
+    await hold("preferencesFav", restClient.getPreferencesFav());
+    return answer;
+  } catch (error) {
+    console.warn(`The favourite activities could not be saved: ${error}`);
+    throw error;
+  }
+};

@@ -1,0 +1,72 @@
+import { analyticsClient } from "@quorvale/device";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { held, hold } from "./held";
+import { findPosition } from "./position";
+import { restClient } from "./restClient";
+
+type ClassFilters = {
+  gymid?: number | null;
+  within?: number | null;
+  from?: number | null;
+  to?: number | null;
+  /** Ids with commas between them. */
+  activities?: string | null;
+  search?: string | null;
+  skip?: number | null;
+  dropInFilter?: boolean | null;
+  primeFilter?: boolean | null;
+  favFilter?: boolean | null;
+  limit?: number | null;
+};
+
+export const getClasses = async (filters: ClassFilters): Promise<unknown> =>
+  restClient.getClasses({
+    ...(await findPosition()),
+    ...filters,
+    activities: filters.activities?.replaceAll(" ", "") || null,
+    dropInFilter: filters.dropInFilter ?? false,
+    primeFilter: filters.primeFilter ?? false,
+    favFilter: filters.favFilter ?? false,
+  });
+
+export const getPlaylist = async (): Promise<unknown> =>
+  hold("addedClasses", restClient.getPlaylist(await findPosition()));
+
+export const addToPlaylist = async (classId: number, time: number | null): Promise<unknown> => {
+  const answer = await restClient.addToPlaylist(classId, time);
+  await analyticsClient.track("playlist_class_added", { classId });
+  return answer;
+};
+
+export const removeFromPlaylist = async (classId: number): Promise<unknown> => {
+  const answer = await restClient.removeFromPlaylist(classId);
+  await analyticsClient.track("playlist_class_removed", { classId });
+  return answer;
+};
+
+type NewClass = {
+  title: string;
+  description: string;
+  gymid: number | null;
+  startTime: number;
+  activity: string;
+  googleVenueId: string | null;
+};
+
+/** Creates a class and puts it on the playlist of its maker. */
+export const createEvent = async ({ activity, ...event }: NewClass): Promise<{ id: number }> => {
+  const created = await restClient.createEvent({
+    ...event,
+    endTime: event.startTime,
+    icon: activity,
+    skillLevel: "all levels",
+    equipmentNeeded: "None",
+  });
+  await addToPlaylist(created.id, null);
+  return created;
+};
+
+/** Reads the classes that older versions of the app stored on the phone. */
+export const cacheClasses = async (): Promise<void> => {
+  held.cachedClasses = JSON.parse((await AsyncStorage.getItem("cachedClasses")) ?? "{}");
+};

@@ -1,0 +1,41 @@
+import { onForget } from "../store";
+import type { Activity } from "./restClient";
+
+type PersonalData = {
+  /** The person's favourite activities. */
+  preferencesFav?: Activity[];
+  /** The person's playlist. */
+  addedClasses?: unknown;
+};
+
+type Held = PersonalData & {
+  /** The kinds of sport, and their names by their ids. */
+  classIcons?: Activity[];
+  classIconsDict?: Record<number, string>;
+  cachedClasses?: unknown;
+  distanceFilter?: number;
+  /** Ends the watch that `removePosition` is for. */
+  stopWatch?: () => void;
+};
+
+/** What the facade keeps between two calls. */
+export const held: Held = {};
+
+let session = {};
+
+onForget(() => {
+  session = {};
+  delete held.preferencesFav;
+  delete held.addedClasses;
+});
+
+/** Keeps an answer about the person, unless the session has ended while it was under way. */
+export const hold = async <Field extends keyof PersonalData>(
+  field: Field,
+  request: Promise<PersonalData[Field]>,
+): Promise<PersonalData[Field]> => {
+  const sessionOfRequest = session;
+  const answer = await request;
+  if (session === sessionOfRequest) held[field] = answer;
+  return answer;
+};

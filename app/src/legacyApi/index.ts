@@ -1,0 +1,26 @@
+import { durezRefcode } from "@quorvale/native-components";
+import * as accounts from "./accounts";
+import * as activities from "./activities";
+import * as classes from "./classes";
+import { forwarders } from "./forwarders";
+import { held } from "./held";
+import * as images from "./images";
+import { getDistance, getPosition, removePosition } from "./position";
+import * as venues from "./venues";
+
+const instance = Object.assign(held, {
+  ...forwarders,
+  ...accounts,
+  ...activities,
+  ...classes,
+  ...images,
+  ...venues,
+  getDistance,
+  getPosition,
+  removePosition,
+  /** It comes with the tables of all phone numbers, so it loads when it is first called. */
+  getContacts: async () => (await import("./countContacts")).countContacts(),
+});
+
+/** The way in which the older screens reach the API: `LegacyApi.getInstance().login(number, code)`. */
+export const LegacyApi = { durezRefcode, getInstance: () => instance };

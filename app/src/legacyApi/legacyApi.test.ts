@@ -1,0 +1,122 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { reduxStore } from "@quorvale/native-components";
+import { store } from "../store";
+import { LegacyApi } from ".";
+
+const api = LegacyApi.getInstance();
+
+/** What the server answers by path; a number is the status of a refusal. Other paths have no answer at all. */
+let answers: Record<string, unknown> = {};
+const requests: { path: string; token: string; body: unknown }[] = [];
+
+globalThis.fetch = async (url, { body, headers } = {}) => {
+  const path = String(url).replace("http://sandbox.test", "");
+  const { Authorization: token = "" } = headers as Record<string, string>;
+  requests.push({ path, token, body: body && JSON.parse(String(body)) });
+  const answer = answers[path];
+  if (answer === undefined) throw new TypeError("fetch failed");
+  return typeof answer === "number" ? new Response("No", { status: answer }) : Response.json(answer);
+};
+
+const getPaths = () =>
+  requests.map(({ path }) => path).filter((path) => path !== "/graphql" && path !== "/me");
+
+beforeEach(() => {
+  store.dispatch(reduxStore.logout.actions.logout());
+  answers = { "/me": 401 };
+  requests.length = 0;
+  phone.reset();
+  for (const method of ["error", "warn"] as const) jest.spyOn(console, method).mockImplementation();
+});
+
+test("signing in stores the token, loads the user with it and reports the phone", async () => {
+  answers["/login/phone"] = 403;
+  await expect(api.login("+12025550102", "1")).rejects.toThrow("No");
+  expect(store.getState().user.authToken).toBeNull();
+
+  answers["/login/phone"] = "token";
+  expect(await api.login("+12025550102", "12345")).toBe(true);
+  expect(store.getState().user.authToken).toBe("token");
+  await new Promise((resolve) => setTimeout(resolve));
+  const [load, report] = requests.filter(({ path }) => path === "/me");
+  expect(load).toMatchObject({ token: "Bearer token", body: undefined });
+  expect(report?.body).toEqual({
+    deviceid: expect.any(String),
+    devicePlatform: "android",
+    pushAllowed: true,
+  });
+  expect(phone.calls).toContainEqual(
+    expect.objectContaining({ service: "analytics", input: { event: "logged_in" } }),
+  );
+});
+
+test("an account whose phone number failed is not created twice", async () => {
+  const register = (email: string) => api.register(email, "Ada", "May", "+12025550199", "12345", null);
+  answers["/register"] = "new-token";
+  answers["/phone/check_verification"] = 500;
+  await expect(register("ada@a.test")).rejects.toThrow();
+  expect(store.getState().user.authToken).toBe("new-token");
+
+  answers["/phone/check_verification"] = {};
+  expect(await register("ada@a.test")).toBe(true);
+  expect(getPaths()).toEqual(["/register", "/phone/check_verification", "/phone/check_verification"]);
+
+  // The account is complete, so the next one is another.
+  requests.length = 0;
+  expect(await register("ben@a.test")).toBe(true);
+  expect(getPaths()).toEqual(["/register", "/phone/check_verification"]);
+});
+
+test("activities that failed to load are asked for again when they are wanted", async () => {
+  api.init();
+  expect(await api.getActivities()).toEqual([]);
+  const yoga = { id: 1, name: "Yoga" };
+  answers["/activities"] = [yoga];
+  expect(await Promise.all([api.getActivities(), api.getActivities()])).toEqual([[yoga], [yoga]]);
+  await api.getActivities();
+  expect(getPaths()).toEqual(["/activities", "/activities"]);
+});
+
+test("favourites of one person never reach the next, not even late ones", async () => {
+  const signOut = () => store.dispatch(reduxStore.logout.actions.logout());
+  answers["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
+  const late = api.getPreferencesFav();
+  signOut();
+  await late;
+  expect(api.preferencesFav).toBeUndefined();
+  await api.getPreferencesFav();
+  expect(api.preferencesFav).toHaveLength(1);
+  signOut();
+  expect(api.preferencesFav).toBeUndefined();
+});
+
+test("the address book counts the members behind all numbers of a person", async () => {
+  const person = { familyName: "Calder", thumbnailPath: "" };
+  phone.answers.contacts = [
+    {
+      ...person,
+      givenName: "Ines",
+      phoneNumbers: [{ number: "(202) 555-0104" }, { number: "+1 978 555 0141" }],
+    },
+    { ...person, givenName: "Desk", phoneNumbers: [{ number: "911" }] },
+  ];
+  answers["/GET/contacts/count"] = [
+    { phone: "+12025550104", contactCount: 2 },
+    { phone: "+19785550141", contactCount: 3 },
+  ];
+  const contacts = await api.getContacts();
+  expect(contacts.map(({ contactCount }) => contactCount)).toEqual([5, 0]);
+  expect(requests.find(({ path }) => path === "/GET/contacts/count")?.body).toEqual({
+    numbers: ["(202) 555-0104", "+1 978 555 0141", "911"],
+  });
+});
+
+test("saves a home without a postal code, and says when it couldn't", async () => {
+  const part = (long_name: string) => ({ long_name });
+  const place = { city: part("Reston"), state: part("Virginia"), county: {}, country: part("US"), zip: {} };
+  const home = { ...place, latitude: 38.9, longitude: -77.3 };
+  expect(await api.setUserLocation(home)).toBe(false);
+  answers["/set_location"] = { ok: true };
+  expect(await api.setUserLocation(home)).toEqual({ ok: true });
+  expect(requests.at(-1)?.body).toMatchObject({ city: "Reston", county: null, zip: null, latitude: 38.9 });
+});

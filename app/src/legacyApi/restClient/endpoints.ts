@@ -1,0 +1,37 @@
+import type { SignedInUser } from "@quorvale/native-components";
+import { explain, getBody, getTakenMessage } from "./explain";
+import { get, post, put, send } from "./request";
+
+export type Activity = { id: number; name: string };
+
+/** The places are the names of their kind, null where there is none. */
+export type HomeLocation = Record<"city" | "state" | "county" | "country" | "zip", string | null> &
+  Record<"latitude" | "longitude", number>;
+
+/** What the app still asks of the older API. */
+export const endpoints = {
+  /** Answers the token of the new account. */
+  register: (
+    email: string,
+    firstName: string,
+    lastName: string,
+    number: string | null,
+    image: string | null,
+  ) => explain(post<string>("/register", { email, firstName, lastName, number, image }), getTakenMessage),
+  /** The answer's body is the token. */
+  login: (number: string, code: string) =>
+    explain(send<string>("POST", "/login/phone", { number, code }), getBody),
+  editUserInfo: (fields: object) => put("/me", fields),
+  getLoggedInUserInfo: () => get<SignedInUser & { id: number }>("/me"),
+  getActivities: () => get<Activity[]>("/activities"),
+  getPreferencesFav: () => get<Activity[]>("/preferences_fav"),
+  postPreferences: (preferences: number[]) => post("/preferences", { preferences }),
+  /** Answers the number as the server writes it. */
+  requestPhoneCode: (number: string, login: boolean) =>
+    post<{ number: string }>("/phone/request_verification", { number, login }),
+  phoneVerification: (number: string, code: string) =>
+    send("POST", "/phone/check_verification", { number, code }),
+  softVerification: (number: string, code: string) =>
+    send("POST", "/phone/soft_verification", { number, code }),
+  setUserLocation: (location: HomeLocation) => put("/set_location", location),
+};

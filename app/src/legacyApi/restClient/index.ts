@@ -1,0 +1,8 @@
+import { endpoints } from "./endpoints";
+import { uncalledEndpoints } from "./uncalledEndpoints";
+
+export type { Activity, HomeLocation } from "./endpoints";
+export { RestError } from "./request";
+
+/** The API from before GraphQL. It lives at the same server and takes the same token. */
+export const restClient = { ...endpoints, ...uncalledEndpoints };

@@ -1,0 +1,81 @@
+import { store } from "../../store";
+
+/**
+ * A request that the server refused or that got no answer. It holds neither the token nor what was sent, so that it may
+ * be stored and logged.
+ */
+export class RestError extends Error {
+  /** Status and body of the server's answer, absent without one. */
+  readonly status?: number;
+  readonly body?: unknown;
+
+  constructor(message: string, answer?: { status: number; body: unknown }) {
+    super(message);
+    this.status = answer?.status;
+    this.body = answer?.body;
+  }
+}
+
+export type Answer<Body> = { status: number; headers: Headers; body: Body };
+
+type Method = "DELETE" | "GET" | "POST" | "PUT";
+
+const decode = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const fetchText = async (
+  url: string,
+  request: RequestInit,
+): Promise<{ response: Response; text: string }> => {
+  try {
+    const response = await fetch(url, request);
+    return { response, text: await response.text() };
+  } catch {
+    // Callers know a lost network by exactly this message.
+    throw new RestError("Network Error");
+  }
+};
+
+/** Sends one request as the person, and to the server, that the store holds at this moment. */
+export const send = async <Body = unknown>(
+  method: Method,
+  path: string,
+  body?: object,
+): Promise<Answer<Body>> => {
+  const { network, user } = store.getState();
+  const { response, text } = await fetchText(`${network.baseUrl}${path}`, {
+    method,
+    headers: {
+      Authorization: `Bearer ${user.authToken}`,
+      ...(body ? { "Content-Type": "application/json" } : {}),
+    },
+    body: body && JSON.stringify(body),
+  });
+  const { headers, ok, status } = response;
+  const answer = { status, headers, body: decode(text) as Body };
+  if (!ok) throw new RestError(`The server refused the request with status ${status}`, answer);
+  return answer;
+};
+
+/** Adds the parameters that have a value. */
+const addQuery = (path: string, params: object): string => {
+  const given = Object.entries(params).filter(([, value]) => value != null);
+  return given.length > 0 ? `${path}?${new URLSearchParams(given)}` : path;
+};
+
+export const get = async <Body = unknown>(path: string, params: object = {}): Promise<Body> =>
+  (await send<Body>("GET", addQuery(path, params))).body;
+
+const sendForBody =
+  (method: Method) =>
+  async <Body = unknown>(path: string, body?: object): Promise<Body> =>
+    (await send<Body>(method, path, body)).body;
+
+export const post = sendForBody("POST");
+export const put = sendForBody("PUT");
+export const remove = sendForBody("DELETE");

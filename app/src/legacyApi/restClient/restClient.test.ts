@@ -1,0 +1,98 @@
+import { reduxStore } from "@quorvale/native-components";
+import { store } from "../../store";
+import { RestError, restClient } from ".";
+
+const { setAuthToken } = reduxStore.user.actions;
+const { setBaseUrl } = reduxStore.network.actions;
+
+const fetchMock = jest.spyOn(globalThis, "fetch");
+const answer = (body: string, status = 200) =>
+  fetchMock.mockResolvedValueOnce(new Response(body, { status }));
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  jest.spyOn(console, "error").mockReset();
+  store.dispatch(setBaseUrl("https://api.test"));
+  store.dispatch(setAuthToken({ token: "secret-token" }));
+});
+
+test.each([
+  ["GET", "/coupon?coupon=A%26B", null, () => restClient.getCoupon("A&B")],
+  ["GET", "/feed?user_feed=false", null, () => restClient.getFeed()],
+  ["GET", "/v2/gyms?limit=-1", null, () => restClient.getGyms({ lat: 38.9, long: 0, limit: -1 })],
+  ["GET", "/v2/gyms?lat=1&long=2", null, () => restClient.getGyms({ lat: 1, long: 2 })],
+  ["GET", "/buddy_pass/sent", null, () => restClient.sentBuddyPass({ since: null })],
+  ["GET", "/classes/7", null, () => restClient.showClass(7)],
+  ["POST", "/password/reset_request?email=a%2Bb", null, () => restClient.postPasswordResetRequest("a+b")],
+  ["DELETE", "/dependent", { id: 4 }, () => restClient.removeDependent(4)],
+  ["PUT", "/checkin", { description: null, checkin_id: 5 }, () => restClient.editCheckin(5)],
+  ["POST", "/groups/1/member", { user_id: 2 }, () => restClient.addGroupMember({ groupId: 1, userId: 2 })],
+  ["POST", "/invite/3/accept", { inviteId: 3 }, () => restClient.acceptInvite({ inviteId: 3 })],
+])("%s %s", async (method, path, body, call) => {
+  answer("{}");
+  await call();
+  const [url, request] = fetchMock.mock.calls[0] ?? [];
+  expect(url).toBe(`https://api.test${path}`);
+  expect(request).toMatchObject({ method, headers: { Authorization: "Bearer secret-token" } });
+  expect(request?.body).toBe(body ? JSON.stringify(body) : undefined);
+});
+
+test("each request goes out as the person and to the server of its moment", async () => {
+  store.dispatch(reduxStore.logout.actions.logout());
+  answer('[{"id":1,"name":"Yoga"}]');
+  expect(await restClient.getActivities()).toEqual([{ id: 1, name: "Yoga" }]);
+  expect(fetchMock).toHaveBeenCalledWith(
+    "http://sandbox.test/activities",
+    expect.objectContaining({ headers: { Authorization: "Bearer null" } }),
+  );
+});
+
+test("a failure tells the server's answer, and neither the token nor what was sent", async () => {
+  answer("wrong code", 403);
+  const refused = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
+  expect(refused).toBeInstanceOf(RestError);
+  expect(refused).toMatchObject({ status: 403, body: "wrong code" });
+  fetchMock.mockRejectedValueOnce(new TypeError("https://api.test with secret-token"));
+  const lost = await restClient.softVerification("202 555 0199", "98765").catch((error) => error);
+  expect(lost).toMatchObject({ message: "Network Error", status: undefined, body: undefined });
+  for (const error of [refused, lost]) {
+    const everything = JSON.stringify(error, Object.getOwnPropertyNames(error));
+    expect(everything).not.toMatch(/secret-token|0199|98765/);
+  }
+});
+
+const GENERAL = "Something went wrong. Please try again.";
+
+test.each([
+  [
+    "register",
+    () => restClient.register("a@b.test", "A", "B", null, null),
+    '{"message":"a@b.test already exists."}',
+    "a@b.test already exists.",
+  ],
+  [
+    "register",
+    () => restClient.register("a@b.test", "A", "B", null, null),
+    '{"message":"Bad row 5"}',
+    GENERAL,
+  ],
+  ["login", () => restClient.login("1", "2"), "That code is wrong", "That code is wrong"],
+  ["login", () => restClient.login("1", "2"), "", GENERAL],
+  [
+    "loginWithFacebook",
+    () => restClient.loginWithFacebook("t"),
+    '{"message":"No such member"}',
+    "No such member",
+  ],
+])("%s explains a refusal to the person", async (_name, call, body, message) => {
+  answer(body, 400);
+  await expect(call()).rejects.toThrow(new Error(message));
+  expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain("a@b.test");
+  fetchMock.mockRejectedValueOnce(new TypeError("offline"));
+  await expect(call()).rejects.toThrow(new Error(GENERAL));
+});
+
+test("a refused class for the playlist is an answer", async () => {
+  answer('"full"', 409);
+  expect(await restClient.addToPlaylist(1, null)).toEqual({ error: "full" });
+});

@@ -1,0 +1,31 @@
+import { crashReports } from "@quorvale/device";
+import { configureStore } from "@reduxjs/toolkit";
+import { persistReducer, persistStore } from "redux-persist";
+import { protectedStorage } from "./protectedStorage";
+import { reducer } from "./reducer";
+import { sessionMiddleware } from "./session";
+
+const persistedReducer = persistReducer(
+  {
+    key: "root",
+    storage: protectedStorage,
+    // Going on without the record of a slow phone would sign its owner out.
+    timeout: 0,
+    whitelist: ["facebook", "network", "user"],
+    writeFailHandler: crashReports.report,
+  },
+  reducer,
+);
+
+export const store = configureStore({
+  reducer: persistedReducer,
+  // The state holds the client, which is neither plain nor small enough to be looked through at every dispatch.
+  devTools: false,
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(sessionMiddleware),
+});
+export const persistor = persistStore(store);
+
+export type { AppState } from "./reducer";
+export { onForget } from "./session";
+export type AppDispatch = typeof store.dispatch;

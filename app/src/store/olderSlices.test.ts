@@ -1,0 +1,42 @@
+import { reduxStore } from "@quorvale/native-components";
+import { reducer } from "./reducer";
+import { actions } from "./subscriptions";
+
+const { setSubscriptionStatus } = actions;
+
+const start = reducer(undefined, { type: "start" });
+
+test("weekly rules stay in the week's order, also when one changes its day", () => {
+  const select = (day: string, time: string) => ({
+    type: "CREATE_CLASS_SCHEDULE_SELECT_DAY",
+    payload: { repeatRule: { day, time } },
+  });
+  const update = {
+    type: "CREATE_CLASS_SCHEDULE_UPDATE_RULE",
+    payload: { index: 0, rule: { day: "TUESDAY", time: "06:00" } },
+  };
+  const actions = [select("MONDAY", "09:00"), select("SUNDAY", "18:30"), select("MONDAY", "07:15"), update];
+  const { repeatRules } = actions.reduce(reducer, start).createClassSchedule;
+  expect(repeatRules.map(({ day, time }) => `${day} ${time}`)).toEqual([
+    "MONDAY 07:15",
+    "MONDAY 09:00",
+    "TUESDAY 06:00",
+  ]);
+});
+
+test("a sign-out resets every slice but the comment to share and the connections", () => {
+  const changed = [
+    { type: "SHARE_ACTIVITY_UPDATE_COMMENT", payload: { comment: "Great class" } },
+    setSubscriptionStatus("CONNECTED"),
+    { type: "add_invite", payload: { id: 1 } },
+    { type: "pricing/mark_paid_as", payload: true },
+    reduxStore.explore.actions.openMap(),
+    reduxStore.network.actions.setBaseUrl("https://other.test"),
+    reduxStore.user.actions.changeTheme("DARK"),
+  ].reduce(reducer, start);
+  expect(changed.invites.inviteList).toEqual([{ id: 1 }]);
+  const { shareActivity, subscriptions, ...rest } = reducer(changed, reduxStore.logout.actions.logout());
+  expect({ ...start, ...rest }).toEqual(start);
+  expect(shareActivity).toEqual({ comment: "Great class" });
+  expect(subscriptions).toEqual(changed.subscriptions);
+});

@@ -1,0 +1,17 @@
+import { reduxStore } from "@quorvale/native-components";
+import { combineReducers } from "@reduxjs/toolkit";
+import { reducer as apolloClient } from "./apolloClient";
+import { olderSlices } from "./olderSlices";
+import { reducer as subscriptions } from "./subscriptions";
+
+export const reducer = combineReducers({
+  apolloClient,
+  ...olderSlices,
+  subscriptions,
+  explore: reduxStore.explore.reducer,
+  facebook: reduxStore.facebook.reducer,
+  network: reduxStore.network.reducer,
+  user: reduxStore.user.reducer,
+});
+
+export type AppState = ReturnType<typeof reducer>;

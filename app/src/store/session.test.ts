@@ -1,0 +1,91 @@
+import { apolloCache, graphql, reduxStore } from "@quorvale/native-components";
+import { onForget, store } from ".";
+import { setFirebaseToken } from "./apolloClient";
+
+const { logout } = reduxStore.logout.actions;
+const { setBaseUrl } = reduxStore.network.actions;
+const { fetchUserSuccess, setAuthToken } = reduxStore.user.actions;
+
+const friendQuery = graphql(`
+  query Test_friend {
+    user(input: { id: 5 }) { id __typename firstname }
+  }
+`);
+const renameMutation = graphql(`
+  mutation Test_rename {
+    updateUserName(input: { firstname: "Ada", lastname: "May" }) { id __typename firstname }
+  }
+`);
+
+const friend = { __typename: "User" as const, id: 5, firstname: "Ada" };
+
+/** The server's side: answers wait in `answer` until a test lets them go. */
+const requests: { url: string; headers: Record<string, string>; answer: (data: object) => void }[] = [];
+globalThis.fetch = (url, { headers = {}, signal } = {}) =>
+  new Promise((resolve, reject) => {
+    signal?.addEventListener("abort", () => reject(signal.reason));
+    requests.push({
+      url: String(url),
+      headers: headers as Record<string, string>,
+      answer: (data) =>
+        resolve(new Response(JSON.stringify({ data }), { headers: { "content-type": "application/json" } })),
+    });
+  });
+
+const getClient = () => {
+  const { client } = store.getState().apolloClient;
+  if (!client) throw new Error("There is no client");
+  return client;
+};
+
+const forget = jest.fn();
+onForget(forget);
+
+beforeEach(() => {
+  store.dispatch(setFirebaseToken("phone"));
+  store.dispatch(logout());
+  requests.length = 0;
+  forget.mockClear();
+});
+
+test.each([
+  ["a sign-out", logout()],
+  ["a sign-in as someone else", setAuthToken({ token: "second", userId: 2 })],
+  ["a load that finds someone else", fetchUserSuccess({ id: 2 })],
+  ["another server", setBaseUrl("https://other.test")],
+])("%s leaves nothing of the person before", async (_, change) => {
+  store.dispatch(setAuthToken({ token: "first", userId: 1 }));
+  const client = getClient();
+  apolloCache.writeQuery({ query: friendQuery, data: { user: friend } });
+  const answers = [
+    client.query({ query: friendQuery, fetchPolicy: "network-only" }),
+    client.mutate({ mutation: renameMutation }),
+  ];
+  const outcomes = Promise.allSettled(answers);
+  await jest.requireActual("node:timers/promises").setImmediate();
+  expect(requests).toHaveLength(2);
+
+  store.dispatch(change);
+  requests[0]?.answer({ user: friend });
+  requests[1]?.answer({ updateUserName: friend });
+  await outcomes;
+
+  expect(apolloCache.extract()).toEqual({});
+  expect(forget).toHaveBeenCalledTimes(1);
+  expect(getClient()).not.toBe(client);
+});
+
+test("a guest who signs in keeps what is loaded and asks on with the new token", async () => {
+  apolloCache.writeQuery({ query: friendQuery, data: { user: friend } });
+  store.dispatch(setAuthToken({ token: "first" }));
+  store.dispatch(fetchUserSuccess({ id: 1 }));
+  getClient().query({ query: friendQuery, fetchPolicy: "network-only" });
+  await jest.requireActual("node:timers/promises").setImmediate();
+
+  expect(apolloCache.readQuery({ query: friendQuery })).toEqual({ user: friend });
+  expect(forget).not.toHaveBeenCalled();
+  expect(requests[0]).toMatchObject({
+    url: "http://sandbox.test/graphql",
+    headers: { authorization: "Bearer first", firebasetoken: "phone", deviceplatform: "android" },
+  });
+});

@@ -1,0 +1,36 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+
+/** Of the live connection; the core package has another table of this name for plans. */
+export const SUBSCRIPTION_STATUSES = {
+  connected: "CONNECTED",
+  disconnected: "DISCONNECTED",
+  reconnected: "RECONNECTED",
+} as const;
+
+type SubscriptionStatus = (typeof SUBSCRIPTION_STATUSES)[keyof typeof SUBSCRIPTION_STATUSES];
+
+type SubscriptionsState = {
+  isDisconnected: boolean;
+  /** Unix seconds. */
+  lastSubscriptionReceivedTime: number | null;
+  subscriptionStatus: SubscriptionStatus;
+};
+
+const initialState: SubscriptionsState = {
+  isDisconnected: false,
+  lastSubscriptionReceivedTime: null,
+  subscriptionStatus: SUBSCRIPTION_STATUSES.disconnected,
+};
+
+export const { actions, reducer } = createSlice({
+  name: "subscriptions",
+  initialState,
+  reducers: {
+    setSubscriptionReceived: (state) => {
+      state.lastSubscriptionReceivedTime = Math.floor(Date.now() / 1000);
+    },
+    setSubscriptionStatus: (state, { payload }: PayloadAction<SubscriptionStatus>) => {
+      state.subscriptionStatus = payload;
+    },
+  },
+});

@@ -1,0 +1,11 @@
+import { durezRefcode, type SignedInUser, VIP_PLANS } from "@quorvale/native-components";
+
+const isPlanId = (id: string): id is keyof typeof VIP_PLANS => Object.hasOwn(VIP_PLANS, id);
+
+/** Adds what the app itself knows of a profile: the older plan behind its id and the group's referral code. */
+export const completeUser = <User extends SignedInUser>(user: User): User => {
+  const { durez, id, stripePlanId } = user;
+  const currentPlan = stripePlanId && isPlanId(stripePlanId) ? { ...VIP_PLANS[stripePlanId] } : null;
+  if (!durez || id == null) return { ...user, currentPlan };
+  return { ...user, currentPlan, durez: { ...durez, refcode: durezRefcode.encode(durez.id, id) } };
+};

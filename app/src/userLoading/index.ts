@@ -1,0 +1,2 @@
+export { completeUser } from "./completeUser";
+export { loadUser, userQuery } from "./loadUser";

@@ -1,0 +1,82 @@
+import { alert } from "@quorvale/device";
+import { reduxStore } from "@quorvale/native-components";
+import { store } from "../store";
+import { setFirebaseToken } from "../store/apolloClient";
+import { loadUser } from ".";
+
+jest.mock("@quorvale/device", () => ({ ...jest.requireActual("@quorvale/device"), alert: jest.fn() }));
+
+const { setAuthToken } = reduxStore.user.actions;
+
+const profile = { id: 7, firstname: "Ada", durez: { id: 3 }, stripePlanId: "PRO_DYNAMIC" };
+const graphqlUser = {
+  __typename: "User",
+  id: 7,
+  hasBillingAccount: false,
+  hasTrialedPreviously: true,
+  instructor: null,
+  isPrivate: false,
+  parent: null,
+  subscription: null,
+};
+
+type Answer = { status?: number; body: unknown } | "none";
+
+/** Lets the server answer both requests of a load. */
+const answer = (rest: Answer, graphql: Answer = "none", beforeAnswer?: () => void) => {
+  globalThis.fetch = async (url) => {
+    const given = String(url).endsWith("/graphql") ? graphql : rest;
+    beforeAnswer?.();
+    if (given === "none") throw new TypeError("fetch failed");
+    return Response.json(given.body, { status: given.status });
+  };
+};
+
+beforeEach(() => {
+  jest.mocked(alert).mockClear();
+  store.dispatch(reduxStore.logout.actions.logout());
+  store.dispatch(setFirebaseToken(""));
+  store.dispatch(setAuthToken({ token: "first" }));
+});
+
+test("stores the profile, completed", async () => {
+  answer({ body: profile }, { body: { data: { user: graphqlUser } } });
+  await store.dispatch(loadUser());
+  expect(store.getState().user).toMatchObject({
+    authorizedUserId: 7,
+    error: null,
+    fetching: false,
+    user: {
+      currentPlan: { visits: 3, buddyPasses: 2 },
+      durez: { id: 3, refcode: expect.stringMatching(/^[a-z]{5,}$/) },
+      firstname: "Ada",
+      hasTrialedPreviously: true,
+    },
+  });
+});
+
+test.each<[string, Answer, Answer, { isKept: boolean }]>([
+  ["without a network", "none", "none", { isKept: true }],
+  ["when the network goes between the requests", { body: profile }, "none", { isKept: true }],
+  ["when the token is refused", { status: 401, body: "Unauthorized" }, "none", { isKept: false }],
+  ["when the user can't be read", { body: profile }, { body: { data: { user: null } } }, { isKept: false }],
+])("%s the stored user is kept with an alert, or dropped without", async (_, rest, graphql, { isKept }) => {
+  store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: 7 }));
+  answer(rest, graphql);
+  await store.dispatch(loadUser());
+  expect(store.getState().user.user).toEqual(isKept ? { id: 7 } : null);
+  expect(alert).toHaveBeenCalledTimes(isKept ? 1 : 0);
+});
+
+test.each<[string, Answer]>([
+  ["user", { body: profile }],
+  ["refusal", { status: 401, body: "Unauthorized" }],
+  ["lost network", "none"],
+])("a %s for a token that is no longer the store's changes nothing", async (_, rest) => {
+  answer(rest, { body: { data: { user: graphqlUser } } }, () =>
+    store.dispatch(setAuthToken({ token: "second", userId: 9 })),
+  );
+  await store.dispatch(loadUser());
+  expect(store.getState().user).toMatchObject({ authorizedUserId: 9, error: null, user: null });
+  expect(alert).not.toHaveBeenCalled();
+});

@@ -1,0 +1,78 @@
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
+import { alert, analyticsClient, linkService } from "@quorvale/device";
+import { type AppClient, graphql, reduxStore } from "@quorvale/native-components";
+import { restClient } from "../legacyApi/restClient";
+import type { AppDispatch, AppState } from "../store";
+import { completeUser } from "./completeUser";
+
+export const userQuery = graphql(`
+  query UserStore_loadUser_userQuery($input: UserInput!) {
+    user(input: $input) {
+      id
+      hasBillingAccount
+      hasTrialedPreviously
+      instructor { id isApproved isReadyForReview }
+      isPrivate
+      parent { id }
+      subscription {
+        id
+        cancelsAtPeriodEnd
+        hasVenueAccess
+        hasVirtualAccess
+        nextBillingDate
+        plan
+        status
+      }
+    }
+  }
+`);
+
+const { fetchUserBegin, fetchUserFailure, fetchUserSuccess } = reduxStore.user.actions;
+
+const NETWORK_ERROR = "Network Error";
+
+const isAnswer = (error: unknown): boolean =>
+  [CombinedGraphQLErrors, ServerError, ServerParseError].some((kind) => kind.is(error));
+
+const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
+  if (!client) throw new Error("The user was asked for before there was a client");
+  const { data, error } = await client.query({
+    fetchPolicy: "network-only",
+    query: userQuery,
+    variables: { input: { id } },
+  });
+  if (data?.user) return data.user;
+  if (error && !isAnswer(error)) throw new Error(NETWORK_ERROR);
+  throw error ?? new Error(`The server doesn't know user ${id}`);
+};
+
+/**
+ * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:
+ * its outcome is in the store.
+ */
+export const loadUser = () => async (dispatch: AppDispatch, getState: () => AppState) => {
+  const { authToken } = getState().user;
+  const isOutdated = () => getState().user.authToken !== authToken;
+
+  dispatch(fetchUserBegin());
+  try {
+    const profile = await restClient.getLoggedInUserInfo();
+    if (isOutdated()) return;
+    const user = await fetchGraphqlUser(getState().apolloClient.client, profile.id);
+    if (isOutdated()) return;
+
+    const { hasTrialedPreviously, instructor, subscription } = user;
+    dispatch(fetchUserSuccess({ ...completeUser(profile), hasTrialedPreviously, instructor, subscription }));
+    const { firstname, id, lastname, registerdate, username } = profile;
+    const traits = { firstname, isInstructor: instructor?.id != null, lastname, registerdate, username };
+    analyticsClient.identify(String(id), traits);
+    linkService.setIdentity(String(id));
+  } catch (error) {
+    if (isOutdated()) return;
+    if (error instanceof Error && error.message === NETWORK_ERROR) {
+      alert("Sorry, we are having trouble accessing the internet");
+    } else {
+      dispatch(fetchUserFailure(error));
+    }
+  }
+};

@@ -1,0 +1,9 @@
+/** Measures what has to stay fast. `npm run bench start` runs only the named measurements. */
+import { benchStart } from "./start.ts";
+
+const benches = { start: benchStart };
+
+const chosen = process.argv.slice(2);
+for (const [name, bench] of Object.entries(benches)) {
+  if (!chosen.length || chosen.includes(name)) await bench();
+}

@@ -1,0 +1,70 @@
+import { type Browser, chromium } from "@playwright/test";
+import { startSandbox } from "../../sandbox/src/index.ts";
+import { findChromium } from "../../scripts/chromium.ts";
+import { root, run } from "../../scripts/run.ts";
+import { buildWeb, webRoot } from "../../scripts/web.ts";
+import { getMedian } from "./median.ts";
+
+const RUNS = 7;
+const SLOWER = 4;
+
+type Start = { milliseconds: number; bytes: number };
+
+/** Opens the page in a fresh window and waits for its first screen. */
+const measure = async (browser: Browser, address: string): Promise<Start> => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  await session.send("Network.enable");
+  const scripts = new Set<string>();
+  let bytes = 0;
+  session.on("Network.responseReceived", ({ requestId, type }) => {
+    if (type === "Script") scripts.add(requestId);
+  });
+  session.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await page.addInitScript(() => {
+    // The sandbox's own worker for pictures is no part of the app, and would load the page twice.
+    sessionStorage.setItem("hasNoImageWorker", "true");
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector("[role=heading]")) return;
+      observer.disconnect();
+      performance.mark("first screen");
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+  await page.goto(address);
+  const mark = await page.waitForFunction(() => performance.getEntriesByName("first screen")[0]?.startTime);
+  const milliseconds = Number(await mark.jsonValue());
+  // Scripts that the first screen asks for arrive with it; those that are fetched ahead for later ones don't count.
+  await context.close();
+  return { milliseconds, bytes };
+};
+
+/** Start and script size of the app, each beside an almost empty page of the same stack. */
+export const benchStart = async (): Promise<void> => {
+  const emptyRoot = `${root}e2e/bench/emptyApp/dist`;
+  const build = await run("expo", ["export", "-p", "web"], { cwd: "e2e/bench/emptyApp", isQuiet: true });
+  if (build.status !== 0 || !(await buildWeb())) throw new Error(`The pages can't be built\n${build.output}`);
+  const [app, empty] = await Promise.all([startSandbox({ webRoot }), startSandbox({ webRoot: emptyRoot })]);
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };
+  for (let count = 0; count < RUNS; count += 1) {
+    starts.app.push(await measure(browser, app.address));
+    starts.empty.push(await measure(browser, empty.address));
+  }
+  await browser.close();
+  await Promise.all([app.close(), empty.close()]);
+  for (const measured of ["milliseconds", "bytes"] as const) {
+    const [ours, theirs] = [starts.app, starts.empty].map((runs) =>
+      getMedian(runs.map((run) => run[measured])),
+    );
+    if (ours === undefined || theirs === undefined) continue;
+    const ratio = (ours / theirs).toFixed(2);
+    console.log(
+      `First screen, ${measured}: ${Math.round(ours)}, empty page ${Math.round(theirs)}, ratio ${ratio}`,
+    );
+  }
+};

@@ -1,0 +1,85 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Icon, type IconName } from "../icon";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./ActionButton.styles";
+import { type Color, getIconColor, getTextStyleKeys } from "./ActionButton.utils";
+
+export type ActionButtonProps = {
+  /** The caption. */
+  children?: ReactNode;
+  icon: IconName;
+  iconColor?: Color | null;
+  textColor?: Color | null;
+  isDisabled?: boolean | null;
+  /** A dot shows when it is above 0. */
+  notificationCount?: number | null;
+  showNotificationNumber?: boolean | null;
+  onPress?: () => void;
+};
+
+type ActionButtonViewProps = ActionButtonProps & {
+  isPressed: boolean;
+  onPressIn: () => void;
+  onPressOut: () => void;
+  theme?: Theme;
+};
+
+const ActionButtonView = ({
+  children,
+  icon,
+  iconColor,
+  isPressed,
+  notificationCount,
+  onPress,
+  onPressIn,
+  onPressOut,
+  showNotificationNumber,
+  textColor,
+  theme,
+  ...props
+}: ActionButtonViewProps) => {
+  const isDisabled = props.isDisabled ?? false;
+  return (
+    <Touchable
+      activeOpacity={1}
+      disabled={isDisabled}
+      onPress={onPress}
+      onPressIn={onPressIn}
+      onPressOut={onPressOut}
+    >
+      <View
+        style={getThemeStyles({
+          styleKeys: ["container", isPressed && "containerPressed"],
+          stylesheets,
+          theme,
+        })}
+      >
+        <Icon color={getIconColor({ iconColor, isDisabled, isPressed, theme })} name={icon} />
+        {(notificationCount ?? 0) > 0 && (
+          <View style={stylesheets.main.notification}>
+            {showNotificationNumber && (
+              <Text style={stylesheets.main.notificationText}>{notificationCount}</Text>
+            )}
+          </View>
+        )}
+        <Text
+          numberOfLines={1}
+          size={Text.SIZES.footnote}
+          style={getThemeStyles({
+            styleKeys: getTextStyleKeys({ isDisabled, isPressed, textColor }),
+            stylesheets,
+            theme,
+          })}
+        >
+          {children}
+        </Text>
+      </View>
+    </Touchable>
+  );
+};
+
+export const ActionButton = withTheme(ActionButtonView);

@@ -1,0 +1,1 @@
+export { Apollo } from "./Apollo";

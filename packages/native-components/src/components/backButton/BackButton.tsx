@@ -1,0 +1,52 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Picture } from "../picture";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./BackButton.styles";
+import { type BackOptions, generateOnPress, getIsShown } from "./BackButton.utils";
+
+export type BackButtonProps = BackOptions & {
+  /** The look over photos and videos. */
+  showOverlay?: boolean;
+  style?: StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+};
+
+const BackButtonView = ({
+  iconStyle,
+  innerStyle,
+  showOverlay = false,
+  style,
+  theme,
+  ...options
+}: BackButtonProps & { theme?: Theme }) => {
+  if (!getIsShown(options)) return null;
+  return (
+    <Touchable aria-label="Back" hitSlop={15} onPress={generateOnPress(options)} style={style}>
+      <View
+        style={getThemeStyles({
+          styleKeys: ["disc", showOverlay && "discOverlay"],
+          stylesheets,
+          theme,
+          custom: innerStyle,
+        })}
+      >
+        <Picture
+          color={getThemeColor({
+            key: showOverlay ? "components.backButton.overlayIcon" : "components.backButton.icon",
+            theme,
+          })}
+          height={18}
+          source={assets.arrow}
+          style={[stylesheets.main.arrow, iconStyle]}
+          width={18}
+        />
+      </View>
+    </Touchable>
+  );
+};
+
+export const BackButton = withTheme(BackButtonView);

@@ -1,0 +1,27 @@
+import type { RouteName, RouteParams } from "../../routes";
+import { goBack, type Navigation } from "../../utilities/navigation";
+
+export type BackOptions<Name extends RouteName = RouteName> = {
+  /** Where to go when this is the only screen. */
+  backupRouteName?: Name | null;
+  backupParams?: RouteParams[Name];
+  navigation?: Navigation | null;
+  /** Replaces going back. */
+  onPress?: (() => void) | null;
+};
+
+/** Whether there is anywhere to go. */
+export const getIsShown = ({ backupRouteName, navigation, onPress }: BackOptions): boolean => {
+  if (onPress) return true;
+  const state = navigation?.getState();
+  if (!state) return false;
+  if (state.routes.length > 1) return true;
+  return backupRouteName != null && (state.routeNames ?? []).includes(backupRouteName);
+};
+
+export const generateOnPress =
+  ({ backupParams, backupRouteName, navigation, onPress }: BackOptions) =>
+  (): void => {
+    if (onPress) onPress();
+    else if (navigation) goBack({ backupParams, backupRouteName, navigation });
+  };

@@ -1,0 +1,34 @@
+import { CommonActions, StackActions } from "@react-navigation/native";
+import { generateOnPress, getIsShown } from "./BackButton.utils";
+
+const stackOf = (...routes: string[]) => ({
+  dispatch: jest.fn(),
+  getState: () => ({ routeNames: ["Explore", "Events"], routes }),
+});
+
+test("shows where there is a way back, and takes it", () => {
+  const navigation = stackOf("Events");
+  const backupParams = {};
+  expect(getIsShown({ navigation: null })).toBe(false);
+  expect(getIsShown({ navigation })).toBe(false);
+  expect(getIsShown({ backupRouteName: "Settings", navigation })).toBe(false);
+  expect(getIsShown({ backupRouteName: "Explore", navigation })).toBe(true);
+  expect(getIsShown({ navigation: stackOf("Explore", "Events") })).toBe(true);
+
+  generateOnPress({ backupParams, backupRouteName: "Explore", navigation })();
+  const routes = [{ name: "Explore", params: backupParams }];
+  expect(navigation.dispatch.mock.calls).toEqual([[CommonActions.reset({ index: 0, routes })]]);
+
+  const deeper = stackOf("Explore", "Events");
+  generateOnPress({ navigation: deeper })();
+  expect(deeper.dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
+});
+
+test("leaves going back to its caller's own handler", () => {
+  const navigation = stackOf("Explore", "Events");
+  const onPress = jest.fn();
+  expect(getIsShown({ navigation: stackOf("Events"), onPress })).toBe(true);
+  generateOnPress({ navigation, onPress })();
+  expect(onPress.mock.calls).toEqual([[]]);
+  expect(navigation.dispatch).not.toHaveBeenCalled();
+});

@@ -1,0 +1,1 @@
+export { BackButtonDataLayer as BackButton } from "./BackButtonDataLayer";

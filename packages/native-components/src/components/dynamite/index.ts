@@ -1,0 +1,1 @@
+export { Dynamite } from "./Dynamite";

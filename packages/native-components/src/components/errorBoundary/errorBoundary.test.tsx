@@ -1,0 +1,34 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Suspense } from "react";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { reduxStore } from "../../reduxStore";
+import { loadable } from "../../utilities/components";
+import { ErrorBoundary } from ".";
+
+test("a screen whose code doesn't load can be tried again", async () => {
+  jest.useFakeTimers();
+  // React reports every error that a boundary catches.
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const load = jest
+    .fn()
+    .mockRejectedValueOnce(new Error("offline"))
+    .mockResolvedValue(() => <Text>Class</Text>);
+  const Screen = loadable(load);
+  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  await render(
+    <Provider store={store}>
+      <ErrorBoundary screenName="EventProfile">
+        <Suspense>
+          <Screen />
+        </Suspense>
+      </ErrorBoundary>
+    </Provider>,
+  );
+  expect(screen.getByText("Uh oh! Looks like something went wrong.")).toBeTruthy();
+  await act(() => jest.advanceTimersByTime(2000));
+  await fireEvent.press(screen.getByText("Refresh screen"));
+  expect(screen.getByText("Class")).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { styles } from "./Header.styles";
+
+const TEXT_HIT_SLOP = { bottom: 16, left: 32, right: 32, top: 16 };
+
+type HeaderSectionProps = {
+  /** A text is a button; any other widget is placed as it is. */
+  content?: ReactNode;
+  isDisabled?: boolean | null;
+  isRightAligned?: boolean;
+  onPress?: () => void;
+};
+
+const isText = (content: ReactNode) => content == null || typeof content === "string";
+
+export const HeaderSection = ({
+  content,
+  isDisabled,
+  isRightAligned = false,
+  onPress,
+}: HeaderSectionProps) => (
+  <View style={[styles.section, isRightAligned && styles.sectionRight]}>
+    {isText(content) && (content || onPress) ? (
+      <Touchable disabled={isDisabled ?? false} hitSlop={TEXT_HIT_SLOP} onPress={onPress}>
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.sectionText,
+            isRightAligned && styles.sectionTextRight,
+            isDisabled && styles.sectionTextDisabled,
+          ]}
+        >
+          {content}
+        </Text>
+      </Touchable>
+    ) : (
+      content
+    )}
+  </View>
+);

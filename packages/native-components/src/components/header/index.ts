@@ -1,0 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
+import { HeaderView } from "./Header";
+
+export const Header = withTheme(HeaderView);

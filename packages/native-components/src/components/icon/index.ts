@@ -1,0 +1,8 @@
+import { withTheme } from "../../hooks/withTheme";
+import { IconView } from "./Icon";
+import { NAMES } from "./Icon.utils";
+
+export type { IconProps } from "./Icon";
+export type { IconName } from "./Icon.utils";
+
+export const Icon = Object.assign(withTheme(IconView), { NAMES });

@@ -1,0 +1,7 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+export type PulseProps = { style: StyleProp<ViewStyle> };
+
+export const HIGHEST_OPACITY = 0.6;
+export const LOWEST_OPACITY = 0.3;
+export const PULSE_TIME = 700;

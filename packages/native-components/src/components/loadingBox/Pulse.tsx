@@ -1,0 +1,20 @@
+import { useEffect, useState } from "react";
+import { Animated, Easing } from "react-native";
+import { HIGHEST_OPACITY, LOWEST_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
+
+export const Pulse = ({ style }: PulseProps) => {
+  const [opacity] = useState(() => new Animated.Value(HIGHEST_OPACITY));
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, {
+        duration: PULSE_TIME,
+        easing: Easing.linear,
+        toValue,
+        useNativeDriver: true,
+      });
+    const pulse = Animated.loop(Animated.sequence([fadeTo(LOWEST_OPACITY), fadeTo(HIGHEST_OPACITY)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity]);
+  return <Animated.View style={[style, { opacity }]} />;
+};

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from "react-native";
+import { HIGHEST_OPACITY, LOWEST_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
+
+/** The browser runs this away from the script, which is busiest just when these boxes show. */
+const styles = StyleSheet.create({
+  pulse: {
+    animationDirection: "alternate",
+    animationDuration: `${PULSE_TIME}ms`,
+    animationIterationCount: "infinite",
+    animationKeyframes: { from: { opacity: HIGHEST_OPACITY }, to: { opacity: LOWEST_OPACITY } },
+    animationTimingFunction: "linear",
+  } as object,
+});
+
+export const Pulse = ({ style }: PulseProps) => <View style={[style, styles.pulse]} />;

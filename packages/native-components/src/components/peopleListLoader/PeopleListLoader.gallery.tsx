@@ -1,0 +1,3 @@
+import { PeopleListLoader } from ".";
+
+export const states = { row: <PeopleListLoader /> };

@@ -1,0 +1,1 @@
+export { PeopleListLoader } from "./PeopleListLoader";

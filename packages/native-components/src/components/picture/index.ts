@@ -1,0 +1,1 @@
+export { Picture, type PictureSource } from "./Picture";

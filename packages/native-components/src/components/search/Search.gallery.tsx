@@ -1,0 +1,16 @@
+import { useState } from "react";
+import { assets } from "../../assets";
+import { Search } from ".";
+
+const Searching = () => {
+  const [search, setSearch] = useState("Yoga");
+  return <Search onChangeSearch={setSearch} prependIcon={assets.search} search={search} />;
+};
+
+/** It is made for the whole width of a screen. */
+export const isFullWidth = true;
+
+export const states = {
+  empty: <Search placeholderText="Search venues" />,
+  "with a text and a picture": <Searching />,
+};

@@ -1,0 +1,83 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { assets } from "../../assets";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Picture, type PictureSource } from "../picture";
+import { TextInput, type TextInputProps } from "../textInput";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./Search.styles";
+import { generateClear } from "./Search.utils";
+
+type SearchProps = Pick<TextInputProps, "onBlur" | "onFocus" | "returnKeyType"> & {
+  search?: string | null;
+  onChangeSearch?: (search: string) => void;
+  /** Replaces what the clear button does. */
+  onClear?: (() => void) | null;
+  placeholderText?: string | null;
+  /** A picture before the text. */
+  prependIcon?: PictureSource | null;
+  shouldAutoFocus?: boolean;
+  shouldHideClear?: boolean;
+  style?: StyleProp<ViewStyle>;
+  theme?: Theme;
+};
+
+export const SearchView = ({
+  onBlur,
+  onChangeSearch,
+  onClear,
+  onFocus,
+  placeholderText,
+  prependIcon,
+  returnKeyType = "search",
+  search,
+  shouldAutoFocus = false,
+  shouldHideClear = false,
+  style,
+  theme,
+}: SearchProps) => {
+  const placeholder = placeholderText || "Search";
+  return (
+    <View style={[stylesheets.main.container, style]}>
+      <View style={getThemeStyles({ styleKeys: "inner", stylesheets, theme })}>
+        {prependIcon && (
+          <Picture
+            color={getThemeColor({ key: "text", theme })}
+            height={14}
+            source={prependIcon}
+            style={stylesheets.main.picture}
+            width={14}
+          />
+        )}
+        <TextInput
+          aria-label={placeholder}
+          autoCorrect={false}
+          autoFocus={shouldAutoFocus}
+          onBlur={onBlur}
+          onChangeText={onChangeSearch}
+          onFocus={onFocus}
+          placeholder={placeholder}
+          returnKeyType={returnKeyType}
+          role="searchbox"
+          style={[stylesheets.main.input, prependIcon && stylesheets.main.inputWithPicture]}
+          underlineColorAndroid="transparent"
+          value={search ?? ""}
+        />
+        {!!search && !shouldHideClear && (
+          <Touchable
+            aria-label="Clear"
+            hitSlop={10}
+            onPress={generateClear({ onChangeSearch, onClear })}
+            style={getThemeStyles({ styleKeys: "clear", stylesheets, theme })}
+          >
+            <Picture
+              color={getThemeColor({ key: "components.search.clearBtnIcon", theme })}
+              height={12}
+              source={assets.close}
+              width={12}
+            />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
+import { SearchView } from "./Search";
+
+export const Search = withTheme(SearchView);

@@ -1,0 +1,23 @@
+import { type ComponentProps, useState } from "react";
+import { assets } from "../../assets";
+import { Tabs } from ".";
+
+const Switching = ({ tabs }: Pick<ComponentProps<typeof Tabs<string>>, "tabs">) => {
+  const [index, setIndex] = useState("CONTACTS");
+  return <Tabs index={index} onChange={setIndex} tabs={tabs} />;
+};
+
+const tabs = [
+  { index: "FACEBOOK", title: "Facebook" },
+  { index: "CONTACTS", title: "Contacts" },
+];
+
+/** It is made for the whole width of a screen. */
+export const isFullWidth = true;
+
+export const states = {
+  "two tabs": <Switching tabs={tabs} />,
+  "three tabs with a picture": (
+    <Switching tabs={[...tabs, { index: "NEAR", prependIcon: assets.explore, title: "Near you" }]} />
+  ),
+};

@@ -1,0 +1,31 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Animated } from "react-native";
+import { Provider } from "react-redux";
+import { assets } from "../../assets";
+import { reduxStore } from "../../reduxStore";
+import { Tabs } from ".";
+
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+const layout = (width: number) => ({ nativeEvent: { layout: { height: 50, width, x: 0, y: 0 } } });
+
+test("reports the key of a pressed tab and centres the underline below the selected one", async () => {
+  const spring = jest.spyOn(Animated, "spring").mockReturnValue(Animated.parallel([]));
+  const onChange = jest.fn();
+  const tabs = [
+    { index: "FACEBOOK", title: "Facebook" },
+    { index: "CONTACTS", prependIcon: assets.call, title: "Contacts" },
+  ];
+  await render(
+    <Provider store={store}>
+      <Tabs index="CONTACTS" onChange={onChange} tabs={tabs} />
+    </Provider>,
+  );
+  expect(screen.getByRole("tab", { selected: true })).toHaveTextContent("Contacts");
+  await fireEvent(screen.getByText("Contacts"), "layout", layout(60));
+  await fireEvent(screen.getByText("Contacts"), "layout", layout(90));
+  // The window of these tests is 750 wide.
+  expect(spring).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ toValue: 513.5 }));
+  await fireEvent.press(screen.getByText("Facebook"));
+  expect(onChange.mock.calls).toEqual([["FACEBOOK"]]);
+});

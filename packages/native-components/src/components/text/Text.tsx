@@ -1,0 +1,29 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./Text.styles";
+
+export const SIZES = {
+  body1: "body1",
+  body2: "body2",
+  finePrint: "finePrint",
+  footnote: "footnote",
+  headline: "headline",
+  subtitle1: "subtitle1",
+  subtitle2: "subtitle2",
+  title1: "title1",
+  title2: "title2",
+  title3: "title3",
+} as const;
+
+export type TextSize = keyof typeof SIZES;
+
+export type TextProps = PlatformTextProps & { size?: TextSize | null; theme?: Theme };
+
+/** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
+export const TextWrapper = ({ size, style, theme, ...props }: TextProps) => (
+  <PlatformText
+    allowFontScaling={false}
+    style={getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style })}
+    {...props}
+  />
+);

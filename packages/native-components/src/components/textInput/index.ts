@@ -1,0 +1,2 @@
+export type { TextInputProps } from "./TextInput";
+export { TextInputDataLayer as TextInput } from "./TextInputDataLayer";

@@ -1,0 +1,13 @@
+import { TouchableOpacity, type TouchableOpacityProps } from "react-native";
+import { TouchArea } from "./TouchArea";
+
+/**
+ * What every control is built on: a button that fades while it is pressed. One that is drawn smaller than 44 points
+ * reaches them with `hitSlop`, in the browser too.
+ */
+export const Touchable = ({ children, hitSlop, ...props }: TouchableOpacityProps) => (
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} hitSlop={hitSlop} {...props}>
+    <TouchArea hitSlop={hitSlop} />
+    {children}
+  </TouchableOpacity>
+);

@@ -1,0 +1,93 @@
+import type { VariablesOf } from "gql.tada";
+import { apolloCache, graphql } from ".";
+
+const classesQuery = graphql(`
+  query Test_classes($input: ClassesFeedInput!) {
+    classesFeed(input: $input) { classes { id __typename } total }
+  }
+`);
+
+const totalQuery = graphql(`
+  query Test_total($input: ClassesFeedInput!) {
+    classesFeed(input: $input) { total }
+  }
+`);
+
+const attendeesQuery = graphql(`
+  query Test_attendees($input: ClassScheduledAttendeesFeedInput!) {
+    classScheduledAttendeesFeed(input: $input) { scheduledAttendees { id __typename } total }
+  }
+`);
+
+type Input = VariablesOf<typeof classesQuery>["input"];
+
+const answerClasses = (input: Input, ids: number[] | null, total: number) => {
+  const classes = ids?.map((id) => ({ __typename: "Class" as const, id })) ?? null;
+  apolloCache.writeQuery({
+    query: classesQuery,
+    variables: { input },
+    data: { classesFeed: { classes, total } },
+  });
+};
+
+const readClasses = (input: Input = {}) => {
+  const feed = apolloCache.readQuery({ query: classesQuery, variables: { input } })?.classesFeed;
+  return feed && { ids: feed.classes?.map(({ id }) => id), total: feed.total };
+};
+
+beforeEach(() => apolloCache.reset());
+
+test.each<[string, Input, number[] | null, number, number[]]>([
+  ["a page is appended, each row once", { first: 3, offset: 3 }, [3, 4, 4, 5], 9, [1, 2, 3, 4, 5]],
+  ["a new row leads and later pages stay", { first: 2 }, [9, 1], 9, [9, 1, 2, 3]],
+  ["a row that is gone between the others goes", { first: 2 }, [1, 3], 9, [1, 3]],
+  ["an answer with nothing in common replaces", { first: 2 }, [7, 8], 9, [7, 8]],
+  ["as many as the total are the whole list", { first: 2 }, [1, 2], 2, [1, 2]],
+  ["fewer than asked for are the whole list", { first: 5 }, [1], 9, [1]],
+  ["without a page size the list is whole", {}, [], 0, []],
+  ["an answer without its list keeps the held one", { first: 2 }, null, 8, [1, 2, 3]],
+])("%s", (_, input, answer, total, expected) => {
+  answerClasses({ first: 3 }, [1, 2, 3], 9);
+  answerClasses(input, answer, total);
+  expect(readClasses()).toEqual({ ids: expected, total });
+});
+
+test("a total asked for alone and the list keep each other", () => {
+  answerClasses({ first: 3 }, [1, 2], 2);
+  apolloCache.writeQuery({
+    query: totalQuery,
+    variables: { input: {} },
+    data: { classesFeed: { total: 5 } },
+  });
+  expect(readClasses()).toEqual({ ids: [1, 2], total: 5 });
+});
+
+test("a refused list is held as the server's null", () => {
+  apolloCache.writeQuery({ query: classesQuery, variables: { input: {} }, data: { classesFeed: null } });
+  expect(apolloCache.readQuery({ query: classesQuery, variables: { input: {} } })).toEqual({
+    classesFeed: null,
+  });
+});
+
+test("venue classes and instructors' classes are two lists", () => {
+  answerClasses({ includeOwnedBy: ["VENUE"] }, [1], 1);
+  answerClasses({ includeOwnedBy: ["INSTRUCTOR"] }, [2], 1);
+  expect(readClasses({ includeOwnedBy: ["VENUE"] })?.ids).toEqual([1]);
+  expect(readClasses()).toBeFalsy();
+});
+
+test("attendees who unbooked are gone, and further pages are appended", () => {
+  const answer = (offset: number | null, ids: number[]) => {
+    const scheduledAttendees = ids.map((id) => ({ __typename: "ScheduledAttendee" as const, id }));
+    apolloCache.writeQuery({
+      query: attendeesQuery,
+      variables: { input: { classId: 1, first: 2, offset } },
+      data: { classScheduledAttendeesFeed: { scheduledAttendees, total: 9 } },
+    });
+    const held = apolloCache.readQuery({ query: attendeesQuery, variables: { input: { classId: 1 } } });
+    return held?.classScheduledAttendeesFeed?.scheduledAttendees?.map(({ id }) => id);
+  };
+  answer(null, [1, 2]);
+  expect(answer(2, [3, 4])).toEqual([1, 2, 3, 4]);
+  expect(answer(null, [1, 3])).toEqual([1, 3]);
+});

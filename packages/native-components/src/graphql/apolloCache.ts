@@ -1,0 +1,102 @@
+import { type FieldFunctionOptions, type FieldPolicy, InMemoryCache } from "@apollo/client/cache";
+import { addArrays, leadArray, type Rows } from "./mergeRows";
+
+type Feed = { readonly [field: string]: unknown } | null;
+type PageInput = { first?: number | null; offset?: number | null };
+
+/** An answer without `offset` holds the whole list when it is as long as the total or shorter than was asked for. */
+const isWholeList = (answer: Rows, total: unknown, first: PageInput["first"]): boolean =>
+  first == null || answer.length < first || (typeof total === "number" && answer.length >= total);
+
+/**
+ * Merges the answers to a paged list field: the list named here follows the server's order and grows by the pages asked
+ * for with an `offset`; every other field, such as the total, is the newest one known. Later pages stay when the first one
+ * is asked for again, unless `keepsLaterPages` is false.
+ */
+export const mergeArray =
+  (list: string, keepsLaterPages = true) =>
+  (held: Feed | undefined, answer: Feed, { args }: Pick<FieldFunctionOptions, "args">): Feed => {
+    if (!held || !answer) return answer ?? held ?? null;
+    const merged = { ...held, ...answer };
+    const heldRows = held[list] as Rows | null | undefined;
+    const rows = answer[list] as Rows | null | undefined;
+    if (!heldRows) return merged;
+    if (!rows) return { ...merged, [list]: heldRows };
+
+    const { first, offset }: PageInput = args?.input ?? {};
+    if (offset) return { ...merged, [list]: addArrays(heldRows, rows) };
+    if (!keepsLaterPages || isWholeList(rows, answer.total, first)) return merged;
+    return { ...merged, [list]: leadArray(heldRows, rows) };
+  };
+
+/** `filters` are the inputs that make another list; page size and offset never do. */
+const feed = (list: string, filters: string[], keepsLaterPages?: boolean): FieldPolicy<Feed> => ({
+  keyArgs: filters.length > 0 && ["input", filters],
+  merge: mergeArray(list, keepsLaterPages),
+});
+
+/** The one cache of the app, shared by every client that it builds. */
+export const apolloCache = new InMemoryCache({
+  typePolicies: {
+    Query: {
+      fields: {
+        classReviewsFeed: feed("classReviews", ["classId", "timeRange", "userId"]),
+        // Whoever has unbooked is gone, whatever page they were on.
+        classScheduledAttendeesFeed: feed("scheduledAttendees", ["classId", "includeViewers"], false),
+        classViewersFeed: feed("viewers", ["classId"]),
+        classesFeed: feed("classes", [
+          "activityIds",
+          "excludeLowRatedInstructors",
+          "gymId",
+          "hasViewed",
+          "includeCancelled",
+          "includeFormats",
+          "includeFreeGyms",
+          "includeInactive",
+          "includeOwnedBy",
+          "instructorId",
+          "isElite",
+          "isFavorite",
+          "isHostedByQuorvale",
+          "isOver",
+          "isStarred",
+          "isVideo",
+          "isVideoUploaded",
+          "lat",
+          "long",
+          "onlyMySchedule",
+          "orderBy",
+          "search",
+          "startTimeRange",
+          "type",
+          "typesToExclude",
+          "withinDistance",
+        ]),
+        directMessageConversationsFeed: feed("conversations", []),
+        directMessagesFeed: feed("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
+        instructorSubscriptionsFeed: feed("instructorSubscriptions", ["productId", "status"]),
+        instructorsFeed: feed("instructors", [
+          "activityId",
+          "activityIds",
+          "excludeLowRating",
+          "isApproved",
+          "isFavorite",
+          "lat",
+          "long",
+          "orderBy",
+          "search",
+          "withinDistance",
+        ]),
+        tipsFeed: feed("tips", ["classId", "timeRange", "userId"]),
+        usersFeed: feed("users", [
+          "facebookAccessToken",
+          "orderBy",
+          "search",
+          "showFacebookFriendsOnly",
+          "showFriendsOnly",
+          "subscribedToInstructorId",
+        ]),
+      },
+    },
+  },
+});

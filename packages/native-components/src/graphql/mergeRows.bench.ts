@@ -1,0 +1,31 @@
+import { addArrays, leadArray } from "./mergeRows.ts";
+
+const ROWS = 5000;
+const ROUNDS = 5;
+
+const createRows = (first: number) =>
+  Array.from({ length: ROWS }, (_, index) => ({ __ref: `Class:${first + index}` }));
+
+type Rows = ReturnType<typeof createRows>;
+
+/** What a merge costs that looks through the whole list for each row. */
+const search = (held: Rows, page: Rows) => [
+  ...held,
+  ...page.filter(({ __ref }) => !held.some((row) => row.__ref === __ref)),
+];
+
+const measure = (merge: (held: Rows, page: Rows) => unknown): number => {
+  const times = Array.from({ length: ROUNDS }, () => {
+    const [held, page] = [createRows(0), createRows(ROWS)];
+    const start = performance.now();
+    merge(held, page);
+    return performance.now() - start;
+  });
+  return Math.min(...times);
+};
+
+/** Milliseconds for merging 5,000 rows into 5,000 held ones, in the app's way and by searching. */
+export const measureMerges = () => ({
+  merging: Math.max(measure(addArrays), measure(leadArray)),
+  searching: measure(search),
+});

@@ -1,0 +1,46 @@
+import type { ErrorLike, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+
+type Result<Data> = { data?: Data | null; error?: ErrorLike };
+
+/** What the mutation's root field holds when it did its work. */
+export type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
+
+export type Outcome<Data> =
+  { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
+
+/**
+ * Reads the answer to a mutation. A record means that the work was done, even when other parts of the answer failed.
+ * Without one there always is an error.
+ */
+export const getOutcome = <Data extends object>(
+  { data, error }: Result<Data>,
+  needsCleanAnswer = false,
+): Outcome<Data> => {
+  const [record] = Object.values(data ?? {}) as (Data[keyof Data] | undefined)[];
+  if (error && needsCleanAnswer) return { error };
+  if (record != null && record !== false) return { record: record as RecordOf<Data> };
+  return { error: error ?? new Error("Something went wrong") };
+};
+
+type Options = {
+  /** The names of the queries that the record doesn't bring up to date. */
+  refetchQueries?: string[];
+  awaitRefetchQueries?: boolean;
+  /** For sign-in, where half an answer is none. */
+  needsCleanAnswer?: boolean;
+};
+
+/**
+ * The way to send a mutation. `const [save, isSaving] = useSendMutation(saveMutation)` gives a function that takes the
+ * variables and hands back `{ record }` or `{ error }`.
+ */
+export const useSendMutation = <Data extends object, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  { needsCleanAnswer, ...options }: Options = {},
+) => {
+  const [mutate, { loading }] = useMutation(mutation, options);
+  const send = async (variables: Variables): Promise<Outcome<Data>> =>
+    getOutcome(await mutate({ variables }), needsCleanAnswer);
+  return [send, loading] as const;
+};

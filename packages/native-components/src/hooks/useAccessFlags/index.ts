@@ -1,0 +1,1 @@
+export { accessFlagsQuery, useAccessFlags } from "./useAccessFlags";

@@ -1,0 +1,1 @@
+export { useDeepLinking } from "./useDeepLinking";

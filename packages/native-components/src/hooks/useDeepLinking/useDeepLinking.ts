@@ -1,0 +1,49 @@
+import { crashReports, type LinkObject } from "@quorvale/device";
+import { useEffect, useState } from "react";
+import {
+  createLinkObject,
+  generateCopyUrlToClipboard,
+  generateGetShareUrl,
+  generateShareLinkViaDrawer,
+  type SharedPage,
+} from "./useDeepLinking.utils";
+
+type Options = SharedPage & {
+  /** While the page's own data is still loading, no link is made. */
+  isLoading?: boolean | null;
+  onCopiedToClipboard?: () => void;
+};
+
+/** What can't be shared has no effect; the person presses again. */
+const attempt = (share: () => Promise<void>) => () => share().catch(crashReports.report);
+
+/** Shares a page as a link of the link service. Until the link stands, `isLoading` is true and the actions do nothing. */
+export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
+  const { id, route, title, webUrl } = page;
+  const [link, setLink] = useState<LinkObject | null>(null);
+
+  useEffect(() => {
+    if (isLoading) return undefined;
+    let isWanted = true;
+    const making = createLinkObject(page);
+    making.then((made) => isWanted && setLink(made), crashReports.report);
+    return () => {
+      isWanted = false;
+      setLink(null);
+      // A link that couldn't be made is reported above.
+      making.then(
+        (made) => made.release(),
+        () => {},
+      );
+    };
+    // The link is that of one page: new words for the same page don't make another one.
+  }, [id, isLoading, route]);
+
+  const share = { id, link, route, webUrl };
+  return {
+    copyUrlToClipboard: attempt(generateCopyUrlToClipboard({ ...share, onCopiedToClipboard })),
+    getShareUrl: generateGetShareUrl(share),
+    isLoading: isLoading || !link,
+    shareLinkViaDrawer: attempt(generateShareLinkViaDrawer({ ...share, shareMessage, title })),
+  };
+};

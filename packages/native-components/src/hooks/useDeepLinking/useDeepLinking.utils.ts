@@ -1,0 +1,59 @@
+import { clipboard, type LinkControlParameters, type LinkObject, linkService } from "@quorvale/device";
+import { analytics } from "../../utilities/analytics";
+import type { DEEP_LINK_ROUTES } from "../../utilities/platform";
+
+export type SharedPage = {
+  route: (typeof DEEP_LINK_ROUTES)[keyof typeof DEEP_LINK_ROUTES];
+  id: number;
+  title: string;
+  description: string;
+  /** The parameters for whoever opens the link. */
+  payload?: Readonly<Record<string, unknown>> | null;
+  /** Where the link leads on a computer and where the app is missing. */
+  webUrl?: string | null;
+  shareMessage?: string | null;
+};
+
+type Share = Pick<SharedPage, "id" | "route" | "webUrl"> & { link: LinkObject | null };
+
+export const createLinkObject = ({ description, id, payload, route, title }: SharedPage) =>
+  linkService.createLinkObject({
+    canonicalIdentifier: `${route}-${id}`,
+    contentDescription: description,
+    customMetadata: { route, ...(payload && { payload: JSON.stringify(payload) }) },
+    title,
+  });
+
+const getProperties = ({ id, route }: Pick<Share, "id" | "route">) => ({
+  feature: `deepLinkRoute: ${route}`,
+  tags: [`id:${id}`],
+});
+
+const getControlParameters = (webUrl: Share["webUrl"]): LinkControlParameters | undefined =>
+  webUrl ? { $desktop_url: webUrl, $fallback_url: webUrl } : undefined;
+
+export const generateGetShareUrl =
+  ({ link, webUrl, ...page }: Share) =>
+  async (): Promise<string | undefined> =>
+    (await link?.generateShortUrl(getProperties(page), getControlParameters(webUrl)))?.url;
+
+export const generateCopyUrlToClipboard =
+  ({ onCopiedToClipboard, ...share }: Share & { onCopiedToClipboard?: () => void }) =>
+  async (): Promise<void> => {
+    const url = await generateGetShareUrl(share)();
+    if (!url) return;
+    await clipboard.copy(url);
+    onCopiedToClipboard?.();
+    await analytics.track("shared_via_deep_link_copied", { id: share.id, route: share.route });
+  };
+
+export const generateShareLinkViaDrawer =
+  ({ link, shareMessage, title, webUrl, ...page }: Share & Pick<SharedPage, "shareMessage" | "title">) =>
+  async (): Promise<void> => {
+    if (!link) return;
+    const options = { emailSubject: title, messageBody: shareMessage ?? undefined, messageHeader: title };
+    const sheet = link.showShareSheet(options, getProperties(page), getControlParameters(webUrl));
+    // Sent at once: it counts how often the sheet is opened, whatever comes of it.
+    void analytics.track("shared_view_deep_link_drawer", { id: page.id, route: page.route });
+    await sheet;
+  };

@@ -1,0 +1,1 @@
+export { type DeviceOrientation, useDeviceOrientation } from "./useDeviceOrientation";

@@ -1,0 +1,17 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useOnePress } from ".";
+
+test("takes one press at a time, and the next one after a failure", async () => {
+  const pay = jest.fn(() => Promise.reject(new Error("The card was refused")));
+  const { result } = await renderHook(() => useOnePress(pay));
+  await act(async () => {
+    const [press] = result.current;
+    const presses = [press(), press()];
+    expect(pay).toHaveBeenCalledTimes(1);
+    await expect(Promise.all(presses)).rejects.toThrow("The card was refused");
+  });
+  const [press, isUnderWay] = result.current;
+  expect(isUnderWay).toBe(false);
+  await act(() => expect(press()).rejects.toThrow());
+  expect(pay).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,28 @@
+import { useRef, useState } from "react";
+
+type Guard = { isUnderWay: boolean };
+
+const runOnce = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
+  if (guard.isUnderWay) return;
+  guard.isUnderWay = true;
+  try {
+    await action();
+  } finally {
+    guard.isUnderWay = false;
+  }
+};
+
+/**
+ * Lets an action that must not happen twice (booking, paying, sending, saving) take one press at a time. A second press
+ * does nothing even when it comes before the next drawing. Gives the guarded action and whether it is under way.
+ */
+export const useOnePress = <Values extends unknown[]>(action: (...values: Values) => Promise<unknown>) => {
+  const guard = useRef<Guard>({ isUnderWay: false });
+  const [isUnderWay, setIsUnderWay] = useState(false);
+  const press = (...values: Values): Promise<void> =>
+    runOnce(guard.current, () => {
+      setIsUnderWay(true);
+      return action(...values).finally(() => setIsUnderWay(false));
+    });
+  return [press, isUnderWay] as const;
+};

@@ -1,0 +1,1 @@
+export { getTheme, mapStateToProps, withTheme } from "./withTheme";

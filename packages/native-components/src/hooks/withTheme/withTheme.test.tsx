@@ -1,0 +1,12 @@
+import { INITIAL_STATE } from "../../reduxStore/user";
+import { getTheme, mapStateToProps } from ".";
+
+test.each([
+  [undefined, "DARK", "DARK"],
+  ["LIGHT", "DARK", "LIGHT"],
+  ["SYSTEM", undefined, "LIGHT"],
+  ["BLUE", "DARK", "DARK"],
+])("a choice of %s on a device in %s is drawn in %s", (theme, systemTheme, drawn) => {
+  const user = { ...INITIAL_STATE, theme, systemTheme } as typeof INITIAL_STATE;
+  expect(getTheme(mapStateToProps({ user }))).toBe(drawn);
+});

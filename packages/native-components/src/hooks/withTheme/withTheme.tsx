@@ -1,0 +1,24 @@
+import type { ComponentType } from "react";
+import { useSelector } from "react-redux";
+import type { RootState } from "../../reduxStore";
+import { type ResolvedTheme, THEMES, type Theme } from "../../utilities/theme";
+
+type UserThemes = { readonly theme: Theme; readonly systemTheme: ResolvedTheme };
+
+/** What the person chose and what the device shows. Either can be missing in a stored state. */
+export const mapStateToProps = ({ user }: Pick<RootState, "user">): UserThemes => ({
+  theme: Object.values(THEMES).includes(user.theme) ? user.theme : THEMES.system,
+  systemTheme: user.systemTheme || THEMES.light,
+});
+
+export const getTheme = ({ theme, systemTheme }: UserThemes): ResolvedTheme =>
+  theme === THEMES.system ? systemTheme : theme;
+
+/** Gives a view the theme that is to be drawn, whatever its caller passes. */
+export const withTheme = <Props extends { theme?: Theme }>(View: ComponentType<Props>) => {
+  const WithTheme = (props: Omit<Props, "theme">) => {
+    const theme = useSelector((state: RootState) => getTheme(mapStateToProps(state)));
+    return <View {...(props as Props)} theme={theme} />;
+  };
+  return WithTheme;
+};

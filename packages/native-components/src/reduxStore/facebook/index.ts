@@ -1,0 +1,20 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { logout } from "../logout";
+
+/** The access that a person granted to their Facebook friends. */
+export type FacebookState = { accessToken: string | null };
+
+const getInitialState = (): FacebookState => ({ accessToken: null });
+
+export const { actions, reducer } = createSlice({
+  name: "quorvale/facebook",
+  initialState: getInitialState,
+  reducers: {
+    setFacebookToken: (state, { payload }: PayloadAction<string | null>) => {
+      state.accessToken = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(logout, getInitialState);
+  },
+});

@@ -1,0 +1,35 @@
+import { clearData } from "./clearData";
+import * as explore from "./explore";
+import * as facebook from "./facebook";
+import { logout } from "./logout";
+import * as network from "./network";
+import * as user from "./user";
+
+export type { ExploreState } from "./explore";
+export type { FacebookState } from "./facebook";
+export type { NetworkState } from "./network";
+export {
+  MODES,
+  type Mode,
+  type ResolvedTheme,
+  type SignedInUser,
+  type StoredDeepLink,
+  THEMES,
+  type Theme,
+  type UserState,
+} from "./user";
+
+/** The slices that the library's widgets and screens share. The app combines their reducers into its store. */
+export const reduxStore = {
+  clearData: { actions: { clearData } },
+  explore: { actions: explore.actions, reducer: explore.reducer },
+  facebook: { actions: facebook.actions, reducer: facebook.reducer },
+  logout: { actions: { logout }, types: { LOGOUT: logout.type } },
+  network: { actions: network.actions, reducer: network.reducer },
+  user: { actions: user.actions, reducer: user.reducer },
+};
+
+/** The state as the library sees it; the app's store holds more. */
+export type RootState = {
+  [Slice in "explore" | "facebook" | "network" | "user"]: ReturnType<(typeof reduxStore)[Slice]["reducer"]>;
+};

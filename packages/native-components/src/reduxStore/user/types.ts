@@ -1,0 +1,54 @@
+import type { ResolvedTheme, Theme } from "./themes";
+
+export const MODES = { consumer: "CONSUMER", instructor: "INSTRUCTOR" } as const;
+export type Mode = (typeof MODES)[keyof typeof MODES];
+
+/** A link that was opened while nobody was signed in. */
+export type StoredDeepLink = { routeName: string; params: Record<string, unknown> };
+
+export type Durez = { id: number; refcode?: string };
+
+/** The signed-in user's record. Privacy and group can be known before the rest of it. */
+export type SignedInUser = {
+  id?: number;
+  username?: string | null;
+  firstname?: string | null;
+  lastname?: string | null;
+  registerdate?: string | number | null;
+  isPrivate?: boolean | null;
+  stripePlanId?: string | null;
+  stripestatus?: string | null;
+  currentPlan?: object | null;
+  durez?: Durez | null;
+  hasTrialedPreviously?: boolean | null;
+  instructor?: { id: number; isApproved: boolean | null; isReadyForReview: boolean | null } | null;
+  subscription?: {
+    id: number;
+    cancelsAtPeriodEnd: boolean | null;
+    hasVenueAccess: boolean | null;
+    hasVirtualAccess: boolean | null;
+    nextBillingDate: number | null;
+    plan: string | null;
+    status: string | null;
+  } | null;
+};
+
+/**
+ * Records that older versions stored lack some of the fields: a missing `theme` counts as "SYSTEM", a missing `appMode`
+ * as the member mode.
+ */
+export type UserState = {
+  anonymousUserId: string | null;
+  appMode: Mode | null;
+  authToken: string | null;
+  authorizedUserId: number | null;
+  calendarId: string | null;
+  deepLink?: StoredDeepLink;
+  error: unknown;
+  fetching: boolean;
+  latitude: number | null;
+  longitude: number | null;
+  systemTheme: ResolvedTheme;
+  theme: Theme;
+  user: SignedInUser | null;
+};

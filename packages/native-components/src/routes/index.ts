@@ -1,0 +1,11 @@
+export { fillParams, getReportedParams, linking } from "./linking";
+export {
+  generateSetIntegerAsString,
+  validateBoolean,
+  validateDayPicker,
+  validateFormat,
+  validateInteger,
+  validateStartTime,
+} from "./parsers";
+export { isRouteName, type RouteName, type RouteParams, routeNames, routes } from "./routes";
+export type { GetGeoLocation, ScreenProps } from "./screenProps";

@@ -1,0 +1,67 @@
+import { linking } from "./linking";
+import { validateDayPicker, validateInteger, validateStartTime } from "./parsers";
+
+const open = (path: string) => linking.getStateFromPath?.(path, linking.config)?.routes[0];
+const getAddress = (name: string, params?: object) =>
+  linking.getPathFromState?.({ routes: [{ name, params }] }, linking.config);
+
+const startOfDay = (daysAhead: number, hour = 0) => {
+  const day = new Date();
+  day.setDate(day.getDate() + daysAhead);
+  return day.setHours(hour, 0, 0, 0) / 1000;
+};
+
+test.each([
+  ["/events/12", "EventProfile", { id: 12 }],
+  ["/events/abc", "EventProfile", {}],
+  ["/events/12/reviews?utm=mail", "EventProfileReviews", { id: 12, utm: "mail" }],
+  [
+    "/events?activityId=3&isDistanceOn=true&format=virtual",
+    "Events",
+    { activityId: 3, format: "virtual", isDistanceOn: true },
+  ],
+  ["/events?format=online&activityId=3&activityId=4", "Events", { activityId: 3 }],
+  ["/i/ann/schedule", "InstructorProfileSchedule", { urlSlug: "ann" }],
+  ["mySchedule/", "MySchedule", {}],
+  ["/manageSubscriptions/5", "ManageSubscription", { id: "5" }],
+  ["/login?phoneNumber=5550100&mode=VERIFY_CODE&originalRouteName=Settings", "NewLogin", {}],
+  [
+    `/venues/7/schedule?selectedDate=${startOfDay(1, 15)}`,
+    "VenueSchedule",
+    { id: 7, selectedDate: startOfDay(1) },
+  ],
+])("%s opens %s", (path, name, params) => {
+  expect(open(path)).toEqual({ name, params });
+});
+
+test("a link names every parameter that the route can have, so that old filters go", () => {
+  expect(Object.keys(open("/venues")?.params ?? {})).toEqual(
+    expect.arrayContaining(["activityId", "isFavorite"]),
+  );
+});
+
+test.each(["/", "/nowhere", "/Events/12", "/FeedDetails?id=1"])("%s opens nothing", (path) => {
+  expect(open(path)).toBeUndefined();
+});
+
+test.each([
+  ["EventProfile", { id: 12 }, "/events/12"],
+  ["Events", { activityId: null, isFavorite: false, isTimeOn: undefined }, "/events?isFavorite=false"],
+  ["NewLogin", { mode: "VERIFY_CODE", originalParams: "{}", phoneNumber: "5550100" }, "/login"],
+  [
+    "CreateClassSchedule",
+    { repeatRules: [{ day: "MONDAY", time: "9:00" }] },
+    "/instructorMode/events/create",
+  ],
+  ["SelectCity", { setCity: () => {} }, "/SelectCity"],
+])("the address of %s holds what a link can", (name, params, address) => {
+  expect(getAddress(name, params)).toBe(address);
+});
+
+test("values that can't be read give none, or their default", () => {
+  expect([" -4", "12abc", 7.8, "abc", null].map(validateInteger)).toEqual([-4, 12, 7, undefined, undefined]);
+  const days = [startOfDay(-1), startOfDay(6, 20), startOfDay(7), startOfDay(7, 1), "soon"];
+  expect(days.map(validateDayPicker)).toEqual([0, 6, 7, 0, 0].map((ahead) => startOfDay(ahead)));
+  expect(validateStartTime("1700000000")).toBe(1_700_000_000);
+  expect(validateStartTime(undefined) - Date.now() / 1000).toBeCloseTo(86_400, -1);
+});

@@ -1,0 +1,71 @@
+import { settings } from "@quorvale/device";
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+} from "@react-navigation/native";
+import type { Parameter } from "./parameters";
+import { isRouteName, type RouteName, type RouteParams, routeNames, routes } from "./routes";
+
+type Values = Readonly<Record<string, unknown>>;
+
+const getParameters = (routeName: RouteName): Readonly<Record<string, Parameter<unknown>>> =>
+  routes[routeName].params ?? {};
+
+/**
+ * Every parameter that the route can have, the missing ones as absent. A page that is already open takes the new
+ * parameters into its own, and would otherwise keep an old filter or an old id.
+ */
+export const fillParams = <Name extends RouteName>(routeName: Name, values: Values) =>
+  ({
+    ...Object.fromEntries(Object.keys(getParameters(routeName)).map((name) => [name, undefined])),
+    ...values,
+  }) as RouteParams[Name];
+
+const parseParams = (routeName: RouteName, texts: Values): Record<string, unknown> => {
+  const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
+    // A query that repeats a name gives a list.
+    const [text] = [texts[name]].flat();
+    return [name, text == null ? undefined : parse?.(text)];
+  });
+  return { ...texts, ...Object.fromEntries(parsed) };
+};
+
+const getAddressParams = (routeName: RouteName, params: Values): Record<string, unknown> => {
+  const parameters = getParameters(routeName);
+  return Object.fromEntries(
+    Object.entries(params).filter(([name, value]) => parameters[name]?.parse && value != null),
+  );
+};
+
+const secretParams = ["originalParams", "phoneNumber", "verificationCode"];
+
+/** What may be told about a route outside the app: neither what a person typed to sign in nor functions. */
+export const getReportedParams = (params: Values = {}): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(params).filter(
+      ([name, value]) => !secretParams.includes(name) && typeof value !== "function" && value !== undefined,
+    ),
+  );
+
+/** Turns links and the addresses of the page in a browser into routes, and routes into addresses. */
+export const linking: LinkingOptions<RouteParams> = {
+  prefixes: [settings.WEB_SITE_URL, "quorvale://"],
+  config: {
+    screens: Object.fromEntries(
+      routeNames.flatMap((name) => (routes[name].path ? [[name, routes[name].path]] : [])),
+    ),
+  },
+  getStateFromPath: (path, options) => {
+    const route = getStateFromPath(path, options)?.routes[0];
+    if (!isRouteName(route?.name)) return undefined;
+    return { routes: [{ name: route.name, params: parseParams(route.name, { ...route.params }) }] };
+  },
+  getPathFromState: (state, options) => {
+    const route = state.routes[state.index ?? state.routes.length - 1];
+    if (!isRouteName(route?.name)) return "/";
+    const params = getAddressParams(route.name, { ...route.params });
+    return getPathFromState<ParamListBase>({ routes: [{ name: route.name, params }] }, options);
+  },
+};

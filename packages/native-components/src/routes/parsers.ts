@@ -1,0 +1,42 @@
+/**
+ * Readers of route parameters. Links hold texts; screens also hand over what their forms hold. A value that can't be
+ * read gives none, or the default of its kind.
+ */
+const SECONDS_A_DAY = 24 * 60 * 60;
+const DAYS_TO_CHOOSE_FROM = 7;
+
+const isTime = (value: unknown): value is number | string =>
+  (typeof value === "number" || typeof value === "string") && Number.isFinite(Number(value));
+
+export const validateInteger = (value: unknown): number | undefined => {
+  const integer = Number.parseInt(String(value), 10);
+  return Number.isNaN(integer) ? undefined : integer;
+};
+
+export const validateBoolean = (value: unknown): boolean => value !== "false" && Boolean(value);
+
+const linkFormats = ["inPerson", "onDemand", "virtual"] as const;
+
+export const validateFormat = (value: unknown): (typeof linkFormats)[number] | undefined =>
+  linkFormats.find((format) => format === value);
+
+/** The start of a day that the day picker offers: today, or one of the days after it. Any other gives today. */
+export const validateDayPicker = (value: unknown): number => {
+  const today = new Date();
+  today.setHours(0, 0, 0, 0);
+  const lastDay = new Date(today);
+  lastDay.setDate(today.getDate() + DAYS_TO_CHOOSE_FROM);
+
+  const day = new Date(isTime(value) ? Number(value) * 1000 : today);
+  const isOffered = day >= today && day <= lastDay;
+  return (isOffered ? day : today).setHours(0, 0, 0, 0) / 1000;
+};
+
+export const validateStartTime = (value: unknown): number =>
+  isTime(value) ? Number(value) : Math.floor(Date.now() / 1000) + SECONDS_A_DAY;
+
+/** The change handler of a number field, whose value stays a text while it is typed. */
+export const generateSetIntegerAsString =
+  ({ setter }: { setter: (digits: string) => void }) =>
+  (text?: string | null): void =>
+    setter((text ?? "").replace(/[^0-9]/g, ""));

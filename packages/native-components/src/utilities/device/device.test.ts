@@ -1,0 +1,106 @@
+import { settings } from "@quorvale/device";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import {
+  createEvent,
+  generateCopy,
+  generateOpenPhoneApp,
+  generateOpenTakePhotoOptions,
+  generateOpenURL,
+  generateSendSMS,
+  getContacts,
+} from ".";
+
+const getInputs = (name: string) =>
+  phone.calls.filter((call) => call.name === name).map(({ input }) => input);
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+const waitForDialog = async (label: string) => {
+  while (openDialogs.at(-1)?.label !== label) await settle();
+};
+
+beforeEach(() => {
+  phone.reset();
+  openDialogs.length = 0;
+});
+
+test("opens the web and a mail to the support, and nothing else", async () => {
+  const support = `mailto:${settings.SUPPORT_EMAIL}`;
+  const opened = ["https://venue.test/schedule", "http://venue.test"];
+  const refused = [
+    "mailto:other@venue.test",
+    `${support}?bcc=a@b.test`,
+    "tel:911",
+    "javascript:alert(1)",
+    "",
+    null,
+  ];
+  for (const url of [...opened, ...refused]) await generateOpenURL({ url })();
+  void generateOpenURL({ url: support })();
+  await waitForDialog("Mail");
+  expect(getInputs("open")).toEqual([...opened, support]);
+});
+
+test("opens messages and calls, and fails without a program for them", async () => {
+  void generateSendSMS({ phoneNumber: "+12025550123", body: "Hi & bye" })();
+  await waitForDialog("Messages");
+  void generateOpenPhoneApp({ phoneNumber: "(202) 555-0123 ext. 4" })?.();
+  await waitForDialog("Phone");
+  expect(getInputs("open")).toEqual(["sms:+12025550123?body=Hi%20%26%20bye", "tel:20255501234"]);
+
+  expect(generateOpenPhoneApp({ phoneNumber: null })).toBeUndefined();
+  phone.answers.canOpenAddresses = false;
+  await expect(generateOpenPhoneApp({ phoneNumber: "911" })?.()).rejects.toThrow("Invalid URL");
+});
+
+test("reads the address book once it may", async () => {
+  expect(await getContacts()).toHaveLength(phone.answers.contacts.length);
+  expect(getInputs("request")).toEqual([]);
+  phone.answers.permissions.contacts = "denied";
+  await expect(getContacts()).rejects.toThrow("Permission to Contacts Denied");
+  phone.answers.permissions.contacts = "ask";
+  const contacts = getContacts();
+  await waitForDialog("Allow Quorvale to access your contacts?");
+  pressDialogButton("Allow");
+  expect(await contacts).toHaveLength(phone.answers.contacts.length);
+});
+
+test("writes an event with its times and without an address that it doesn't have", async () => {
+  const event = { calendarId: "work", title: "Yoga", location: "1 Main St" };
+  await createEvent({ ...event, startDate: 0, endDate: 3600, description: "Booked", url: null });
+  expect(getInputs("createEvent")).toEqual([
+    { ...event, startDate: "1970-01-01T00:00:00.000Z", endDate: "1970-01-01T01:00:00.000Z", notes: "Booked" },
+  ]);
+});
+
+test("confirms a copy only when it was made", async () => {
+  const writeText = jest.fn().mockRejectedValueOnce(new Error("No focus"));
+  Object.assign(navigator, { clipboard: { writeText } });
+  await expect(generateCopy({ value: "code" })()).rejects.toThrow("No focus");
+  expect(openDialogs).toEqual([]);
+  await generateCopy({ value: "code" })();
+  await waitForDialog("Copied to Clipboard");
+});
+
+test("a chosen photo is uploaded; leaving the library is no error, anything else is", async () => {
+  const uploadPhoto = jest.fn();
+  const pick = async (button: string) => {
+    generateOpenTakePhotoOptions({
+      openCapture: jest.fn(),
+      showActionSheetWithOptions: ({ options }, onChosen) => onChosen(options.indexOf("Use Camera Roll")),
+      uploadPhoto,
+    })();
+    await waitForDialog("Photos");
+    pressDialogButton(button);
+    await settle();
+  };
+  await pick("Cancel");
+  expect(openDialogs).toEqual([]);
+  expect(uploadPhoto).not.toHaveBeenCalled();
+  await pick("Lake");
+  expect(uploadPhoto).toHaveBeenCalledWith({ input: { photo: expect.any(String) } });
+  uploadPhoto.mockRejectedValueOnce(new Error("No network"));
+  await pick("Lake");
+  await waitForDialog("Error");
+});

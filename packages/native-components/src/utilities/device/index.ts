@@ -1,0 +1,16 @@
+export {
+  createEvent,
+  getCalendarAuthStatus,
+  getCalendars,
+  removeEvent,
+  requestCalendarAccess,
+} from "./calendar";
+export { getContacts } from "./contacts";
+export { generateCopy } from "./copying";
+export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./opening";
+export {
+  defaultOptions,
+  generateOpenRetakePhotoOptions,
+  generateOpenTakePhotoOptions,
+  type UploadPhoto,
+} from "./photos";

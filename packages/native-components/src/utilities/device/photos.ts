@@ -1,0 +1,78 @@
+import { type ActionSheets, alert, type PhotoPickerOptions, photoLibrary } from "@quorvale/device";
+
+const TAKE_PHOTO = "Take Photo";
+const USE_CAMERA_ROLL = "Use Camera Roll";
+const CHANGE_IMAGE = "Change Image";
+const REMOVE_IMAGE = "Remove Image";
+const CANCEL = "Cancel";
+
+export const takePhotoOptions = [TAKE_PHOTO, USE_CAMERA_ROLL, CANCEL];
+export const retakePhotoOptions = [CHANGE_IMAGE, REMOVE_IMAGE, CANCEL];
+
+export const defaultOptions: PhotoPickerOptions = {
+  cropperCircleOverlay: true,
+  cropping: true,
+  height: 300,
+  includeBase64: true,
+  width: 300,
+};
+
+/** Takes the photo as Base64 text and shows by itself what goes wrong with it. */
+export type UploadPhoto = (variables: { input: { photo: string } }) => unknown;
+
+type TakePhoto = {
+  imagePickerOptions?: PhotoPickerOptions | null;
+  /** Opens the app's own camera, which uploads the picture itself. */
+  openCapture: () => void;
+  uploadPhoto: UploadPhoto;
+};
+
+type RetakePhoto = { openTakePhotoOptions: () => void; removePhoto: () => void };
+
+type ActionSheet = Pick<ActionSheets, "showActionSheetWithOptions">;
+
+const pickPhoto = async ({ imagePickerOptions, uploadPhoto }: Omit<TakePhoto, "openCapture">) => {
+  try {
+    const { data } = await photoLibrary.openPicker(imagePickerOptions ?? defaultOptions);
+    await uploadPhoto({ input: { photo: data } });
+  } catch (error) {
+    const isCancelled = error instanceof Error && error.message === "User cancelled image selection";
+    if (!isCancelled) alert("Error", "Please try again");
+  }
+};
+
+export const generateHandleTakePhotoActionSheetPress =
+  ({ openCapture, ...options }: TakePhoto) =>
+  async (index?: number): Promise<void> => {
+    const chosen = takePhotoOptions[index ?? -1];
+    if (chosen === TAKE_PHOTO) openCapture();
+    if (chosen === USE_CAMERA_ROLL) await pickPhoto(options);
+  };
+
+export const generateOpenTakePhotoOptions =
+  ({ showActionSheetWithOptions, ...options }: TakePhoto & ActionSheet) =>
+  (): void =>
+    showActionSheetWithOptions(
+      { options: takePhotoOptions, cancelButtonIndex: takePhotoOptions.indexOf(CANCEL) },
+      generateHandleTakePhotoActionSheetPress(options),
+    );
+
+export const generateHandleRetakePhotoActionSheetPress =
+  ({ openTakePhotoOptions, removePhoto }: RetakePhoto) =>
+  (index?: number): void => {
+    const chosen = retakePhotoOptions[index ?? -1];
+    if (chosen === CHANGE_IMAGE) openTakePhotoOptions();
+    if (chosen === REMOVE_IMAGE) removePhoto();
+  };
+
+export const generateOpenRetakePhotoOptions =
+  ({ showActionSheetWithOptions, ...options }: RetakePhoto & ActionSheet) =>
+  (): void =>
+    showActionSheetWithOptions(
+      {
+        options: retakePhotoOptions,
+        cancelButtonIndex: retakePhotoOptions.indexOf(CANCEL),
+        destructiveButtonIndex: retakePhotoOptions.indexOf(REMOVE_IMAGE),
+      },
+      generateHandleRetakePhotoActionSheetPress(options),
+    );

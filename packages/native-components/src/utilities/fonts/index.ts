@@ -1,0 +1,21 @@
+import book from "@expo-google-fonts/nunito/400Regular/Nunito_400Regular.ttf";
+import medium from "@expo-google-fonts/nunito/500Medium/Nunito_500Medium.ttf";
+import bold from "@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf";
+import { useFonts as useFontFiles } from "expo-font";
+
+/** The brand typeface, a font family for each weight. */
+export const gothamRoundedBold = "gothamRoundedBold";
+export const gothamRoundedMedium = "gothamRoundedMedium";
+export const gothamRoundedBook = "gothamRoundedBook";
+
+const FILES = {
+  [gothamRoundedBold]: bold,
+  [gothamRoundedMedium]: medium,
+  [gothamRoundedBook]: book,
+};
+
+/** Whether text can be drawn: a phone doesn't redraw it when its font arrives later. Without the files it uses its own. */
+export const useFonts = (): boolean => {
+  const [areLoaded, error] = useFontFiles(FILES);
+  return areLoaded || error !== null;
+};

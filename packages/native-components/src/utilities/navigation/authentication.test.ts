@@ -1,0 +1,42 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { generateCheckAuthentication } from ".";
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const check = async (authorizedUserId?: number | null, params?: object) => {
+  const [callback, dispatch] = [jest.fn(), jest.fn()];
+  const navigation = { dispatch, getState: () => undefined };
+  generateCheckAuthentication({
+    authorizedUserId,
+    callback,
+    navigation,
+    route: { name: "EventProfile", params },
+  })();
+  await settle();
+  return { callback, dispatch };
+};
+
+test("an action that needs an account runs for whoever has one, the id 0 included", async () => {
+  const { callback } = await check(0);
+  expect(callback).toHaveBeenCalledWith();
+  expect(openDialogs).toEqual([]);
+});
+
+test.each([
+  [null, { id: 12, isAttending: true }, '{"id":12,"isAttending":true}'],
+  [undefined, undefined, "{}"],
+])("a guest is led to the login, which knows the way back", async (userId, params, originalParams) => {
+  const { callback, dispatch } = await check(userId, params);
+  expect(dispatch).not.toHaveBeenCalled();
+  pressDialogButton("OK");
+  await settle();
+  expect(callback).not.toHaveBeenCalled();
+  expect(dispatch.mock.calls).toEqual([
+    [
+      expect.objectContaining({
+        payload: { name: "NewLogin", params: { originalParams, originalRouteName: "EventProfile" } },
+        type: "PUSH",
+      }),
+    ],
+  ]);
+});

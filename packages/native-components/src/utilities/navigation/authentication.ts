@@ -1,0 +1,75 @@
+import { alert } from "@quorvale/device";
+import { CommonActions } from "@react-navigation/native";
+import type { StoredDeepLink } from "../../reduxStore";
+import { isRouteName, type RouteName } from "../../routes";
+import { parseRecord } from "../records";
+import { type CurrentRoute, goForward, type Navigation } from "./navigation";
+
+const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
+const LOGIN_MESSAGE =
+  "View unlimited live streams, follow instructors, schedule classes, and more with a Quorvale account. No credit card required.";
+
+/** The parameters with which the login comes back to the current screen. */
+export const getReturnParams = (route?: CurrentRoute | null) => ({
+  originalParams: JSON.stringify(route?.params ?? {}),
+  originalRouteName: route?.name,
+});
+
+/**
+ * The login gate: runs an action that needs an account, or leads a guest to the login. After it the person is back
+ * on this screen and repeats the press.
+ */
+export const generateCheckAuthentication =
+  ({
+    authorizedUserId,
+    callback,
+    navigation,
+    route,
+  }: {
+    authorizedUserId?: number | null;
+    callback: () => void;
+    navigation: Navigation;
+    route?: CurrentRoute | null;
+  }) =>
+  (): void => {
+    if (authorizedUserId != null) {
+      callback();
+      return;
+    }
+    const onPress = () => goForward({ navigation, params: getReturnParams(route), routeName: "NewLogin" });
+    alert(LOGIN_TITLE, LOGIN_MESSAGE, [{ text: "OK", onPress }], { cancelable: false });
+  };
+
+type SignInReturn = {
+  originalRouteName?: string | null;
+  originalParams?: string | null;
+  /** The link that was opened while nobody was signed in. */
+  deepLink?: StoredDeepLink | null;
+};
+
+/**
+ * The stack after signing in: the screen that asked for it, or "Explore". A link that was opened before is followed
+ * from "Explore" only: whoever was in the middle of something comes back to it.
+ */
+export const getRoutesAfterSignIn = ({
+  originalRouteName,
+  originalParams,
+  deepLink,
+}: SignInReturn): { name: RouteName; params?: object }[] => {
+  const name = isRouteName(originalRouteName) ? originalRouteName : "Explore";
+  const target = { name, params: parseRecord(originalParams) ?? {} };
+  return name === "Explore" && isRouteName(deepLink?.routeName)
+    ? [target, { name: deepLink.routeName, params: deepLink.params }]
+    : [target];
+};
+
+/** Leaves the login or sign-up for good, once the person is signed in. */
+export const leaveSignIn = ({
+  navigation,
+  clearDeepLink,
+  ...target
+}: SignInReturn & { navigation: Navigation; clearDeepLink: () => void }): void => {
+  const routes = getRoutesAfterSignIn(target);
+  navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+  if (routes.length > 1) clearDeepLink();
+};

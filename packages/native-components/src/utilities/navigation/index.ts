@@ -1,0 +1,21 @@
+export {
+  generateCheckAuthentication,
+  getReturnParams,
+  getRoutesAfterSignIn,
+  leaveSignIn,
+} from "./authentication";
+export {
+  type CurrentRoute,
+  generateBack,
+  generateDangerousGoToRoute,
+  generateGoToRoute,
+  generateNavigate,
+  generatePop,
+  generateReset,
+  generateSetParamByValue,
+  generateSetParams,
+  goBack,
+  goForward,
+  type Navigation,
+  navigationRef,
+} from "./navigation";

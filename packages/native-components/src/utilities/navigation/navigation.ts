@@ -1,0 +1,105 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+} from "@react-navigation/native";
+import { equal } from "@wry/equality";
+import type { RouteName, RouteParams } from "../../routes";
+
+/** What the moves need of a screen's navigation object. The container's own reference offers the same. */
+export type Navigation = {
+  dispatch: (action: NavigationAction) => void;
+  getState: () =>
+    | { readonly routeNames?: readonly string[]; readonly routes: readonly unknown[] }
+    | undefined;
+};
+
+export type CurrentRoute = Pick<RouteProp<ParamListBase>, "name" | "params">;
+
+type Target<Name extends RouteName> = { routeName: Name; params?: RouteParams[Name] };
+
+/** The way to move for code outside any screen. `current` is empty until the navigator stands. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+const reset = (navigation: Navigation, routeName: RouteName, params?: object): void =>
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }));
+
+type BackOptions<Name extends RouteName> = {
+  navigation: Navigation;
+  times?: number | null;
+  /** Where to go when this is the only screen, as it is after a link or a press on a tab. */
+  backupRouteName?: Name | null;
+  backupParams?: RouteParams[Name];
+};
+
+export const goBack = <Name extends RouteName>({
+  navigation,
+  times,
+  backupRouteName,
+  backupParams,
+}: BackOptions<Name>): void => {
+  const { routes = [] } = navigation.getState() ?? {};
+  if (routes.length > 1) navigation.dispatch(StackActions.pop(times || 1));
+  else if (backupRouteName) reset(navigation, backupRouteName, backupParams);
+};
+
+export const generateBack =
+  <Name extends RouteName>(options: BackOptions<Name>) =>
+  (): void =>
+    goBack(options);
+
+type ForwardOptions<Name extends RouteName> = Target<Name> & {
+  navigation: Navigation;
+  /** The screen that the person is on. Given it, a press that leads to the very same screen does nothing. */
+  route?: CurrentRoute | null;
+};
+
+export const goForward = <Name extends RouteName>({
+  navigation,
+  route,
+  routeName,
+  params,
+}: ForwardOptions<Name>): void => {
+  const isThere = route?.name === routeName && equal(params, route.params ?? {});
+  if (!isThere) navigation.dispatch(StackActions.push(routeName, params ?? {}));
+};
+
+export const generateGoToRoute =
+  <Name extends RouteName>(options: ForwardOptions<Name>) =>
+  (): void =>
+    goForward(options);
+
+/** Returns to the screen when it is open, as pickers do that hand their choice to the form below them. */
+export const generateNavigate =
+  <Name extends RouteName>({ navigation, params, routeName }: Target<Name> & { navigation: Navigation }) =>
+  (): void =>
+    navigation.dispatch(CommonActions.navigate(routeName, params));
+
+export const generatePop =
+  ({ navigation, pop }: { navigation: Navigation; pop?: number | null }) =>
+  (): void =>
+    navigation.dispatch(StackActions.pop(pop || 1));
+
+export const generateReset =
+  <Name extends RouteName>({ navigation, params, routeName }: Target<Name> & { navigation: Navigation }) =>
+  (): void =>
+    reset(navigation, routeName, params);
+
+export const generateSetParams =
+  ({ navigation, params }: { navigation: Navigation; params: object }) =>
+  (): void =>
+    navigation.dispatch(CommonActions.setParams(params));
+
+export const generateSetParamByValue =
+  ({ navigation, param }: { navigation: Navigation; param: string }) =>
+  (value: unknown): void =>
+    navigation.dispatch(CommonActions.setParams({ [param]: value }));
+
+/** Moves from outside the screens, as links and notifications do. It does nothing before the navigator stands. */
+export const generateDangerousGoToRoute =
+  <Name extends RouteName>({ params, routeName }: Target<Name>) =>
+  (): void =>
+    navigationRef.current?.dispatch(CommonActions.navigate(routeName, params));

@@ -1,0 +1,48 @@
+import { createStylesheets, fromTemplate, getThemeColor, getThemeStyles, getThemeValue, THEMES } from ".";
+
+const stylesheets = createStylesheets({
+  template: { box: { backgroundColor: "background" }, boxPressed: { backgroundColor: "#FF0000" } },
+  main: { box: { height: 40 }, boxPressed: { height: 38 }, row: { flexDirection: "row" } },
+});
+const { dark, main } = stylesheets;
+const custom = { marginBottom: 12 };
+
+test("lays a theme's styles over all main styles and the caller's over both", () => {
+  expect(
+    getThemeStyles({
+      styleKeys: ["box", null, false, "boxPressed"],
+      stylesheets,
+      theme: THEMES.dark,
+      custom,
+    }),
+  ).toEqual([main.box, main.boxPressed, dark.box, dark.boxPressed, custom]);
+});
+
+test("hands back a single style itself, and has no theme for a choice that isn't resolved", () => {
+  expect(getThemeStyles({ styleKeys: "row", stylesheets, theme: THEMES.dark })).toBe(main.row);
+  expect(getThemeStyles({ styleKeys: "box", stylesheets, theme: THEMES.system })).toBe(main.box);
+  expect(getThemeStyles({ styleKeys: null, stylesheets, custom })).toBe(custom);
+  expect(getThemeStyles({ styleKeys: null, stylesheets })).toEqual([]);
+});
+
+test("replaces tokens and keeps every other value", () => {
+  const template = {
+    text: { color: "text", fontSize: 16, textAlign: "center" },
+    line: { borderColor: "transparent", borderWidth: "components.feedItem.commentsDividerHeight" },
+  } as const;
+  expect(fromTemplate({ template, theme: THEMES.dark })).toEqual({
+    text: { color: "#FFFFFF", fontSize: 16, textAlign: "center" },
+    line: { borderColor: "transparent", borderWidth: 0 },
+  });
+  expect(fromTemplate({ template, theme: THEMES.light })).toMatchObject({
+    text: { color: "#303030" },
+    line: { borderWidth: 1 },
+  });
+});
+
+test("looks tokens up in a resolved theme only", () => {
+  const key = "components.textButton.pressedTextColor";
+  expect(getThemeColor({ key, theme: THEMES.dark })).toBe("#303030");
+  expect(getThemeColor({ key, theme: THEMES.light })).toBeUndefined();
+  expect(getThemeValue({ key: "sectionBorderWidth", theme: THEMES.system })).toBeUndefined();
+});

@@ -1,0 +1,161 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { type ResolvedTheme, THEMES, type Theme } from "../../reduxStore/user/themes";
+import { type ColorToken, type NumberToken, THEME_VALUES } from "./tokens";
+
+type Style = Partial<TextStyle & ImageStyle>;
+type ColorName = "color" | `${string}Color`;
+type FixedColor = `#${string}` | `rgb${string}` | "transparent";
+
+/** A style whose colours and measures may name tokens. A misspelt token doesn't compile. */
+type TemplateStyle = {
+  readonly [Name in keyof Style]: Name extends ColorName
+    ? ColorToken | FixedColor
+    : Style[Name] | (number extends Style[Name] ? NumberToken : never);
+};
+type Template = { readonly [styleName: string]: TemplateStyle };
+
+type FromTemplate<Styles> = {
+  readonly [StyleName in keyof Styles]: {
+    readonly [Name in keyof Styles[StyleName]]: Name extends ColorName
+      ? string
+      : Styles[StyleName][Name] extends NumberToken
+        ? number
+        : Styles[StyleName][Name];
+  };
+};
+
+type Sheet = { readonly [styleName: string]: object };
+
+/** The styles of one widget or screen: `main` is the same in both themes. */
+export type Stylesheets = { readonly dark?: Sheet; readonly light?: Sheet; readonly main: Sheet };
+
+type SheetsOf<Sheets> = NonNullable<Sheets[keyof Sheets]>;
+type StyleKey<Sheets> =
+  SheetsOf<Sheets> extends infer One ? (One extends unknown ? keyof One : never) : never;
+type StyleOf<Sheets, Key> =
+  SheetsOf<Sheets> extends infer One ? (One extends unknown ? One[keyof One & Key] : never) : never;
+
+type Absent = false | null | undefined;
+type StyleKeys<Key> = Key | Absent | readonly (Key | Absent)[];
+
+type GetThemeStylesOptions<Sheets, Key, Custom> = {
+  styleKeys: StyleKeys<Key>;
+  stylesheets: Sheets;
+  theme?: Theme | null;
+  /** The caller's own style, which wins over everything else. */
+  custom?: StyleProp<Custom>;
+};
+
+const toList = <Key>(keys: StyleKeys<Key>) =>
+  (Array.isArray(keys) ? keys : [keys]) as readonly (Key | Absent)[];
+
+/** The name of a theme's sheet. There is no sheet "system": a view without a resolved theme has its `main` styles only. */
+export const getThemeKey = (theme?: string | null): keyof typeof THEMES => {
+  if (theme === THEMES.dark) return "dark";
+  return theme === THEMES.light ? "light" : "system";
+};
+
+/**
+ * The style of one element: the `main` styles of all keys, then their themed styles, then the caller's own. Later ones
+ * win, so that a themed property of the first key beats a `main` property of the last.
+ */
+export const getThemeStyles = <
+  const Sheets extends Stylesheets,
+  const Key extends StyleKey<Sheets>,
+  Custom = never,
+>({
+  styleKeys,
+  stylesheets,
+  theme,
+  custom,
+}: GetThemeStylesOptions<Sheets, Key, Custom>): StyleProp<StyleOf<Sheets, Key> | Custom> => {
+  const keys = toList(styleKeys);
+  const sheets: { readonly [name: string]: Sheet | undefined } = stylesheets;
+  const styles: unknown[] = [];
+  for (const sheet of [sheets.main, sheets[getThemeKey(theme)]]) {
+    for (const key of keys) {
+      const style = key && sheet?.[key as string];
+      if (style) styles.push(style);
+    }
+  }
+  if (custom) styles.push(custom);
+  return (styles.length === 1 ? styles[0] : styles) as StyleProp<StyleOf<Sheets, Key> | Custom>;
+};
+
+const lookUp = (key: unknown, theme?: string | null): unknown => {
+  if (typeof key !== "string") return undefined;
+  let value: unknown = (THEME_VALUES as Record<string, unknown>)[theme ?? ""];
+  for (const name of key.split(".")) value = (value as Record<string, unknown> | undefined)?.[name];
+  return value;
+};
+
+/** A themed value for a property that isn't a style. */
+export const getThemeValue = <Token extends ColorToken | NumberToken>({
+  key,
+  theme,
+}: {
+  key: Token;
+  theme?: Theme | null;
+}) => lookUp(key, theme) as (Token extends ColorToken ? string : number) | undefined;
+
+/** A themed colour for a property that isn't a style, such as an icon's `color`. */
+export const getThemeColor = ({
+  key,
+  theme,
+}: {
+  key: ColorToken;
+  theme?: Theme | null;
+}): string | undefined => getThemeValue({ key, theme });
+
+/** A copy of the template with the theme's values in place of its tokens. */
+export const fromTemplate = <const Styles extends Template>({
+  template,
+  theme,
+}: {
+  template: Styles;
+  theme: ResolvedTheme;
+}): FromTemplate<Styles> =>
+  Object.fromEntries(
+    Object.entries(template).map(([styleName, style]) => [
+      styleName,
+      Object.fromEntries(Object.entries(style).map(([name, value]) => [name, lookUp(value, theme) ?? value])),
+    ]),
+  ) as FromTemplate<Styles>;
+
+const register = <Styles extends object>(styles: Styles): Styles =>
+  StyleSheet.create(styles as Record<string, TextStyle>) as Styles;
+
+/**
+ * Makes the styles of a widget or screen, once, when its module loads: `template` holds what differs by theme, and fixed
+ * values that must win over a themed one; `main` holds everything else.
+ */
+export const createStylesheets = <
+  const Styles extends Template,
+  const Main extends { readonly [styleName: string]: Style },
+>({
+  template,
+  main,
+}: {
+  template: Styles;
+  main: Main;
+}) => ({
+  dark: register(fromTemplate({ template, theme: THEMES.dark })),
+  light: register(fromTemplate({ template, theme: THEMES.light })),
+  main: register(main),
+});
+
+/** The style function of a pressable view whose pressed styles lie above its plain ones. */
+export const generateGetPressedThemeStyles =
+  <const Sheets extends Stylesheets, const Key extends StyleKey<Sheets>, Custom = never>({
+    pressedStyleKeys,
+    styleKeys,
+    ...options
+  }: Omit<GetThemeStylesOptions<Sheets, Key, Custom>, "styleKeys"> & {
+    styleKeys?: StyleKeys<Key>;
+    pressedStyleKeys?: StyleKeys<Key>;
+  }) =>
+  ({ pressed }: { pressed: boolean }) =>
+    getThemeStyles({
+      ...options,
+      styleKeys: [...toList(styleKeys), ...(pressed ? toList(pressedStyleKeys) : [])],
+    });
