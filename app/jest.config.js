@@ -3,9 +3,9 @@ module.exports = {
   preset: "jest-expo/android",
   roots: ["<rootDir>/src", "<rootDir>/../packages"],
   resolver: "<rootDir>/jest.resolver.js",
-  setupFiles: ["<rootDir>/jest.setup.js"],
+  setupFiles: ["<rootDir>/jest.setup.js", "react-native-gesture-handler/jestSetup"],
   // The package manager links the makers' packages into node_modules; their sources are compiled like ours.
   transformIgnorePatterns: [
-    "node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@quorvale|@react-navigation|@sentry/react-native))",
+    "node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@quorvale|@react-navigation|immer|react-redux|@sentry/react-native))",
   ],
 };

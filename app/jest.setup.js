@@ -3,3 +3,7 @@ globalThis.quorvaleSettings = {
   isPhoneSimulated: true,
   platform: "android",
 };
+
+jest.mock("@react-native-async-storage/async-storage", () =>
+  jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
+);

@@ -1,0 +1,56 @@
+/** Checks every document in the code against the API's schema: its fields, arguments and variables. */
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import {
+  buildSchema,
+  type DocumentNode,
+  Kind,
+  NoUnusedFragmentsRule,
+  specifiedRules,
+  validate,
+} from "graphql";
+
+const root = join(__dirname, "../../..");
+
+const mockDocuments: DocumentNode[] = [];
+
+jest.mock("gql.tada", () => {
+  const { initGraphQLTada } = jest.requireActual("gql.tada");
+  return {
+    initGraphQLTada: () => {
+      const graphql = initGraphQLTada();
+      return (...args: unknown[]) => {
+        const document = graphql(...args);
+        mockDocuments.push(document);
+        return document;
+      };
+    },
+  };
+});
+
+const listFiles = (folder: string): string[] =>
+  readdirSync(join(root, folder), { recursive: true, encoding: "utf8" })
+    .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|\.d\.ts$/.test(path))
+    .map((path) => join(root, folder, path))
+    .filter((path) => /\bgraphql\(/.test(readFileSync(path, "utf8")));
+
+const describeDocument = ({ definitions }: DocumentNode): string =>
+  definitions
+    .map((definition) => ("name" in definition && definition.name?.value) || "an anonymous operation")
+    .join();
+
+test("every operation and fragment fits the schema", () => {
+  const schema = buildSchema(readFileSync(join(root, "schema.graphql"), "utf8"));
+  const files = ["app/src", "packages/native-components/src"].flatMap(listFiles);
+  for (const file of files) require(file);
+
+  const rulesOfFragments = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
+  const faults = mockDocuments.flatMap((document) => {
+    const isFragment = document.definitions.every(({ kind }) => kind === Kind.FRAGMENT_DEFINITION);
+    return validate(schema, document, isFragment ? rulesOfFragments : specifiedRules).map(
+      ({ message }) => `${describeDocument(document)}: ${message}`,
+    );
+  });
+  expect(mockDocuments.length).toBeGreaterThanOrEqual(files.length - 1);
+  expect(faults).toEqual([]);
+});
