@@ -1,34 +1,3 @@
-/** Serves the sandbox alone. `PORT` and `HOST` say where; without `PORT` it takes 4000 or the next free port. */
-import { demoAccounts, startSandbox, verificationCode } from "./index.ts";
+import { serveSandbox } from "./serve.ts";
 
-const { PORT, HOST } = process.env;
-const usualPort = 4000;
-
-const start = async (port: number): ReturnType<typeof startSandbox> => {
-  try {
-    return await startSandbox({ port, ...(HOST && { host: HOST }) });
-  } catch (error) {
-    const isBusy = error instanceof Error && "code" in error && error.code === "EADDRINUSE";
-    if (!isBusy) throw error;
-    if (!PORT) return start(port + 1);
-    console.error(
-      `Port ${port} is in use. Choose another one with PORT, or leave PORT out to get a free one.`,
-    );
-    process.exit(1);
-  }
-};
-
-const port = Number(PORT || usualPort);
-if (!Number.isInteger(port) || port < 0 || port > 65535) {
-  console.error(`PORT has to be a number from 0 to 65535, and "${PORT}" is none.`);
-  process.exit(1);
-}
-const { address, close } = await start(port);
-console.log(`The sandbox answers at ${address}
-
-Sign in with one of these phone numbers and the code ${verificationCode}:`);
-for (const { phoneNumber, firstname, lastname, is } of Object.values(demoAccounts)) {
-  console.log(`  ${phoneNumber}  ${firstname} ${lastname}, ${is}`);
-}
-for (const signal of ["SIGINT", "SIGTERM"] as const)
-  process.once(signal, () => close().then(() => process.exit(0)));
+await serveSandbox("The sandbox answers at");

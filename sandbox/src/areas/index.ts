@@ -20,12 +20,14 @@ import { endClasses } from "./classes/rules.ts";
 import { seedClasses } from "./classes/seed.ts";
 import { instructorsTables } from "./instructors/records.ts";
 import * as instructors from "./instructors/resolvers.ts";
+import { renewSubscriptions } from "./instructors/rules.ts";
 import { seedInstructors } from "./instructors/seed.ts";
 import { messagesTables } from "./messages/records.ts";
 import * as messages from "./messages/resolvers.ts";
 import { seedMessages } from "./messages/seed.ts";
 import { plansTables } from "./plans/records.ts";
 import * as plans from "./plans/resolvers.ts";
+import { renewPlans } from "./plans/rules.ts";
 import { seedPlans } from "./plans/seed.ts";
 import { settingsTables } from "./settings/records.ts";
 import * as settings from "./settings/resolvers.ts";
@@ -85,4 +87,8 @@ export const seeds: Record<string, (seeding: Seeding) => void> = {
 };
 
 /** What the passing of time brings about; each gets the span of seconds that went by. */
-export const everySecond: ((world: World, span: Required<Span>) => void)[] = [endClasses];
+export const everySecond: ((world: World, span: Required<Span>) => void)[] = [
+  endClasses,
+  renewPlans,
+  renewSubscriptions,
+];

@@ -43,6 +43,10 @@ const worldPath = /^\/worlds\/([^/?]+)/;
 /** "/worlds/<name>/graphql" is "/graphql" of that world; without a name it is that of the main world. */
 export const removeWorldFromPath = (url: string): string => url.replace(worldPath, "") || "/";
 
+/** The address at which the caller reaches its world. */
+export const getApiUrl = ({ protocol, host, originalUrl }: FastifyRequest): string =>
+  `${protocol}://${host}${worldPath.exec(originalUrl)?.[0] ?? ""}`;
+
 /** Gives every request its world and its viewer. */
 export const identifyCallers = (app: FastifyInstance) => {
   app.decorateRequest("world");

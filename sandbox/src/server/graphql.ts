@@ -4,7 +4,7 @@ import { GraphQLError, Kind } from "graphql";
 import mercurius, { type MercuriusContext } from "mercurius";
 import { type Context, createContext } from "../world/context.ts";
 import { Refusal } from "../world/refusals.ts";
-import { keptHeaders } from "./caller.ts";
+import { getApiUrl, keptHeaders } from "./caller.ts";
 import { createSchema } from "./schema.ts";
 
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
@@ -27,14 +27,14 @@ export const serveGraphql = async (app: FastifyInstance) => {
   await app.register(mercurius, {
     schema: createSchema(schemaText),
     errorHandler: false,
-    context: ({ world, viewer }) => createContext(world, viewer),
+    context: (request) => createContext(request.world, request.viewer, getApiUrl(request)),
     errorFormatter(execution, context) {
       execution.errors.forEach(logFault);
       return mercurius.defaultErrorFormatter(execution, context);
     },
     subscription: {
       keepAlive: 20_000,
-      context: (_socket, { world }) => createContext(world, null),
+      context: (_socket, request) => createContext(request.world, null, getApiUrl(request)),
       onConnect: ({ payload }) => ({ authToken: payload?.authToken }),
     },
   });

@@ -51,6 +51,9 @@ test("the app's page is served at every path with its settings, and its files on
     platform: "android",
     isPhoneSimulated: true,
     IMGIX_BASE_URL: "images.quorvale.test",
+    GOOGLE_PLACES_BASE: `${address}/maps/api`,
+    STRIPE_CONNECT_RETURN_URL: `${address}/link?route=stripe-connect-return`,
+    STRIPE_CONNECT_REFRESH_URL: `${address}/link?route=stripe-connect-refresh`,
     STRIPE_KEY: "</script>",
   };
   const chosen = { ...settings, API_URL: `${address}/worlds/one`, platform: "ios" };

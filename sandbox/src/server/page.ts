@@ -56,13 +56,20 @@ const addStartUp = (html: string, settings: PageSettings): string => {
   return html.replace(/<head[^>]*>/i, (head) => `${head}<script>(${startUp})(${values})</script>`);
 };
 
-const getSettings = ({ protocol, host }: FastifyRequest, settings: PageSettings): PageSettings => ({
-  API_URL: `${protocol}://${host}`,
-  platform: "android",
-  isPhoneSimulated: true,
-  IMGIX_BASE_URL: imageHost,
-  ...settings,
-});
+const getSettings = ({ protocol, host }: FastifyRequest, settings: PageSettings): PageSettings => {
+  const address = `${protocol}://${host}`;
+  return {
+    API_URL: address,
+    platform: "android",
+    isPhoneSimulated: true,
+    IMGIX_BASE_URL: imageHost,
+    GOOGLE_PLACES_BASE: `${address}/maps/api`,
+    // Short links: at "/link" the page takes the data that the address spells out, or hands it to the one already open.
+    STRIPE_CONNECT_RETURN_URL: `${address}/link?route=stripe-connect-return`,
+    STRIPE_CONNECT_REFRESH_URL: `${address}/link?route=stripe-connect-refresh`,
+    ...settings,
+  };
+};
 
 /** Files whose name changes with their content never need to be asked for again. */
 const isHashed = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);

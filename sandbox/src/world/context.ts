@@ -11,14 +11,17 @@ export type Context = {
   db: Tables;
   /** The owner of the request's token; null when signed out */
   viewer: Readonly<UserRow> | null;
+  /** The address at which the caller reaches this world: what the sandbox serves besides GraphQL lies below it */
+  apiUrl: string;
   /** By the name under which a root field was asked for: the position that was sent with it */
   positions: Map<string | number, Position>;
 };
 
-export const createContext = (world: World, viewer: Context["viewer"]): Context => ({
+export const createContext = (world: World, viewer: Context["viewer"], apiUrl: string): Context => ({
   world,
   db: world.db,
   viewer,
+  apiUrl,
   positions: new Map(),
 });
 

@@ -10,3 +10,26 @@ export const page = <Item>(items: readonly Item[], { first, offset }: PageInput)
   const start = Math.max(offset ?? 0, 0);
   return { items: items.slice(start, start + Math.max(first ?? generousPage, 0)), total: items.length };
 };
+
+/**
+ * The same for a long list of which only some entries are wanted: it looks no further than the page goes, and counts all
+ * of them only when somebody reads `total`.
+ */
+export const findPage = <Item>(
+  list: readonly Item[],
+  isWanted: (item: Item) => boolean,
+  { first, offset }: PageInput,
+) => {
+  const find = () => list.values().filter(isWanted);
+  return {
+    get items(): Item[] {
+      return find()
+        .drop(Math.max(offset ?? 0, 0))
+        .take(Math.max(first ?? generousPage, 0))
+        .toArray();
+    },
+    get total(): number {
+      return find().reduce((total) => total + 1, 0);
+    },
+  };
+};

@@ -4,7 +4,11 @@ import { table } from "./table.ts";
 
 test("a table keeps its order and its indexes through every change", () => {
   type Row = { id: number; time: number; owner: number | null; tags: string[] };
-  const rows = table<Row>()("Row", { order: "time", by: ["owner", "tags"] });
+  const rows = table<Row>()("Row", {
+    order: "time",
+    by: ["owner", "tags"],
+    rankedBy: ["owner"],
+  });
   for (const time of [30, 10, 20, 20, 40])
     rows.insert({ time, owner: time === 40 ? null : 1, tags: ["a", "b"] });
   const ids = (list: Row[]) => list.map(({ id }) => id);
@@ -19,5 +23,7 @@ test("a table keeps its order and its indexes through every change", () => {
   rows.delete(4);
   assert.deepEqual(ids(rows.by("tags", "a")), [2, 1, 5]);
   assert.deepEqual(ids(rows.by("owner", 1)), [2, 1, 5, 3]);
+  rows.update(1, { owner: 3 });
+  assert.deepEqual(ids(rows.ranked("owner")).at(-1), 1);
   assert.throws(() => rows.need(4), { message: "Row not found" });
 });

@@ -12,10 +12,11 @@ type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
 
 /**
  * Records by id, in the order of one of their numbers, a time as a rule. Each field in `by` is an index that keeps the
- * same order; a field that holds a list puts the record under each of its entries. A row is the record itself, not a
- * copy: change it with `update` only, so that the indexes stay right.
+ * same order; a field that holds a list puts the record under each of its entries. Each number in `rankedBy` is one more
+ * order for all of them. A row is the record itself, not a copy: change it with `update` only, so that the indexes stay
+ * right.
  */
-export type Table<Row extends { id: Id }, Index extends keyof Row> = {
+export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking extends keyof Row = never> = {
   readonly types: readonly string[];
   readonly size: number;
   get(id: Row["id"] | null | undefined): Readonly<Row> | undefined;
@@ -23,6 +24,8 @@ export type Table<Row extends { id: Id }, Index extends keyof Row> = {
   need(id: Row["id"]): Readonly<Row>;
   all(span?: Span): Readonly<Row>[];
   by(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
+  /** All rows in the order of another of their numbers, the smallest first. */
+  ranked(field: Ranking): Readonly<Row>[];
   insert(row: NewRow<Row>): Readonly<Row>;
   update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
   delete(id: Row["id"]): void;
@@ -71,23 +74,26 @@ const createSortedList = <Item>(orderOf: (item: Item) => number) => {
 /** Call it as `table<Row>()(...)`: TypeScript then takes the record's type from here and the indexes from the call. */
 export const table =
   <Row extends { id: Id }>() =>
-  <Index extends keyof Row = never>(
+  <Index extends keyof Row = never, Ranking extends keyof Row = never>(
     /** The types of the schema that the rows answer. */
     type: string | [string, ...string[]],
-    { order, by = [] }: { order?: keyof Row; by?: Index[] } = {},
-  ): Table<Row, Index> => {
+    { order, by = [], rankedBy = [] }: { order?: keyof Row; by?: Index[]; rankedBy?: Ranking[] } = {},
+  ): Table<Row, Index, Ranking> => {
     const types = [type].flat();
     const name = types[0] as string;
     const rows = new Map<Id, Row>();
-    const orderOf = (row: Row) => Number(row[order ?? "id"] ?? 0);
+    const numberIn = (field: keyof Row) => (row: Row) => Number(row[field] ?? 0);
+    const orderOf = numberIn(order ?? "id");
     const list = createSortedList(orderOf);
     const indexes = new Map(by.map((field) => [field, new Map<Key, typeof list>()]));
+    const rankings = new Map(rankedBy.map((field) => [field, createSortedList(numberIn(field))]));
     let lastId = 0;
 
     const keysOf = (row: Row, field: Index) => [row[field]].flat() as (Key | null)[];
 
     const addToLists = (row: Row) => {
       list.add(row);
+      for (const ranking of rankings.values()) ranking.add(row);
       for (const [field, lists] of indexes) {
         for (const key of keysOf(row, field)) {
           if (key === null) continue;
@@ -99,6 +105,7 @@ export const table =
     };
     const removeFromLists = (row: Row) => {
       list.remove(row);
+      for (const ranking of rankings.values()) ranking.remove(row);
       for (const [field, lists] of indexes) {
         for (const key of keysOf(row, field)) if (key !== null) lists.get(key)?.remove(row);
       }
@@ -118,6 +125,7 @@ export const table =
         if (!lists) throw new TypeError(`${name} has no index "${String(index)}"`);
         return (key === null || key === undefined ? undefined : lists.get(key)?.read(span)) ?? [];
       },
+      ranked: (field) => rankings.get(field)?.read() ?? [],
       insert(values) {
         const id = values.id ?? lastId + 1;
         if (rows.has(id)) throw new TypeError(`${name} ${id} exists already`);
@@ -129,7 +137,7 @@ export const table =
       },
       update(id, changes) {
         const row = need(id);
-        const isListed = [order, ...by].some((field) => field !== undefined && field in changes);
+        const isListed = [order, ...by, ...rankedBy].some((field) => field !== undefined && field in changes);
         if (isListed) removeFromLists(row);
         Object.assign(row, changes);
         if (isListed) addToLists(row);

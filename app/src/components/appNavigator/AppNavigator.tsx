@@ -24,7 +24,7 @@ export const AppNavigator = ({ initialRouteName }: { initialRouteName: RouteName
   const [isReady, setIsReady] = useState(false);
   const onReady = () => {
     setIsReady(true);
-    preloadLikelyScreens();
+    void preloadLikelyScreens();
   };
   return (
     <>

@@ -17,6 +17,13 @@ export const reportScreen = (): void => {
   if (route) void analyticsClient.screen(route.name, route.params && getReportedParams({ ...route.params }));
 };
 
-export const preloadLikelyScreens = (): void => {
-  for (const name of likelyNext) screens[name]?.preload();
+const TIME_TO_DRAW = 1000;
+
+/** Loads the code of the screens that people open first, without taking anything from the one that is opening. */
+export const preloadLikelyScreens = async (): Promise<void> => {
+  const route = navigationRef.getCurrentRoute();
+  if (route) await screens[route.name]?.preload();
+  setTimeout(() => {
+    for (const name of likelyNext) void screens[name]?.preload();
+  }, TIME_TO_DRAW);
 };

@@ -7,8 +7,8 @@ import type { CardFieldProps } from "./types";
 
 const styles = StyleSheet.create({
   field: { flexDirection: "row", height: 44 },
-  number: { flex: 1, minWidth: 0, outlineWidth: 0 },
-  short: { marginLeft: 8, outlineWidth: 0, width: 46 },
+  number: { flex: 1, minWidth: 0, outlineStyle: "solid", outlineWidth: 0 },
+  short: { marginLeft: 8, outlineStyle: "solid", outlineWidth: 0, width: 46 },
 });
 
 const inputs = [

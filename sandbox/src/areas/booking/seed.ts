@@ -1,3 +1,90 @@
-import type { Seeding } from "../../world/seeding.ts";
+import { day, hour, type Seeding } from "../../world/seeding.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import type { ClassRow } from "../classes/records.ts";
+import { findPlan } from "../plans/rules.ts";
+import { storeCard } from "./payments.ts";
 
-export const seedBooking = (_seeding: Seeding) => {};
+const cards = ["pm_card_visa", "pm_card_visa", "pm_card_mastercard", "pm_card_amex", "pm_card_discover"];
+const tipAmounts = [3, 5, 5, 5, 10, 10, 12.5, 20];
+const tipComments = [
+  "Thank you, that was great!",
+  "See you next week",
+  "My legs disagree, but wow",
+  "Best start into the day",
+];
+
+export const seedBooking = ({ db, now, random, recently }: Seeding) => {
+  const memberId = demoUserId("member");
+  const starId = demoUserId("instructor");
+  const others = db.users.all().filter(({ id }) => id > demoUserId("staff"));
+  const othersWithVenues = others.filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
+
+  for (const user of db.users.all()) {
+    if (user.hasBillingAccount) storeCard(db, user, random.pick(cards), true);
+  }
+  storeCard(db, db.users.need(memberId), "pm_card_visa_debit", false);
+
+  const book = (row: Readonly<ClassRow>, userId: number) => {
+    const daysBefore = random.next() * 6;
+    db.bookings.insert({
+      classId: row.id,
+      userId,
+      createdTime: Math.floor(Math.min(row.startTime - hour, now) - daysBefore * day),
+      calendarEventId: null,
+      paidAmount: row.dropInPrice,
+    });
+  };
+
+  // The demo member has a class on most days, and not two at once.
+  const memberClassIds = new Set<number>();
+  let memberIsFree = 0;
+  for (const row of db.classes.all({ from: now - 21 * day, to: now + 8 * day })) {
+    if (row.startTime < memberIsFree || row.isCancelled || !random.chance(0.1)) continue;
+    memberClassIds.add(row.id);
+    memberIsFree = row.startTime + random.integer(10, 30) * hour;
+  }
+
+  for (const row of db.classes.all()) {
+    const isRecording = row.liveStreamEndTime !== null;
+    const places = row.totalCapacity ?? 16;
+    // Many classes have a few people, and some are full.
+    const wanted = Math.min(places, Math.floor(random.next() ** 2 * places * 1.2));
+    const people = row.gymId === null ? others : othersWithVenues;
+    const start = random.integer(0, people.length - 1);
+    // Small enough that nobody comes twice.
+    const step = random.integer(1, Math.max(1, Math.floor(people.length / places)));
+    if (memberClassIds.has(row.id)) book(row, memberId);
+    for (let count = memberClassIds.has(row.id) ? 1 : 0; count < wanted; count++) {
+      const user = people[(start + count * step) % people.length];
+      if (!user || user.id === row.instructorId) continue;
+      book(row, user.id);
+      if (isRecording && random.chance(0.05)) {
+        db.stars.insert({ classId: row.id, userId: user.id, createdTime: recently(50) });
+      }
+      if (row.instructorId === null || row.startTime > now || row.isCancelled) continue;
+      if (!random.chance(row.instructorId === starId ? 0.25 : 0.05)) continue;
+      db.tips.insert({
+        instructorId: row.instructorId,
+        userId: user.id,
+        classId: row.id,
+        amount: random.pick(tipAmounts),
+        comment: random.chance(0.5) ? random.pick(tipComments) : null,
+        createdTime: Math.min(row.startTime + random.integer(10, 90) * 60, now),
+      });
+    }
+    if (isRecording && row.instructorId === starId && random.chance(0.2)) {
+      db.stars.insert({ classId: row.id, userId: memberId, createdTime: recently(50) });
+    }
+  }
+
+  for (const { userId } of db.follows.by("instructorId", starId).slice(0, 12)) {
+    db.tips.insert({
+      instructorId: starId,
+      userId,
+      classId: null,
+      amount: random.pick(tipAmounts),
+      comment: random.pick(tipComments),
+      createdTime: recently(60),
+    });
+  }
+};

@@ -16,6 +16,8 @@ export type CheckinRow = {
   isPublished: boolean;
   /** `isPrivate` follows from it */
   privacy: CheckinPrivacy;
+  /** It counts against the monthly visits of the member's plan */
+  isPlanVisit: boolean;
 };
 
 export type MoodRow = { id: number; name: string; emoji: string };

@@ -44,6 +44,7 @@ export type ClassRow = {
   dropInPrice: number | null;
   hasLimitedCapacity: boolean;
   totalCapacity: number | null;
+  inviteeIds: number[];
 
   liveStreamStartTime: number | null;
   liveStreamEndTime: number | null;
@@ -53,6 +54,12 @@ export type ClassRow = {
   muxLiveStreamStatusLastUpdated: number | null;
   isVideoUploaded: boolean;
   isVideoPublic: boolean | null;
+  /** Every viewing counts, also those of signed-out people */
+  liveStreamViewersTotal: number;
+  /** How much the class is talked about: see `getTrend` */
+  trend: number;
+  /** For tests: `createLiveStream` gives out the key only, as if no streaming software had connected yet */
+  awaitsBroadcast: boolean;
 };
 
 /** A template, from which an instructor schedules classes. */
@@ -92,6 +99,9 @@ export type GooglePlaceRow = {
 export type ClassReviewRow = {
   id: number;
   classId: number;
+  /** The class's instructor and venue: they read their reviews too */
+  instructorId: number | null;
+  gymId: number | null;
   userId: number;
   /** 0 and null mean that none was given */
   rating: number | null;
@@ -107,11 +117,15 @@ export const classesTables = () => ({
   activities: table<ActivityRow>()("Activity"),
   classes: table<ClassRow>()("Class", {
     order: "startTime",
-    by: ["instructorId", "gymId", "activityId", "classDetailId", "repeatRuleId"],
+    by: ["instructorId", "gymId", "classDetailId", "repeatRuleId"],
+    rankedBy: ["liveStreamViewersTotal", "trend"],
   }),
   classDetails: table<ClassDetailRow>()("ClassDetail", { by: ["instructorId"] }),
   classSchedules: table<ClassScheduleRow>()("ClassSchedule", { by: ["instructorId"] }),
   repeatRules: table<RepeatRuleRow>()("RepeatRule", { by: ["classScheduleId"] }),
   googlePlaces: table<GooglePlaceRow>()("GooglePlace"),
-  classReviews: table<ClassReviewRow>()("ClassReview", { order: "createdTime", by: ["classId", "userId"] }),
+  classReviews: table<ClassReviewRow>()("ClassReview", {
+    order: "createdTime",
+    by: ["classId", "userId", "instructorId", "gymId"],
+  }),
 });

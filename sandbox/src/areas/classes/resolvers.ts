@@ -1,6 +1,163 @@
 import type { Resolvers } from "../../schema.generated.ts";
+import { type Context, needViewer } from "../../world/context.ts";
+import { getDistance } from "../../world/distance.ts";
 import type { Receivers } from "../../world/events.ts";
+import { page } from "../../world/page.ts";
+import { notAllowed } from "../../world/refusals.ts";
+import { hour } from "../../world/seeding.ts";
+import { sortBy } from "../../world/sorting.ts";
+import { getAverage } from "../../world/average.ts";
+import { isNameLike } from "../accounts/rules.ts";
+import { findBooking } from "../booking/rules.ts";
+import { listPeople, listViewsOf } from "../streaming/rules.ts";
+import { listClasses } from "./listing.ts";
+import {
+  findReview,
+  getStatus,
+  listAttendees,
+  listBookedUsers,
+  listNoShows,
+  listReviews,
+  needOwnClass,
+  review,
+} from "./rules.ts";
+import {
+  cancelClass,
+  cancelSeries,
+  createClass,
+  createClassSchedule,
+  createDetail,
+  deleteClass,
+  deleteDetail,
+  needOwnDetail,
+  updateClass,
+  updateDetail,
+} from "./scheduling.ts";
 
-export const resolvers: Resolvers = {};
+const setQuickPick = (context: Context, activityId: number, isQuickPick: boolean) => {
+  const { db } = context;
+  const { id, quickPickIds } = needViewer(context);
+  const activity = db.activities.need(activityId);
+  const others = quickPickIds.filter((pickId) => pickId !== activityId);
+  db.users.update(id, { quickPickIds: isQuickPick ? [...others, activityId] : others });
+  return activity;
+};
 
-export const receivers: Receivers = {};
+const usualNoRefundHours = 8;
+
+export const resolvers: Resolvers = {
+  Query: {
+    class: (_, { input }, { db }) => db.classes.need(input.id),
+    classesFeed(_, { input }, context) {
+      const found = listClasses(context, input);
+      return {
+        get classes() {
+          return found.items;
+        },
+        get total() {
+          return found.total;
+        },
+      };
+    },
+    classReviewsFeed(_, { input }, context) {
+      const { items: classReviews, total } = page(listReviews(context, input), input);
+      return { classReviews, total };
+    },
+    classScheduledAttendeesFeed(_, { input }, { db }) {
+      const { id } = db.classes.need(input.classId);
+      const viewers = new Set(input.includeViewers === false ? listPeople(db, listViewsOf(db, id)) : []);
+      const users = listBookedUsers(db, id).filter((user) => !viewers.has(user));
+      const { items, total } = page(users, input);
+      return { scheduledAttendees: items.map((user) => ({ id: user.id, user })), total };
+    },
+    classNoShowsFeed: (_, { input }, context) => ({
+      total: listNoShows(context.world, needOwnClass(context, input.classId)).length,
+    }),
+    classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
+    classDetails: (_, _args, { db, viewer }) => db.classDetails.by("instructorId", viewer?.id),
+    activity: (_, { input }, { db }) => db.activities.need(input.id),
+    activities: (_, _args, { db }) => db.activities.all(),
+    googlePlace: (_, { input }, { db }) => db.googlePlaces.need(input.googlePlaceId),
+    googlePlaces(_, { input: { search, lat = null, long = null } }, { db }) {
+      const position = { latitude: lat, longitude: long };
+      const places = db.googlePlaces
+        .all()
+        .filter(({ name, address, city }) => isNameLike(`${name} ${address} ${city}`, search));
+      return sortBy(places, [
+        { value: (place) => getDistance(position, { latitude: place.lat, longitude: place.long }) },
+      ]);
+    },
+  },
+
+  Mutation: {
+    createClass: (_, { input }, context) => createClass(context, input),
+    createClassSchedule: (_, { input }, context) => createClassSchedule(context, input),
+    updateClass: (_, { input }, context) =>
+      updateClass(context.world, needOwnClass(context, input.id), input),
+    cancelClass(_, { input }, context) {
+      const row = needOwnClass(context, input.id);
+      cancelClass(context.world, row, input.note);
+      return row;
+    },
+    cancelClassRepeatRule(_, { input }, context) {
+      const { db, world } = context;
+      const rule = db.repeatRules.need(input.id);
+      if (db.classSchedules.need(rule.classScheduleId).instructorId !== needViewer(context).id) notAllowed();
+      cancelSeries(world, rule.id, input);
+      return rule;
+    },
+    deleteClass(_, { input }, context) {
+      const row = needOwnClass(context, input.id);
+      deleteClass(context.world, row);
+      return row;
+    },
+    createClassDetail: (_, { input }, context) => createDetail(context, input),
+    updateClassDetail: (_, { input }, context) => updateDetail(context, input),
+    deleteClassDetail: (_, { input }, context) =>
+      deleteDetail(context.world, needOwnDetail(context, input.id)),
+    leaveClassReview(_, { input }, context) {
+      const row = context.db.classes.need(input.classId);
+      review(context.world, row, needViewer(context).id, input);
+      return row;
+    },
+    addActivityToQuickPicks: (_, { activityId }, context) => setQuickPick(context, activityId, true),
+    removeActivityFromQuickPicks: (_, { activityId }, context) => setQuickPick(context, activityId, false),
+  },
+
+  Class: {
+    image: ({ id, photo }) => (photo === null ? null : { id, url: photo }),
+    instructor2: ({ instructorId }, _, { db }) => db.instructors.get(instructorId),
+    status: (row, _, { world }) => getStatus(row, world.now()),
+    dropInProduct: ({ id, dropInPrice }) =>
+      dropInPrice === null ? null : { id, primaryPrice: { id, unitAmount: dropInPrice } },
+    refundEndTime({ startTime, instructorId }, _, { db }) {
+      const hours = db.instructors.get(instructorId)?.noRefundWindowHours ?? usualNoRefundHours;
+      return startTime - hours * hour;
+    },
+    usedCapacity: ({ id }, _, { db }) => db.bookings.by("classId", id).length,
+    scheduledAttendees: ({ id }, _, { db }) => listBookedUsers(db, id),
+    attendees: ({ id }, _, { db }) => listAttendees(db, id),
+    isAttending: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id) !== undefined,
+    calendarEventId: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id)?.calendarEventId,
+    isStarred: ({ id }, _, { db, viewer }) =>
+      db.stars.by("userId", viewer?.id).some(({ classId }) => classId === id),
+    rating: ({ id }, _, { db }) => getAverage(db.classReviews.by("classId", id).map(({ rating }) => rating)),
+    hasReviewed: ({ id }, _, { db, viewer }) => findReview(db, id, viewer?.id) !== undefined,
+    review({ id }, _, { db, viewer }) {
+      const own = findReview(db, id, viewer?.id);
+      return own?.isDismissal ? null : own;
+    },
+  },
+
+  Activity: {
+    isQuickPick: ({ id }, _, { viewer }) => viewer?.quickPickIds.includes(id) ?? false,
+    totalCheckins: ({ id }, { input: { gymId } }, { db }) =>
+      db.checkins.by("gymId", gymId).filter(({ activityIds }) => activityIds.includes(id)).length,
+  },
+};
+
+export const receivers: Receivers = {
+  classAdded: ({ instructorId }, _args, { viewer }) => instructorId === viewer?.id,
+  classOver: () => true,
+  classScheduledAttendeesUpdated: () => true,
+};

@@ -1,20 +1,41 @@
-import type { ClassStatus } from "../../schema.generated.ts";
+import type { ClassReviewsFeedInput, ClassStatus, LeaveClassReviewInput } from "../../schema.generated.ts";
 import { type Context, needViewer } from "../../world/context.ts";
-import { notAllowed } from "../../world/refusals.ts";
-import { hour } from "../../world/seeding.ts";
+import { notAllowed, refuse } from "../../world/refusals.ts";
+import { day, hour } from "../../world/seeding.ts";
 import type { Span } from "../../world/table.ts";
-import type { World } from "../../world/world.ts";
-import type { ClassRow } from "./records.ts";
+import type { Tables, World } from "../../world/world.ts";
+import type { UserRow } from "../accounts/records.ts";
+import { notify } from "../messages/rules.ts";
+import { listPeople, listViewsOf } from "../streaming/rules.ts";
+import type { ClassReviewRow, ClassRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
+type Review = Readonly<ClassReviewRow>;
+type User = Readonly<UserRow>;
 
 /** No class lasts longer: it bounds how far back to look for those that are not over yet. */
 export const longestClass = 12 * hour;
 
-export const getStatus = ({ startTime, endTime }: Class, now: number): ClassStatus => {
+/** A stream may begin, and even end, so long before its class was to begin. */
+export const earliestStream = hour;
+
+/** On air now. */
+export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled }: Class): boolean =>
+  liveStreamStartTime !== null && liveStreamEndTime === null && !isCancelled;
+
+/** A stream decides for itself when it begins and ends; an uploaded video can be watched from its start on. */
+export const getStatus = (row: Class, now: number): ClassStatus => {
+  const { startTime, endTime, liveStreamEndTime, isVideoUploaded } = row;
+  if (isVideoUploaded) return startTime > now ? "BEFORE" : "AFTER";
+  if (liveStreamEndTime !== null && liveStreamEndTime <= now) return "AFTER";
+  if (isLiveNow(row)) return "DURING";
   if (startTime > now) return "BEFORE";
   return endTime !== null && endTime <= now ? "AFTER" : "DURING";
 };
+
+/** Twice as many viewers weigh as much as being a day newer. It changes with the viewers only, never with the time. */
+export const getTrend = (liveStreamStartTime: number | null, viewersTotal: number): number =>
+  liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
 
 /** The class, for what only its own instructor may do or see. */
 export const needOwnClass = (context: Context, classId: number): Class => {
@@ -22,11 +43,74 @@ export const needOwnClass = (context: Context, classId: number): Class => {
   return row.instructorId === needViewer(context).id ? row : notAllowed();
 };
 
-/** Tells those who listen of every class whose end has just passed. */
+/** Tells those who listen of every class that has just ended. */
 export const endClasses = ({ db, publish }: World, { from, to }: Required<Span>) => {
-  for (const row of db.classes.all({ from: from - longestClass, to })) {
-    if (row.endTime !== null && row.endTime >= from && row.endTime <= to && !row.isCancelled) {
-      publish("classOver", row);
-    }
+  for (const row of db.classes.all({ from: from - longestClass, to: to + earliestStream })) {
+    const hasEnded = getStatus(row, to) === "AFTER" && getStatus(row, from - 1) !== "AFTER";
+    if (hasEnded && !row.isCancelled && !row.isVideoUploaded) publish("classOver", row);
+  }
+};
+
+/** The members who booked, in the order in which they did. */
+export const listBookedUsers = (db: Tables, classId: number): User[] =>
+  db.bookings.by("classId", classId).map(({ userId }) => db.users.need(userId));
+
+/** The members who checked in for the class. */
+export const listAttendees = (db: Tables, classId: number): User[] => {
+  const userIds = db.checkins.by("classId", classId).map(({ userId }) => userId);
+  return [...new Set(userIds)].map((id) => db.users.need(id));
+};
+
+/** The members who booked a class that is over and neither watched it nor checked in for it. */
+export const listNoShows = ({ db, now }: World, row: Class): User[] => {
+  if (getStatus(row, now()) !== "AFTER" || row.isCancelled) return [];
+  const people = new Set([...listPeople(db, listViewsOf(db, row.id)), ...listAttendees(db, row.id)]);
+  return listBookedUsers(db, row.id).filter((user) => !people.has(user));
+};
+
+/** The member's own review, also the empty one that is left of a question closed without an answer. */
+export const findReview = (db: Tables, classId: number, userId: number | undefined): Review | undefined =>
+  db.classReviews.by("classId", classId).find((review) => review.userId === userId);
+
+/** The reviews that there is something to read of, newest first. */
+export const listReviews = (
+  { db, viewer }: Context,
+  { classId, userId, timeRange }: ClassReviewsFeedInput,
+): Review[] => {
+  const span = { from: timeRange?.start, to: timeRange?.end };
+  const reviews =
+    classId == null
+      ? db.classReviews.by("instructorId", viewer?.id, span)
+      : db.classReviews.by("classId", classId, span);
+  return reviews
+    .filter((review) => !review.isDismissal && (userId == null || review.userId === userId))
+    .reverse();
+};
+
+/** A number of stars; 0 and null mean that none was given. */
+const readRating = (rating: number | null | undefined): number | null => {
+  if (rating == null) return null;
+  return rating >= 0 && rating <= 5 ? rating : refuse("A rating is from 1 to 5");
+};
+
+/** Stores the member's one review. Closing the question sends an empty one, which replaces nothing. */
+export const review = (world: World, row: Class, userId: number, input: LeaveClassReviewInput) => {
+  const { db } = world;
+  const rating = readRating(input.classRating);
+  const streamQualityRating = readRating(input.streamQualityRating);
+  const venueRating = readRating(input.venueRating);
+  const feedback = input.feedback?.trim() || null;
+  const isDismissal = [rating, streamQualityRating, venueRating, feedback].every((part) => part === null);
+  const previous = findReview(db, row.id, userId);
+  if (previous && isDismissal) return;
+
+  const values = { rating, streamQualityRating, venueRating, feedback, isDismissal, createdTime: world.now() };
+  const { instructorId, gymId } = row;
+  const stored = previous
+    ? db.classReviews.update(previous.id, values)
+    : db.classReviews.insert({ classId: row.id, userId, instructorId, gymId, ...values });
+  const isNew = !isDismissal && (previous?.isDismissal ?? true);
+  if (isNew && instructorId !== null && instructorId !== userId) {
+    notify(world, instructorId, { field: "classReview", id: stored.id });
   }
 };

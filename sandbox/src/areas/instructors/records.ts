@@ -48,7 +48,8 @@ export type InstructorProductRow = {
   name: string;
   /** Cents a month */
   price: number;
-  priceChangedTime: number;
+  /** Null while it is the first price */
+  priceChangedTime: number | null;
 };
 
 export type InstructorSubscriptionRow = {
@@ -61,12 +62,25 @@ export type InstructorSubscriptionRow = {
   subscribedAtTime: number;
 };
 
+/** A way into the pages on which an instructor sets up payouts. */
+export type PayoutLinkRow = {
+  /** A secret: it stands in the link's address */
+  id: string;
+  instructorId: number;
+  countryCode: PayoutAccountCountryCode | null;
+  refreshUrl: string;
+  returnUrl: string;
+  expiresTime: number;
+};
+
 export const instructorsTables = () => ({
   instructors: table<InstructorRow>()("Instructor", { by: ["urlSlug", "activityIds"] }),
   follows: table<FollowRow>()("InstructorFavorite", { order: "createdTime", by: ["userId", "instructorId"] }),
   instructorReviews: table<InstructorReviewRow>()("InstructorReview", { by: ["userId", "instructorId"] }),
   instructorProducts: table<InstructorProductRow>()("InstructorProduct", { by: ["instructorId"] }),
   instructorSubscriptions: table<InstructorSubscriptionRow>()("InstructorSubscription", {
+    order: "currentPeriodEndTime",
     by: ["userId", "instructorProductId"],
   }),
+  payoutLinks: table<PayoutLinkRow>()("PayoutLink", { order: "expiresTime" }),
 });

@@ -1,5 +1,6 @@
 import { day, type Seeding } from "../../world/seeding.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
+import type { InstructorSubscriptionRow } from "./records.ts";
 
 const openings = [
   "I started teaching after my own coach moved away and nobody else would do the early class.",
@@ -15,6 +16,25 @@ const closings = [
   "All levels, all bodies, no shouting.",
 ];
 
+const reviewComments = [
+  "Clear, kind and always on time.",
+  "The hour flies by.",
+  "I finally understand what my shoulders are for.",
+  "Great energy, and the music is even better.",
+  "Tough, in the best way.",
+  "Good class, a little fast for beginners.",
+  "",
+];
+
+/** How a subscription can stand; most are simply paid. */
+const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
+  ...Array.from({ length: 8 }, () => ({})),
+  { cancelsAtPeriodEnd: true },
+  { status: "past_due" },
+  { status: "trialing" },
+  { status: "canceled" },
+];
+
 export const seedInstructors = ({ db, now, random, count, recently }: Seeding) => {
   const starId = demoUserId("instructor");
   const starterId = demoUserId("newInstructor");
@@ -23,7 +43,10 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
   const teachers = users.filter(({ id }) => id === starId || id === starterId).concat(others);
   const activityIds = db.activities.all().map(({ id }) => id);
 
-  for (const { id, firstname, lastname } of teachers) {
+  const memberId = demoUserId("member");
+  let memberSubscriptions = 0;
+
+  for (const { id, firstname, lastname, hasBillingAccount } of teachers) {
     const isStarter = id === starterId;
     const isEstablished = id === starId || (!isStarter && random.chance(0.85));
     db.instructors.insert({
@@ -36,7 +59,8 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
       adminRating: isStarter ? null : random.integer(30, 50) / 10,
       isApproved: isEstablished,
       approvedTime: isEstablished ? recently(700) : null,
-      isReadyForReview: isEstablished || (!isStarter && random.chance(0.5)),
+      // Without it the app has no way into its instructor mode.
+      isReadyForReview: isEstablished || isStarter || random.chance(0.5),
       hasValidPayoutAccount: isEstablished,
       payoutCountry: isEstablished ? "US" : null,
       noRefundWindowHours: null,
@@ -49,34 +73,52 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
         includeLiveStreamAttendees: true,
       },
     });
-    db.users.update(id, { hasBillingAccount: isEstablished, isPrivate: false });
+    db.users.update(id, { hasBillingAccount: hasBillingAccount || isEstablished, isPrivate: false });
     if (!isEstablished) continue;
 
-    const followers = random
-      .sample(users, id === starId ? 80 : random.integer(3, 40))
-      .filter((user) => user.id !== id);
-    for (const user of followers) {
-      if (user.id === demoUserId("newcomer")) continue;
-      db.follows.insert({ instructorId: id, userId: user.id, createdTime: recently(400) });
+    const others = users.filter((user) => user.id !== id && user.id > demoUserId("staff"));
+    const followerIds = random
+      .sample(others, id === starId ? 80 : random.integer(3, 40))
+      .map((user) => user.id);
+    if (id === starId || random.chance(0.15)) followerIds.unshift(memberId);
+    for (const userId of followerIds) {
+      db.follows.insert({ instructorId: id, userId, createdTime: recently(400) });
     }
-    if (id !== starId && !random.chance(0.6)) continue;
 
+    // A few instructors are not as good as the others.
+    const ratings = random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
+    for (const userId of followerIds.slice(0, random.integer(0, 12))) {
+      db.instructorReviews.insert({
+        instructorId: id,
+        userId,
+        rating: random.pick(ratings),
+        comment: random.pick(reviewComments),
+        createdTime: recently(300),
+      });
+    }
+
+    if (id !== starId && !random.chance(0.6)) continue;
     const { id: instructorProductId } = db.instructorProducts.insert({
       instructorId: id,
-      name: `${firstname}'s classes`,
+      name: "standard",
       price: random.pick([999, 1499, 1999, 2499]),
-      priceChangedTime: now - 90 * day,
+      priceChangedTime: null,
     });
-    for (const user of followers.slice(0, id === starId ? 25 : random.integer(0, 6))) {
-      if (user.id <= demoUserId("staff") && user.id !== demoUserId("member")) continue;
-      db.users.update(user.id, { hasBillingAccount: true });
+    for (const userId of followerIds.slice(0, id === starId ? 30 : random.integer(1, 6))) {
+      // The demo member pays two instructors, and has cancelled one of them.
+      if (userId === memberId && ++memberSubscriptions > 2) continue;
+      const state =
+        userId === memberId ? { cancelsAtPeriodEnd: id !== starId } : random.pick(subscriptionStates);
+      const isOver = state.status === "canceled";
+      db.users.update(userId, { hasBillingAccount: true });
       db.instructorSubscriptions.insert({
         instructorProductId,
-        userId: user.id,
+        userId,
         status: "active",
-        cancelsAtPeriodEnd: random.chance(0.1),
-        currentPeriodEndTime: now + random.integer(1, 29) * day,
-        subscribedAtTime: recently(300),
+        cancelsAtPeriodEnd: false,
+        currentPeriodEndTime: now + (isOver ? -1 : 1) * random.integer(1, 29) * day,
+        subscribedAtTime: recently(300) - (isOver ? 60 * day : 0),
+        ...state,
       });
     }
   }

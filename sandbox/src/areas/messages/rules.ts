@@ -1,26 +1,35 @@
-import type { World } from "../../world/world.ts";
-import type { NotificationRow, NotificationSubject } from "./records.ts";
+import type { Tables, World } from "../../world/world.ts";
+import { type NotificationRow, type NotificationSubject, notificationTables } from "./records.ts";
+
+type Notification = Readonly<NotificationRow>;
 
 /** Notifies a user, also over the WebSocket. `subject` is the field of `Notification` and the record it tells of. */
 export const notify = (
   { db, now, publish }: World,
   userId: number,
   subject: NotificationSubject | null,
-): Readonly<NotificationRow> => {
+): Notification => {
   const notification = db.notifications.insert({ userId, subject, createdTime: now(), seenTime: null });
   publish("newNotification", notification);
   return notification;
 };
 
+const listNotificationsOf = (db: Tables, userId: number, { field, id }: NotificationSubject) =>
+  db.notifications
+    .by("userId", userId)
+    .filter(({ subject }) => subject !== null && subject.field === field && subject.id === id);
+
+export const isNotifiedOf = (db: Tables, userId: number, subject: NotificationSubject): boolean =>
+  listNotificationsOf(db, userId, subject).length > 0;
+
 /** Takes a user's notification of a record back, once that no longer holds. */
-export const withdrawNotification = (
-  { db, publish }: World,
-  userId: number,
-  subject: NotificationSubject,
-) => {
-  for (const notification of db.notifications.by("userId", userId)) {
-    if (notification.subject?.field !== subject.field || notification.subject.id !== subject.id) continue;
-    db.notifications.delete(notification.id);
-    publish("removeNotification", notification);
+export const withdrawNotification = (world: World, userId: number, subject: NotificationSubject) => {
+  for (const notification of listNotificationsOf(world.db, userId, subject)) {
+    world.db.notifications.delete(notification.id);
+    world.publish("removeNotification", notification);
   }
 };
+
+/** The record that a notification tells of; undefined when it tells of none, and when the record is gone. */
+export const findSubject = (db: Tables, { subject }: Notification) =>
+  subject ? db[notificationTables[subject.field]].get(subject.id) : undefined;

@@ -14,6 +14,13 @@ export type MemberSubscriptionRow = {
   referringInstructorId: number | null;
 };
 
+/** A group plan took a member in: how often it may is limited. */
+export type GroupAdditionRow = { id: number; managerId: number; createdTime: number };
+
 export const plansTables = () => ({
-  memberSubscriptions: table<MemberSubscriptionRow>()("MemberSubscription", { by: ["userId"] }),
+  memberSubscriptions: table<MemberSubscriptionRow>()("MemberSubscription", {
+    order: "nextBillingDate",
+    by: ["userId"],
+  }),
+  groupAdditions: table<GroupAdditionRow>()("GroupAddition", { order: "createdTime", by: ["managerId"] }),
 });

@@ -1,6 +1,57 @@
 import type { Resolvers } from "../../schema.generated.ts";
-import type { Receivers } from "../../world/events.ts";
+import { type Context, needViewer } from "../../world/context.ts";
+import type { MemberSubscriptionRow } from "./records.ts";
+import {
+  addDependent,
+  cancel,
+  findPlan,
+  isGroupManager,
+  listDependents,
+  removeDependent,
+  subscribe,
+} from "./rules.ts";
 
-export const resolvers: Resolvers = {};
+/** Others see that a member has a plan and where it gives access, but not how it is billed. */
+const forItsMembers =
+  <Name extends keyof MemberSubscriptionRow>(name: Name) =>
+  (row: MemberSubscriptionRow, _args: object, { viewer }: Context): MemberSubscriptionRow[Name] | null =>
+    viewer && (viewer.id === row.userId || viewer.groupManagerId === row.userId) ? row[name] : null;
 
-export const receivers: Receivers = {};
+export const resolvers: Resolvers = {
+  Mutation: {
+    subscribe(_, { input }, context) {
+      const member = needViewer(context);
+      subscribe(context.world, member, input);
+      return member;
+    },
+    cancelSubscription(_, { input }, context) {
+      const member = needViewer(context);
+      cancel(context.db, member, input.cancelImmediately === true);
+      return member;
+    },
+    addGroupDependent(_, { input }, context) {
+      const manager = needViewer(context);
+      addDependent(context.world, manager, input.dependentEmail);
+      return manager;
+    },
+    removeGroupDependent(_, { input }, context) {
+      const manager = needViewer(context);
+      removeDependent(context.db, manager, input.dependentId);
+      return manager;
+    },
+  },
+
+  User: {
+    subscription: ({ id }, _, { db }) => findPlan(db, id) ?? null,
+    legacyPlanSize: ({ id, legacyPlanSize }, _, { viewer }) => (viewer?.id === id ? legacyPlanSize : null),
+    dependents: ({ id }, _, { db, viewer }) => (viewer?.id === id ? listDependents(db, id) : null),
+    parent: (user, _, { db }) => (isGroupManager(db, user.id) ? user : null),
+  },
+
+  MemberSubscription: {
+    plan: forItsMembers("plan"),
+    status: forItsMembers("status"),
+    cancelsAtPeriodEnd: forItsMembers("cancelsAtPeriodEnd"),
+    nextBillingDate: forItsMembers("nextBillingDate"),
+  },
+};

@@ -1,10 +1,111 @@
-import type { Tables } from "../../world/world.ts";
+import type { SubscribeInput } from "../../schema.generated.ts";
+import { notAllowed, refuse } from "../../world/refusals.ts";
+import { day } from "../../world/seeding.ts";
+import type { Span } from "../../world/table.ts";
+import type { Tables, World } from "../../world/world.ts";
+import type { UserRow } from "../accounts/records.ts";
+import {
+  billingPeriod,
+  chargeMember,
+  findDefaultCard,
+  isRunning,
+  startNextPeriod,
+} from "../booking/payments.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 
+type Plan = Readonly<MemberSubscriptionRow>;
+type User = Readonly<UserRow>;
+
+const trialPeriod = 14 * day;
+
+/** How many members a group plan may take in within one billing period. */
+const mostGroupAdditions = 10;
+
+const findOwnPlan = (db: Tables, userId: number | null | undefined): Plan | undefined =>
+  db.memberSubscriptions.by("userId", userId).find(isRunning);
+
 /** The plan that a user has now: the own one, or that of the group plan's manager. */
-export const findPlan = (db: Tables, userId: number): Readonly<MemberSubscriptionRow> | undefined => {
-  const ownerId = db.users.get(userId)?.groupManagerId ?? userId;
-  return db.memberSubscriptions
-    .by("userId", ownerId)
-    .find(({ status }) => status === "active" || status === "trialing");
+export const findPlan = (db: Tables, userId: number): Plan | undefined =>
+  findOwnPlan(db, userId) ?? findOwnPlan(db, db.users.get(userId)?.groupManagerId);
+
+/** Members of the group plan that the user manages. */
+export const listDependents = (db: Tables, managerId: number): User[] =>
+  db.users.by("groupManagerId", managerId);
+
+export const isGroupManager = (db: Tables, userId: number): boolean =>
+  findOwnPlan(db, userId)?.plan === "LEGACY";
+
+/** Starts a plan. Whoever had no trial gets one; the card has to be good all the same. */
+export const subscribe = ({ db, now }: World, member: User, { plan, instructorId }: SubscribeInput) => {
+  if (findPlan(db, member.id)) refuse("User already has active subscription");
+  if (plan !== "VIRTUAL" && plan !== "VIRTUAL_PLUS_VENUE") refuse("Invalid plan selected");
+  const card = findDefaultCard(db, member.id) ?? refuse("User has no default payment method");
+  chargeMember(db, member, card.id);
+  const isTrial = !member.hasTrialedPreviously;
+  db.users.update(member.id, { hasTrialedPreviously: true });
+  db.memberSubscriptions.insert({
+    userId: member.id,
+    plan,
+    status: isTrial ? "trialing" : "active",
+    hasVenueAccess: plan === "VIRTUAL_PLUS_VENUE",
+    hasVirtualAccess: true,
+    cancelsAtPeriodEnd: false,
+    nextBillingDate: now() + (isTrial ? trialPeriod : billingPeriod),
+    referringInstructorId: db.instructors.get(instructorId)?.id ?? null,
+  });
+};
+
+/** A group ends with its manager's plan: its members are then free to buy their own. */
+const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
+  db.memberSubscriptions.update(id, { status: "canceled" });
+  if (plan !== "LEGACY") return;
+  for (const dependent of listDependents(db, userId)) db.users.update(dependent.id, { groupManagerId: null });
+  db.users.update(userId, { legacyPlanSize: null });
+};
+
+export const cancel = (db: Tables, member: User, isImmediate: boolean) => {
+  const plan = findPlan(db, member.id) ?? refuse("User is not a subscriber");
+  if (plan.userId !== member.id) refuse("Dependents cannot cancel subscriptions");
+  if (plan.plan === "CORPORATE") refuse("User cannot cancel a corporate plan");
+  if (isImmediate || plan.status === "trialing") endPlan(db, plan);
+  else db.memberSubscriptions.update(plan.id, { cancelsAtPeriodEnd: true });
+};
+
+/** Bills the plans whose date has come, and ends those that were cancelled. */
+export const renewPlans = ({ db }: World, span: Required<Span>) => {
+  for (const plan of db.memberSubscriptions.all(span).filter(isRunning)) {
+    const { status, endTime } = startNextPeriod(db, { ...plan, endTime: plan.nextBillingDate }, span.to);
+    if (status === "canceled") endPlan(db, plan);
+    else db.memberSubscriptions.update(plan.id, { status, nextBillingDate: endTime });
+  }
+};
+
+const needGroup = (db: Tables, manager: User) => {
+  if (!isGroupManager(db, manager.id)) notAllowed();
+};
+
+export const addDependent = ({ db, now }: World, manager: User, typedEmail: string) => {
+  needGroup(db, manager);
+  const email = typedEmail.trim().toLowerCase();
+  const user =
+    db.users.by("email", email).find(({ isAnonymous }) => !isAnonymous) ?? refuse("Dependent not found");
+  if (user.groupManagerId !== null || isGroupManager(db, user.id)) {
+    refuse("Dependent can NOT be part of another legacy group");
+  }
+  if (findOwnPlan(db, user.id)) refuse("Dependent can NOT be part of a durez");
+  const recently = { from: now() - billingPeriod };
+  if (db.groupAdditions.by("managerId", manager.id, recently).length >= mostGroupAdditions) {
+    refuse("Group change limit has been exceeded");
+  }
+  if (listDependents(db, manager.id).length >= (manager.legacyPlanSize ?? 0)) {
+    refuse("All seats of the group plan are taken");
+  }
+  db.groupAdditions.insert({ managerId: manager.id, createdTime: now() });
+  db.users.update(user.id, { groupManagerId: manager.id });
+};
+
+export const removeDependent = (db: Tables, manager: User, dependentId: number) => {
+  needGroup(db, manager);
+  if (db.users.get(dependentId)?.groupManagerId !== manager.id) refuse("Dependent not found");
+  db.users.update(dependentId, { groupManagerId: null });
 };

@@ -1,9 +1,20 @@
 import type { StripePlan } from "../../schema.generated.ts";
 import { day, type Seeding } from "../../world/seeding.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
+import type { MemberSubscriptionRow } from "./records.ts";
+
+const commonPlans: StripePlan[] = ["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"];
+
+/** How a plan can stand; most are simply paid. */
+const states: Partial<MemberSubscriptionRow>[] = [
+  ...Array.from({ length: 8 }, () => ({})),
+  { cancelsAtPeriodEnd: true },
+  { status: "trialing" },
+  { status: "past_due" },
+];
 
 export const seedPlans = ({ db, now, random }: Seeding) => {
-  const addPlan = (userId: number, plan: StripePlan) => {
+  const addPlan = (userId: number, plan: StripePlan, state: Partial<MemberSubscriptionRow> = {}) => {
     db.users.update(userId, { hasBillingAccount: true, hasTrialedPreviously: true });
     db.memberSubscriptions.insert({
       userId,
@@ -12,22 +23,31 @@ export const seedPlans = ({ db, now, random }: Seeding) => {
       hasVenueAccess: plan !== "VIRTUAL",
       hasVirtualAccess: true,
       cancelsAtPeriodEnd: false,
-      nextBillingDate: now + random.integer(2, 28) * day,
+      nextBillingDate: now + random.integer(2, 12) * day,
       referringInstructorId: null,
+      ...state,
     });
   };
+  const addGroup = (managerId: number, seats: number, dependentIds: number[]) => {
+    addPlan(managerId, "LEGACY");
+    db.users.update(managerId, { legacyPlanSize: seats });
+    for (const id of dependentIds) db.users.update(id, { groupManagerId: managerId });
+  };
 
-  const managerId = demoUserId("manager");
+  const others = db.users.all().flatMap(({ id }) => (id > demoUserId("staff") ? id : []));
+  const [otherManagerId = 0, ...otherDependentIds] = others.splice(-4);
+  addGroup(demoUserId("manager"), 5, others.splice(-3));
+  addGroup(otherManagerId, 3, otherDependentIds);
   addPlan(demoUserId("member"), "VIRTUAL_PLUS_VENUE");
-  addPlan(managerId, "LEGACY");
   addPlan(demoUserId("staff"), "CORPORATE");
 
-  const others = db.users.all().filter(({ id }) => id > demoUserId("staff"));
-  const dependents = others.slice(-3);
-  db.users.update(managerId, { legacyPlanSize: 5 });
-  for (const { id } of dependents) db.users.update(id, { groupManagerId: managerId });
-  for (const { id } of others.slice(0, -3)) {
-    if (random.chance(0.5))
-      addPlan(id, random.pick(["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"]));
+  for (const id of others) {
+    if (random.chance(0.5)) addPlan(id, random.pick(commonPlans), random.pick(states));
+    else if (random.chance(0.2)) {
+      addPlan(id, random.pick(commonPlans), {
+        status: "canceled",
+        nextBillingDate: now - random.integer(1, 200) * day,
+      });
+    }
   }
 };

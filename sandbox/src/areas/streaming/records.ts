@@ -5,7 +5,8 @@ import { table } from "../../world/table.ts";
 export type ClassVideoRow = {
   id: number;
   classId: number;
-  url: string;
+  /** One of the sandbox's short films */
+  film: string;
   /** Seconds */
   duration: number;
 };
@@ -31,7 +32,10 @@ export type ClassViewRow = {
   userId: number | null;
   anonymousUserId: string | null;
   status: LiveStreamViewStatus;
+  /** When the person began to watch, or to wait */
   viewedTime: number;
+  /** The person counts as gone from then on, unless another report comes */
+  expiresTime: number;
 };
 
 export const streamingTables = () => ({

@@ -1,4 +1,45 @@
+import { fileURLToPath } from "node:url";
+import fastifyStatic from "@fastify/static";
 import type { FastifyInstance } from "fastify";
+import { isLiveNow } from "../../areas/classes/rules.ts";
+import { livePiece } from "./films.ts";
+
+/** How many pieces a player finds in the list: enough to begin at once and to stay behind the live edge. */
+const piecesListed = 6;
+
+/** The live picture up to now: one piece again and again. The list is closed when the class goes off the air. */
+const listLivePieces = (startTime: number, now: number, isOver: boolean): string => {
+  const { name, duration } = livePiece;
+  const first = Math.floor(Math.max(now - startTime, 0) / duration);
+  // Every piece begins at second 0, which the player has to be told each time.
+  const piece = `#EXT-X-DISCONTINUITY\n#EXTINF:${duration},\n../${name}.ts`;
+  return [
+    "#EXTM3U",
+    "#EXT-X-VERSION:3",
+    `#EXT-X-TARGETDURATION:${duration}`,
+    `#EXT-X-MEDIA-SEQUENCE:${first}`,
+    `#EXT-X-DISCONTINUITY-SEQUENCE:${first}`,
+    ...Array.from({ length: piecesListed }, () => piece),
+    ...(isOver ? ["#EXT-X-ENDLIST"] : []),
+    "",
+  ].join("\n");
+};
 
 /** The live picture and the parts of recordings. */
-export const serveFilms = async (_app: FastifyInstance) => {};
+export const serveFilms = async (app: FastifyInstance) => {
+  app.get<{ Params: { classId: string } }>("/films/live/:classId(^\\d+).m3u8", ({ params, world }, reply) => {
+    const row = world.db.classes.need(Number(params.classId));
+    if (row.liveStreamStartTime === null) return reply.code(404).send({ message: "This class is not on air" });
+    const end = row.liveStreamEndTime ?? world.now();
+    return reply
+      .type("application/vnd.apple.mpegurl")
+      .header("Cache-Control", "no-cache")
+      .send(listLivePieces(row.liveStreamStartTime, end, !isLiveNow(row)));
+  });
+  await app.register(fastifyStatic, {
+    root: fileURLToPath(new URL("media", import.meta.url)),
+    prefix: "/films/",
+    decorateReply: false,
+    maxAge: "1d",
+  });
+};

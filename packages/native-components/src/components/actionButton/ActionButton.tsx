@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { type TouchableOpacityProps, View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
@@ -8,7 +8,10 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./ActionButton.styles";
 import { type Color, getIconColor, getTextStyleKeys } from "./ActionButton.utils";
 
-export type ActionButtonProps = {
+export type ActionButtonProps = Pick<
+  TouchableOpacityProps,
+  "accessibilityRole" | "aria-label" | "aria-selected"
+> & {
   /** The caption. */
   children?: ReactNode;
   icon: IconName;
@@ -32,54 +35,43 @@ const ActionButtonView = ({
   children,
   icon,
   iconColor,
+  isDisabled,
   isPressed,
   notificationCount,
-  onPress,
-  onPressIn,
-  onPressOut,
   showNotificationNumber,
   textColor,
   theme,
-  ...props
-}: ActionButtonViewProps) => {
-  const isDisabled = props.isDisabled ?? false;
-  return (
-    <Touchable
-      activeOpacity={1}
-      disabled={isDisabled}
-      onPress={onPress}
-      onPressIn={onPressIn}
-      onPressOut={onPressOut}
+  ...touchableProps
+}: ActionButtonViewProps) => (
+  <Touchable {...touchableProps} activeOpacity={1} disabled={isDisabled ?? false}>
+    <View
+      style={getThemeStyles({
+        styleKeys: ["container", isPressed && "containerPressed"],
+        stylesheets,
+        theme,
+      })}
     >
-      <View
+      <Icon color={getIconColor({ iconColor, isDisabled, isPressed, theme })} name={icon} />
+      {(notificationCount ?? 0) > 0 && (
+        <View style={stylesheets.main.notification}>
+          {showNotificationNumber && (
+            <Text style={stylesheets.main.notificationText}>{notificationCount}</Text>
+          )}
+        </View>
+      )}
+      <Text
+        numberOfLines={1}
+        size={Text.SIZES.footnote}
         style={getThemeStyles({
-          styleKeys: ["container", isPressed && "containerPressed"],
+          styleKeys: getTextStyleKeys({ isDisabled, isPressed, textColor }),
           stylesheets,
           theme,
         })}
       >
-        <Icon color={getIconColor({ iconColor, isDisabled, isPressed, theme })} name={icon} />
-        {(notificationCount ?? 0) > 0 && (
-          <View style={stylesheets.main.notification}>
-            {showNotificationNumber && (
-              <Text style={stylesheets.main.notificationText}>{notificationCount}</Text>
-            )}
-          </View>
-        )}
-        <Text
-          numberOfLines={1}
-          size={Text.SIZES.footnote}
-          style={getThemeStyles({
-            styleKeys: getTextStyleKeys({ isDisabled, isPressed, textColor }),
-            stylesheets,
-            theme,
-          })}
-        >
-          {children}
-        </Text>
-      </View>
-    </Touchable>
-  );
-};
+        {children}
+      </Text>
+    </View>
+  </Touchable>
+);
 
 export const ActionButton = withTheme(ActionButtonView);

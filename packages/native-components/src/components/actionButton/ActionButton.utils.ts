@@ -12,7 +12,7 @@ export const COLORS = {
 
 export type Color = keyof typeof PALETTE;
 
-type ButtonState = { isDisabled: boolean; isPressed: boolean };
+type ButtonState = { isDisabled?: boolean | null; isPressed: boolean };
 
 export const getIconColor = ({
   iconColor,

@@ -1,20 +1,23 @@
 import { type ComponentType, use } from "react";
 
 /** A component whose code loads when it is first drawn, or before that when `preload` is called. */
-export type Loadable<Props> = ComponentType<Props> & { preload: () => void };
+export type Loadable<Props> = ComponentType<Props> & {
+  /** Settles once the code is there or couldn't be loaded. */
+  preload: () => Promise<void>;
+};
 
-const SECONDS_UNTIL_NEXT_TRY = 1;
+const TIME_TO_SHOW_FAILURE = 1000;
 
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): Loadable<Props> => {
-  let loading: Promise<ComponentType<Props>> | undefined;
+  let loading: { code: Promise<ComponentType<Props>>; settled: Promise<void> } | undefined;
   let Loaded: ComponentType<Props> | undefined;
 
   const start = () => {
     if (loading) return loading;
-    loading = load();
-    loading.then(
+    const code = load();
+    const settled = code.then(
       (Component) => {
         Loaded = Component;
       },
@@ -22,17 +25,18 @@ export const loadable = <Props extends object>(
       () => {
         setTimeout(() => {
           loading = undefined;
-        }, SECONDS_UNTIL_NEXT_TRY * 1000);
+        }, TIME_TO_SHOW_FAILURE);
       },
     );
+    loading = { code, settled };
     return loading;
   };
 
   // Code that is already there is drawn at once, without a moment of the placeholder.
   // biome-ignore lint/correctness/noComponentHookFactories: it runs once for each screen, when its module loads.
   const LoadableComponent = (props: Props) => {
-    const Component = Loaded ?? use(start());
+    const Component = Loaded ?? use(start().code);
     return <Component {...props} />;
   };
-  return Object.assign(LoadableComponent, { preload: () => void start() });
+  return Object.assign(LoadableComponent, { preload: () => start().settled });
 };

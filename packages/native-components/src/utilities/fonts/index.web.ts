@@ -12,22 +12,13 @@ export const gothamRoundedBold = `gothamRoundedBold, ${FALLBACK}`;
 export const gothamRoundedMedium = `gothamRoundedMedium, ${FALLBACK}`;
 export const gothamRoundedBook = `gothamRoundedBook, ${FALLBACK}`;
 
-const BASIC_LETTERS =
-  "U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD";
-const EXTENDED_LETTERS =
-  "U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C0,U+2113,U+2C60-2C7F,U+A720-A7FF";
+/** The range of weights keeps the browser from thickening a font that is bold already. */
+const getRule = (family: string, file: string, letters = "U+0-10FFFF") =>
+  `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap;unicode-range:${letters}}`;
 
-/** The range of weights keeps the browser from thickening a font that is bold already. It only loads files that it uses. */
+/** The browser loads the second file only for a text that has such letters, as in "Dvořák". */
 const getRules = (family: string, basic: string, extended: string) =>
-  [
-    [basic, BASIC_LETTERS],
-    [extended, EXTENDED_LETTERS],
-  ]
-    .map(
-      ([file, letters]) =>
-        `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap;unicode-range:${letters}}`,
-    )
-    .join("");
+  getRule(family, basic) + getRule(family, extended, "U+100-24F,U+1E00-1EFF");
 
 const style = document.createElement("style");
 style.textContent = [

@@ -1,0 +1,60 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { phone } from "../simulator/phone";
+import { RtmpIngestModule as ingest, SAStreamPreview } from ".";
+import { capture } from "./ingest";
+
+const { eventEmitter, infoCodes, streamingStates } = ingest;
+
+const reports: unknown[] = [];
+eventEmitter.addListener("StreamingStateChanged", ({ state }) => reports.push(streamingStates[state]));
+eventEmitter.addListener("StreamingInfo", ({ codes }) => reports.push(infoCodes[Number(codes)]));
+eventEmitter.addListener("StreamingError", ({ message }) => reports.push(message));
+const takeReports = () => reports.splice(0);
+
+const CAMERA_ON = "CAPTURE_SESSION_DID_START_RUNNING";
+const CAMERA_OFF = "CAPTURE_SESSION_DID_STOP_RUNNING";
+const UNREACHABLE = "The streaming server can't be reached";
+
+test("a stream runs while its server and its preview are there, and its key stays secret", async () => {
+  await ingest.configureStreamInfo({ CustomStreamURLString: "rtmp://ingest.test:5222/app/secret" });
+  const prepared = ingest.prepareToStream();
+  const { unmount } = await render(<SAStreamPreview />);
+  await screen.findByLabelText("Picture of the back camera");
+  await prepared;
+  await ingest.startStream();
+  expect(takeReports()).toEqual([CAMERA_ON, "STARTING", "RUNNING", CAMERA_ON]);
+  expect(phone.calls).toMatchObject([
+    { name: "startStream", input: { server: "rtmp://ingest.test:5222/app" } },
+  ]);
+  expect(JSON.stringify(phone.calls)).not.toContain("secret");
+
+  await act(async () => phone.change({ isStreamingServerReachable: false }));
+  expect(takeReports()).toEqual(["STOPPED", UNREACHABLE]);
+  await expect(ingest.startStream()).rejects.toThrow(UNREACHABLE);
+  expect(takeReports()).toEqual(["STARTING", "STOPPED"]);
+
+  phone.change({ isStreamingServerReachable: true });
+  await ingest.startStream();
+  takeReports();
+  await unmount();
+  expect(takeReports()).toEqual(["STOPPING", "STOPPED", CAMERA_OFF]);
+  await expect(ingest.startStream()).rejects.toThrow("The camera is not running");
+});
+
+test("a restart wins over the start that is still under way", async () => {
+  const answers: ((failure?: Error) => void)[] = [];
+  capture.begin({
+    start: () =>
+      new Promise((resolve, reject) => answers.push((failure) => (failure ? reject(failure) : resolve()))),
+    stop: () => undefined,
+  });
+  await ingest.configureStreamInfo({ CustomStreamURLString: "rtmp://ingest.test/app/key" });
+  const first = ingest.startStream();
+  const second = ingest.startStream();
+  takeReports();
+  answers[0]?.(new Error("too late"));
+  await expect(first).rejects.toThrow("too late");
+  answers[1]?.();
+  await second;
+  expect(takeReports()).toEqual(["RUNNING", CAMERA_ON]);
+});

@@ -1,0 +1,25 @@
+import { render, screen } from "@testing-library/react-native";
+import { phone } from "../simulator/phone";
+import { type CameraHandle, CameraView } from ".";
+
+test("the camera asks before it shows and takes a picture", async () => {
+  let handle: CameraHandle | undefined;
+  const draw = () =>
+    render(
+      <CameraView type="front">
+        {({ camera }) => {
+          handle = camera;
+          return null;
+        }}
+      </CameraView>,
+    );
+  const { unmount } = await draw();
+  await screen.findByLabelText("Picture of the front camera");
+  expect((await handle?.takePictureAsync({ base64: true, quality: 0.5 }))?.base64).toMatch(/^\w+/);
+  await unmount();
+
+  phone.answers.permissions.camera = "blocked";
+  await draw();
+  await screen.findByText(/in the phone's settings/);
+  await expect(handle?.takePictureAsync({ base64: true, quality: 0.5 })).rejects.toThrow();
+});

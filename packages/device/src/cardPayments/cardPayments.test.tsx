@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef } from "react";
+import { phone } from "../simulator/phone";
+import { CardField, type CardFieldHandle } from ".";
+import { getPaymentMethod } from "./testCards";
+
+test("the field reports each change of its validity and pays without leaving the card in the record", async () => {
+  const ref = createRef<CardFieldHandle>();
+  const reports: boolean[] = [];
+  await render(<CardField onChange={({ valid }) => reports.push(valid)} ref={ref} />);
+  await fireEvent.changeText(await screen.findByLabelText("Card number"), "4000000000000002");
+  await fireEvent.changeText(screen.getByLabelText("Expiry date"), "1299");
+  await fireEvent.changeText(screen.getByLabelText("CVC"), "123");
+  expect(ref.current?.valid).toBe(true);
+  expect(await ref.current?.createPaymentMethod()).toEqual({
+    paymentMethod: { id: "pm_card_chargeDeclined" },
+  });
+  await fireEvent.changeText(screen.getByLabelText("CVC"), "12");
+  expect(reports).toEqual([false, false, true, false]);
+  expect(JSON.stringify(phone.calls)).not.toMatch(/4000|123/);
+});
+
+test.each([
+  ["4242 4242 4242 4242", "12/99", "123", "pm_card_visa"],
+  ["3782 8224 6310 005", "12/99", "1234", "pm_card_amex"],
+  ["3782 8224 6310 005", "12/99", "123", "Your card's security code is incomplete."],
+  ["4242 4242 4242 4241", "12/99", "123", "Your card number is invalid."],
+  ["4242 4242 4242 4242", "13/99", "123", "Your card's expiration date is invalid."],
+  ["4242 4242 4242 4242", "12/20", "123", "Your card's expiration date is invalid."],
+  ["4000 0000 0000 0010", "12/99", "123", "The sandbox takes only test cards, such as 4242 4242 4242 4242."],
+])("card %s, %s, %s: %s", (number, expiry, cvc, answer) => {
+  const { error, paymentMethod } = getPaymentMethod({ number, expiry, cvc });
+  expect(paymentMethod?.id ?? error?.message).toBe(answer);
+});

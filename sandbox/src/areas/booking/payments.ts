@@ -1,0 +1,104 @@
+/** Cards and what is paid with them. No money moves: the id of a card tells whether it would pay. */
+import type { PaymentMethod, StripeSubscriptionStatus } from "../../schema.generated.ts";
+import { refuse } from "../../world/refusals.ts";
+import { day } from "../../world/seeding.ts";
+import type { Tables } from "../../world/world.ts";
+import type { UserRow } from "../accounts/records.ts";
+import type { PaymentMethodRow } from "./records.ts";
+
+type Card = Readonly<PaymentMethodRow>;
+type CardFace = Pick<PaymentMethod, "cardBrand" | "cardLast4">;
+
+/** What is printed on the card processor's public test cards. */
+const testCards: Record<string, CardFace> = {
+  pm_card_visa: { cardBrand: "visa", cardLast4: "4242" },
+  pm_card_visa_debit: { cardBrand: "visa", cardLast4: "5556" },
+  pm_card_mastercard: { cardBrand: "mastercard", cardLast4: "4444" },
+  pm_card_amex: { cardBrand: "amex", cardLast4: "0005" },
+  pm_card_discover: { cardBrand: "discover", cardLast4: "1117" },
+  pm_card_chargeCustomerFail: { cardBrand: "visa", cardLast4: "0341" },
+};
+
+const needBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
+  if (!hasBillingAccount) refuse("User does not have payment account");
+};
+
+/** Refuses what the card processor never gave out, and the card of somebody else. */
+const needCardOf = (db: Tables, userId: number | null, paymentMethodId: string) => {
+  const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
+  if (!paymentMethodId.startsWith("pm_") || owner !== userId) refuse(`No such token: ${paymentMethodId}`);
+};
+
+/** One of the test cards can be stored and then never pays. */
+const isPaying = (paymentMethodId: string): boolean => !/declined|customerFail/i.test(paymentMethodId);
+
+/** Everything that is paid goes through here; a guest has no user id. */
+export const chargeCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
+  needCardOf(db, userId, paymentMethodId);
+  if (!isPaying(paymentMethodId)) refuse("Your card was declined");
+};
+
+/** `chargeCard` for a member who is signed in and so pays from a billing account. */
+export const chargeMember = (db: Tables, member: Readonly<UserRow>, paymentMethodId: string) => {
+  needBillingAccount(member);
+  chargeCard(db, member.id, paymentMethodId);
+};
+
+export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
+  db.paymentMethods.by("userId", userId).find(({ isDefault }) => isDefault);
+
+/** Stores a card. One that is stored already can only become the default. */
+export const storeCard = (
+  db: Tables,
+  member: Readonly<UserRow>,
+  paymentMethodId: string,
+  isDefault: boolean,
+) => {
+  needBillingAccount(member);
+  needCardOf(db, member.id, paymentMethodId);
+  if (/declined/i.test(paymentMethodId)) refuse("Your card was declined");
+
+  // Everybody's test card has the same id until it is stored.
+  const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;
+  const previous = findDefaultCard(db, member.id);
+  if (isDefault && previous) db.paymentMethods.update(previous.id, { isDefault: false });
+  if (db.paymentMethods.get(id)) {
+    if (isDefault) db.paymentMethods.update(id, { isDefault });
+    return;
+  }
+  const { cardBrand = "visa", cardLast4 = "4242" } = testCards[paymentMethodId] ?? {};
+  db.paymentMethods.insert({
+    id,
+    userId: member.id,
+    isDefault,
+    type: "card",
+    cardBrand: cardBrand ?? "visa",
+    cardLast4: cardLast4 ?? "4242",
+    cardExpirationMonth: 12,
+    cardExpirationYear: 2034,
+  });
+};
+
+/** What a subscription is billed for at once: to a plan or to an instructor. */
+export const billingPeriod = 30 * day;
+
+/** Whether a subscription gives what it was bought for. A late payment is asked for again before it ends. */
+export const isRunning = ({ status }: { status: StripeSubscriptionStatus }): boolean =>
+  ["active", "past_due", "trialing", "unpaid"].includes(status);
+
+type Period = { userId: number; cancelsAtPeriodEnd: boolean; endTime: number };
+
+/** What becomes of a running subscription at the end of its period: it ends, or the next period is charged. */
+export const startNextPeriod = (
+  db: Tables,
+  { userId, cancelsAtPeriodEnd, endTime }: Period,
+  now: number,
+): { status: StripeSubscriptionStatus; endTime: number } => {
+  if (cancelsAtPeriodEnd) return { status: "canceled", endTime };
+  const card = findDefaultCard(db, userId);
+  const periods = Math.floor((now - endTime) / billingPeriod) + 1;
+  return {
+    status: card && isPaying(card.id) ? "active" : "past_due",
+    endTime: endTime + periods * billingPeriod,
+  };
+};

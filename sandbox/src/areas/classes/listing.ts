@@ -1,0 +1,167 @@
+/** The list of classes behind every rail, search and schedule of the app. */
+import type { ClassesFeedInput, ClassesFeedOrderByField } from "../../schema.generated.ts";
+import type { Context, Position } from "../../world/context.ts";
+import { getDistance } from "../../world/distance.ts";
+import { findPage } from "../../world/page.ts";
+import { type SortValue, sortBy } from "../../world/sorting.ts";
+import type { Tables } from "../../world/world.ts";
+import { isNameLike } from "../accounts/rules.ts";
+import { isRatedLow } from "../instructors/rules.ts";
+import { listViews } from "../streaming/rules.ts";
+import type { ClassRow } from "./records.ts";
+import { earliestStream, getStatus, longestClass } from "./rules.ts";
+
+type Class = Readonly<ClassRow>;
+type Filter = (row: Class) => boolean;
+type Search = ReturnType<typeof readSearch>;
+
+const readSearch = ({ db, world, viewer }: Context, input: ClassesFeedInput) => {
+  const bookedIds = new Set(db.bookings.by("userId", viewer?.id).map(({ classId }) => classId));
+  const starredIds = new Set(db.stars.by("userId", viewer?.id).map(({ classId }) => classId));
+  const viewedTimes = new Map(listViews(db, viewer?.id).map((view) => [view.classId, view.viewedTime]));
+  const isOwn = viewer !== null && input.instructorId === viewer.id;
+  return {
+    ...{ db, input, now: world.now(), bookedIds, starredIds, viewedTimes },
+    followedIds: new Set(db.follows.by("userId", viewer?.id).map(({ instructorId }) => instructorId)),
+    /** Set when the list holds only what the signed-in member booked, saved or watched */
+    chosenIds: [
+      ...(input.onlyMySchedule ? [bookedIds] : []),
+      ...(input.isStarred ? [starredIds] : []),
+      ...(input.hasViewed ? [viewedTimes] : []),
+    ][0],
+    /** The signed-in instructor's own classes */
+    isOwn,
+    /** A late instructor has to find the own class too */
+    holdsUnderWay: isOwn && input.isOver === false,
+  };
+};
+
+const filterByTime =
+  ({ input: { isOver, startTimeRange }, now, holdsUnderWay }: Search): Filter =>
+  (row) => {
+    const status = getStatus(row, now);
+    if (isOver != null && (status === "AFTER") !== isOver) return false;
+    if (!startTimeRange) return true;
+    const hasBegunBefore = row.startTime < startTimeRange.start;
+    return row.startTime <= startTimeRange.end && (!hasBegunBefore || (holdsUnderWay && status === "DURING"));
+  };
+
+const filterByKind =
+  ({ input }: Search): Filter =>
+  (row) =>
+    (input.type == null || row.type === input.type) &&
+    !input.typesToExclude?.includes(row.type) &&
+    (input.includeFormats?.includes(row.format) ?? true) &&
+    (input.activityIds?.includes(row.activityId) ?? true) &&
+    (input.isVideo == null || (row.liveStreamEndTime !== null || row.isVideoUploaded) === input.isVideo) &&
+    (input.isVideoUploaded == null || row.isVideoUploaded === input.isVideoUploaded);
+
+const filterByHolder =
+  ({ db, input, followedIds }: Search): Filter =>
+  ({ gymId, instructorId, isHostedByQuorvale }) =>
+    (input.instructorId == null || instructorId === input.instructorId) &&
+    (input.gymId == null || gymId === input.gymId) &&
+    (input.includeOwnedBy?.includes(gymId === null ? "INSTRUCTOR" : "VENUE") ?? true) &&
+    (input.isHostedByQuorvale == null || isHostedByQuorvale === input.isHostedByQuorvale) &&
+    (input.isElite == null || (db.gyms.get(gymId)?.isElite ?? false) === input.isElite) &&
+    (!input.isFavorite || (instructorId !== null && followedIds.has(instructorId))) &&
+    (!input.excludeLowRatedInstructors || instructorId === null || !isRatedLow(db, instructorId));
+
+const filterByMember =
+  ({ input, bookedIds, starredIds, viewedTimes }: Search): Filter =>
+  ({ id }) =>
+    (!input.onlyMySchedule || bookedIds.has(id)) &&
+    (input.isStarred == null || starredIds.has(id) === input.isStarred) &&
+    (input.hasViewed == null || viewedTimes.has(id) === input.hasViewed);
+
+/** Deleted and unlisted classes are for their instructor only; who chose an unlisted one before finds it again. */
+const filterByVisibility =
+  ({ db, input, chosenIds, isOwn }: Search): Filter =>
+  (row) => {
+    if (row.isCancelled && !input.includeCancelled) return false;
+    if (!row.isActive && !(isOwn && input.includeInactive)) return false;
+    if (row.isVideoPublic === false && !chosenIds && !(isOwn && input.includeUnlisted)) return false;
+    if (isOwn || chosenIds) return true;
+    const isProcessing = row.isVideoUploaded && row.endTime === null;
+    const isAtFreeGym = db.gyms.get(row.gymId)?.isFree ?? false;
+    const isApproved = db.instructors.get(row.instructorId)?.isApproved ?? true;
+    return (
+      !isProcessing &&
+      (!isAtFreeGym || input.includeFreeGyms === true || input.gymId != null) &&
+      (isApproved || input.instructorId != null)
+    );
+  };
+
+/** Where people meet; null for an online class. */
+const findPlace = (db: Tables, { gymId, googlePlaceId }: Class): Position | null => {
+  const place = db.googlePlaces.get(googlePlaceId);
+  return db.gyms.get(gymId) ?? (place ? { latitude: place.lat, longitude: place.long } : null);
+};
+
+/** An online class is near everybody. */
+const filterByDistance = ({ db, input: { lat, long, withinDistance } }: Search): Filter => {
+  if (withinDistance == null || lat == null || long == null) return () => true;
+  const position = { latitude: lat, longitude: long };
+  return (row) =>
+    row.format === "LIVE_STREAM" || (getDistance(position, findPlace(db, row)) ?? Infinity) <= withinDistance;
+};
+
+const filterByName = ({ db, input }: Search): Filter => {
+  const search = input.search?.trim();
+  if (!search) return () => true;
+  return ({ name, activityId, gymId, instructorId, instructor }) => {
+    const { firstname, lastname } = db.users.get(instructorId) ?? { firstname: instructor, lastname: "" };
+    const names = [name, db.activities.need(activityId).name, db.gyms.get(gymId)?.name, `${firstname} ${lastname}`];
+    return names.some((text) => text && isNameLike(text, search));
+  };
+};
+
+const filters = [
+  filterByTime,
+  filterByKind,
+  filterByMember,
+  filterByVisibility,
+  filterByHolder,
+  filterByDistance,
+  filterByName,
+];
+
+const rankings = { liveStreamViewersTotal: "liveStreamViewersTotal", trending: "trend" } as const;
+
+/** The classes in the wanted order, read from the index that leaves the fewest to look at. */
+const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds, holdsUnderWay }: Search): Class[] => {
+  const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
+  const { field, direction } = input.orderBy ?? { field: "startTime" };
+  const isDescending = direction ? direction === "DESC" : field !== "startTime";
+  const inDirection = (rows: Class[]) => (isDescending ? rows.reverse() : rows);
+
+  const start = startTimeRange?.start ?? -Infinity;
+  const span = {
+    from: Math.max(holdsUnderWay ? start - longestClass : start, isOver === false ? now - longestClass : -Infinity),
+    to: Math.min(startTimeRange?.end ?? Infinity, isOver ? now + earliestStream : Infinity),
+  };
+  const readSmallestIndex = (): Class[] | null => {
+    if (chosenIds) return [...chosenIds.keys()].map((id) => db.classes.need(id));
+    if (instructorId != null) return db.classes.by("instructorId", instructorId, span);
+    if (gymId != null) return db.classes.by("gymId", gymId, span);
+    return isFavorite ? [...followedIds].flatMap((id) => db.classes.by("instructorId", id, span)) : null;
+  };
+  const rows = readSmallestIndex();
+  if (!rows && field === "startTime") return inDirection(db.classes.all(span));
+  if (!rows && field !== "viewedTime") return inDirection(db.classes.ranked(rankings[field]));
+
+  const values: Record<ClassesFeedOrderByField, (row: Class) => SortValue> = {
+    startTime: ({ startTime }) => startTime,
+    liveStreamViewersTotal: ({ liveStreamViewersTotal }) => liveStreamViewersTotal,
+    trending: ({ trend }) => trend,
+    viewedTime: ({ id }) => viewedTimes.get(id) ?? null,
+  };
+  return sortBy(rows ?? db.classes.all(span), [{ value: values[field], isDescending }]);
+};
+
+/** The wanted page of the classes that match. */
+export const listClasses = (context: Context, input: ClassesFeedInput) => {
+  const search = readSearch(context, input);
+  const tests = filters.map((createFilter) => createFilter(search));
+  return findPage(findRows(search), (row) => tests.every((test) => test(row)), input);
+};

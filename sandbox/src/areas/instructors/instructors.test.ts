@@ -1,0 +1,175 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { createWorld, type WorldControl } from "../../control.ts";
+import { startSandbox } from "../../index.ts";
+import { createClient } from "../../testClient.ts";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let world: WorldControl;
+before(async () => {
+  sandbox = await startSandbox();
+});
+after(() => sandbox.close());
+
+const day = 86400;
+
+const signIn = async (account: Parameters<WorldControl["signIn"]>[0]) => {
+  const { authToken, userId } = await world.signIn(account);
+  return { ...createClient(world.apiUrl, authToken), userId };
+};
+
+type Subscription = { id: number; status: string; cancelsAtPeriodEnd: boolean; currentPeriodEndTime: number };
+const subscriptionFields =
+  "{ instructorSubscriptions { id status cancelsAtPeriodEnd currentPeriodEndTime } }";
+
+test("payouts are set up on a page of their own, and then a subscription can be sold", async () => {
+  world = await createWorld(sandbox.address);
+  const instructor = await signIn("newInstructor");
+  const other = await signIn("instructor");
+  const createProduct = (price: number) =>
+    instructor.ask<{ createInstructorProduct: { instructorProducts: { id: number; price: number }[] } }>(
+      'mutation ($price: Float!) { createInstructorProduct(input: { name: "standard", price: $price }) { instructorProducts { id price } } }',
+      { price },
+    );
+  await assert.rejects(createProduct(9.99), /payout account/);
+
+  const createLink = async () => {
+    const { createPayoutAccountLink } = await instructor.ask<{ createPayoutAccountLink: { link: string } }>(
+      'mutation { createPayoutAccountLink(input: { countryCode: CA, refreshUrl: "https://a.test/expired", returnUrl: "https://a.test/back" }) { link } }',
+    );
+    return createPayoutAccountLink.link;
+  };
+  const oldLink = await createLink();
+  await world.moveClock(day);
+  const expired = await fetch(oldLink, { redirect: "manual" });
+  assert.equal(expired.headers.get("location"), "https://a.test/expired");
+
+  const link = await createLink();
+  assert.match(await (await fetch(link)).text(), /Canada/);
+  const fields = "instructorPayoutAccountUpdated { id hasValidPayoutAccount }";
+  const [own, others] = await Promise.all([instructor.listen(fields), other.listen(fields)]);
+  const done = await fetch(link, {
+    method: "POST",
+    headers: { "content-type": "text/plain" },
+    redirect: "manual",
+  });
+  assert.equal(done.headers.get("location"), "https://a.test/back");
+  assert.deepEqual(await own.next(), {
+    instructorPayoutAccountUpdated: { id: instructor.userId, hasValidPayoutAccount: true },
+  });
+  assert.deepEqual(others.events, []);
+  for (const { close } of [own, others]) close();
+
+  await assert.rejects(createProduct(4.99), /minimum/);
+  const [product] = (await createProduct(9.99)).createInstructorProduct.instructorProducts;
+  assert.equal(product?.price, 999);
+  const changePrice = (client: typeof instructor, price: number) =>
+    client.ask(
+      "mutation ($input: UpdateInstructorProductPriceInput!) { updateInstructorProductPrice(input: $input) { id } }",
+      { input: { productId: product?.id, price } },
+    );
+  await changePrice(instructor, 12.5);
+  await assert.rejects(changePrice(instructor, 13), /24 hours/);
+  await assert.rejects(changePrice(other, 13), /not allowed/);
+  await world.moveClock(day);
+  await changePrice(instructor, 13);
+});
+
+test("a member subscribes once, cancels to the end of the period, and may change their mind", async () => {
+  world = await createWorld(sandbox.address);
+  const instructor = await signIn("instructor");
+  const member = await signIn("manager");
+  const { instructor: found } = await member.ask<{ instructor: { instructorProducts: { id: number }[] } }>(
+    "query ($id: Int!) { instructor(input: { id: $id }) { instructorProducts { id } } }",
+    { id: instructor.userId },
+  );
+  const productId = found.instructorProducts[0]?.id;
+  const subscribe = async (paymentMethodId: string) => {
+    const { subscribeToInstructor } = await member.ask<{
+      subscribeToInstructor: { instructorSubscriptions: Subscription[] };
+    }>(
+      `mutation ($input: SubscribeToInstructorInput!) { subscribeToInstructor(input: $input) ${subscriptionFields} }`,
+      { input: { productId, paymentMethodId } },
+    );
+    return subscribeToInstructor.instructorSubscriptions;
+  };
+  await assert.rejects(subscribe("pm_card_chargeDeclined"), /declined/);
+  const [subscription] = await subscribe("pm_card_visa");
+  assert.deepEqual(await subscribe("pm_card_chargeDeclined"), [subscription]);
+
+  const change = (name: string) =>
+    member.ask(`mutation ($id: Int!) { ${name}(input: { subscriptionId: $id }) ${subscriptionFields} }`, {
+      id: subscription?.id,
+    });
+  const isSubscribed = async () =>
+    (
+      await instructor.ask<{ user: { hasInstructorSubscription: boolean } }>(
+        "query ($id: Int, $instructorId: Int!) { user(input: { id: $id }) { hasInstructorSubscription(instructorId: $instructorId) } }",
+        { id: member.userId, instructorId: instructor.userId },
+      )
+    ).user.hasInstructorSubscription;
+  await change("cancelInstructorSubscription");
+  await change("renewInstructorSubscription");
+  await world.moveClock(31 * day);
+  assert.equal(await isSubscribed(), true);
+  await change("cancelInstructorSubscription");
+  assert.equal(await isSubscribed(), true);
+  await world.moveClock(31 * day);
+  assert.equal(await isSubscribed(), false);
+
+  type Feed = { instructorSubscriptionsFeed: { total: number; instructorSubscriptions: { id: number }[] } };
+  const listPage = async (client: typeof member, first: number, offset?: number) =>
+    (
+      await client.ask<Feed>(
+        "query ($input: InstructorSubscriptionsFeedInput!) { instructorSubscriptionsFeed(input: $input) { total instructorSubscriptions { id } } }",
+        { input: { productId, first, offset } },
+      )
+    ).instructorSubscriptionsFeed;
+  await assert.rejects(listPage(member, 1), /not allowed/);
+  const [one, two] = (await listPage(instructor, 2)).instructorSubscriptions;
+  assert.deepEqual((await listPage(instructor, 1, one?.id)).instructorSubscriptions, [two]);
+});
+
+test("instructors are found by what they teach, where they live and whom the viewer follows", async () => {
+  world = await createWorld(sandbox.address);
+  const member = await signIn("member");
+  const instructor = await signIn("instructor");
+  type Row = { id: number; subscribersTotal: number; isFavorite: boolean; activities: { id: number }[] };
+  const list = async (input: object) =>
+    (
+      await member.ask<{ instructorsFeed: { instructors: Row[] } }>(
+        "query ($input: InstructorsFeedInput!) { instructorsFeed(input: $input) { instructors { id subscribersTotal isFavorite activities { id } } } }",
+        { input: { isApproved: true, ...input } },
+      )
+    ).instructorsFeed.instructors;
+
+  const followers = (await list({ orderBy: [{ field: "subscribersTotal", direction: "DESC" }] })).map(
+    (row) => row.subscribersTotal,
+  );
+  assert.deepEqual(
+    followers,
+    followers.toSorted((one, other) => other - one),
+  );
+  const [popular] = await list({ search: "ines cal" });
+  assert.equal(popular?.id, instructor.userId);
+  const [activityId] = popular?.activities.map(({ id }) => id) ?? [];
+  const teachers = await list({ activityIds: [activityId] });
+  assert.ok(
+    teachers.length > 0 && teachers.every((row) => row.activities.some(({ id }) => id === activityId)),
+  );
+  assert.deepEqual(await list({ lat: 51.5, long: -0.1, withinDistance: 50 }), []);
+
+  const countFollowed = async () => (await list({ isFavorite: true })).length;
+  const before = await countFollowed();
+  const input = { instructorId: instructor.userId };
+  const unfollow =
+    "mutation ($input: RemoveInstructorFromFavoritesInput!) { removeInstructorFromFavorites(input: $input) { isFavorite } }";
+  assert.deepEqual(await member.ask(unfollow, { input }), {
+    removeInstructorFromFavorites: { isFavorite: false },
+  });
+  assert.equal(await countFollowed(), before - 1);
+  await assert.rejects(
+    member.ask('{ instructorByUrlSlug(input: { urlSlug: "nobody" }) { id } }'),
+    /not found/,
+  );
+});

@@ -1,0 +1,172 @@
+import type { ClassFormat, ClassMessageGroup, DirectMessagesFeedInput } from "../../schema.generated.ts";
+import type { Context } from "../../world/context.ts";
+import { refuse } from "../../world/refusals.ts";
+import { sortBy } from "../../world/sorting.ts";
+import type { Tables, World } from "../../world/world.ts";
+import type { ClassRow } from "../classes/records.ts";
+import { getStatus, listReviews } from "../classes/rules.ts";
+import { findFollow, findSubscription } from "../instructors/rules.ts";
+import { listViews, listViewsOf } from "../streaming/rules.ts";
+import type { ConversationRow, DirectMessageRow } from "./records.ts";
+import { notify } from "./rules.ts";
+
+type Class = Readonly<ClassRow>;
+type DirectMessage = Readonly<DirectMessageRow>;
+
+const findConversation = (
+  db: Tables,
+  userId: number,
+  otherId: number,
+): Readonly<ConversationRow> | undefined =>
+  db.conversations.by("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
+
+const hasBlocked = (db: Tables, userId: number, otherId: number): boolean =>
+  db.directMessageBlocks.by("blockerId", userId).some(({ blockedId }) => blockedId === otherId);
+
+const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
+  db.directMessageReports.by("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
+
+/** Which of the two did it to the other; the first when both did. */
+const findDoer = (db: Tables, has: typeof hasBlocked, userId: number, otherId: number): number | null => {
+  if (has(db, userId, otherId)) return userId;
+  return has(db, otherId, userId) ? otherId : null;
+};
+
+export const findBlocker = (db: Tables, userId: number, otherId: number): number | null =>
+  findDoer(db, hasBlocked, userId, otherId);
+
+export const findReporter = (db: Tables, userId: number, otherId: number): number | null =>
+  findDoer(db, hasReported, userId, otherId);
+
+/** Neither blocked nor reported the other. */
+const areOnTerms = (db: Tables, userId: number, otherId: number): boolean =>
+  findBlocker(db, userId, otherId) === null && findReporter(db, userId, otherId) === null;
+
+const hasWrittenTo = (db: Tables, senderId: number, recipientId: number): boolean => {
+  const conversation = findConversation(db, senderId, recipientId);
+  return db.directMessages
+    .by("conversationId", conversation?.id)
+    .some((message) => message.senderId === senderId);
+};
+
+/** Nobody checks in outside the venues: who booked a class there came. */
+const isWithoutCheckin = ({ format, gymId }: Class): boolean => format === "IN_PERSON" && gymId === null;
+
+const hasAttended = ({ db, now }: World, instructorId: number, userId: number, format: ClassFormat) => {
+  if (format === "LIVE_STREAM") {
+    return listViews(db, userId).some(({ classId, viewedTime }) => {
+      const row = db.classes.need(classId);
+      const isLive = !row.isVideoUploaded && viewedTime <= (row.liveStreamEndTime ?? viewedTime);
+      return row.instructorId === instructorId && isLive;
+    });
+  }
+  const isOwn = (classId: number | null) => db.classes.get(classId)?.instructorId === instructorId;
+  return (
+    db.checkins.by("userId", userId).some(({ classId }) => isOwn(classId)) ||
+    db.bookings.by("userId", userId).some(({ classId }) => {
+      const row = db.classes.need(classId);
+      const hasBegun = getStatus(row, now()) !== "BEFORE" && !row.isCancelled;
+      return isOwn(classId) && isWithoutCheckin(row) && hasBegun;
+    })
+  );
+};
+
+/** Instructors choose who may write to them; to everybody else any member may write. */
+export const canMessage = (world: World, senderId: number, recipientId: number): boolean => {
+  const { db } = world;
+  if (senderId === recipientId || !areOnTerms(db, senderId, recipientId)) return false;
+  const settings = db.instructors.get(recipientId)?.directMessageSettings;
+  if (!settings || settings.includeEveryone) return true;
+  return (
+    (settings.includeFollowers && findFollow(db, recipientId, senderId) !== undefined) ||
+    (settings.includeSubscribers && findSubscription(world, recipientId, senderId) !== undefined) ||
+    (settings.includeConversations && hasWrittenTo(db, recipientId, senderId)) ||
+    (settings.includeInPersonAttendees && hasAttended(world, recipientId, senderId, "IN_PERSON")) ||
+    (settings.includeLiveStreamAttendees && hasAttended(world, recipientId, senderId, "LIVE_STREAM"))
+  );
+};
+
+/** Puts a message into the conversation of the two. */
+export const storeMessage = (
+  db: Tables,
+  values: Omit<DirectMessageRow, "id" | "conversationId">,
+): DirectMessage => {
+  const { senderId, recipientId, createdTime: latestTime } = values;
+  const { id: conversationId } =
+    findConversation(db, senderId, recipientId) ??
+    db.conversations.insert({ userIds: [senderId, recipientId], latestMessageId: 0, latestTime });
+  const message = db.directMessages.insert({ ...values, conversationId });
+  db.conversations.update(conversationId, { latestMessageId: message.id, latestTime });
+  return message;
+};
+
+const needText = (message: string) => {
+  if (!message.trim()) refuse("A message needs a text");
+};
+
+const deliver = (world: World, senderId: number, recipientId: number, message: string): DirectMessage => {
+  const createdTime = world.now();
+  const sent = storeMessage(world.db, { senderId, recipientId, message, createdTime, seenTime: null });
+  world.publish("directMessageSent", sent);
+  notify(world, recipientId, { field: "directMessage", id: sent.id });
+  return sent;
+};
+
+export const sendMessage = (world: World, senderId: number, recipientId: number, message: string) => {
+  const { firstname } = world.db.users.need(recipientId);
+  needText(message);
+  if (!canMessage(world, senderId, recipientId)) refuse(`You can't message ${firstname}`);
+  return deliver(world, senderId, recipientId, message);
+};
+
+const listGroup = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
+  const { db, world } = context;
+  const bookedIds = db.bookings.by("classId", row.id).map(({ userId }) => userId);
+  const isCounted = !isWithoutCheckin(row) && getStatus(row, world.now()) !== "BEFORE";
+  const cameIds = isCounted
+    ? [...listViewsOf(db, row.id), ...db.checkins.by("classId", row.id)].flatMap(({ userId }) => userId ?? [])
+    : bookedIds;
+  const groups: Record<ClassMessageGroup, () => number[]> = {
+    ATTENDEES: () => cameIds,
+    NO_SHOWS: () => bookedIds.filter((id) => !cameIds.includes(id)),
+    REVIEWS: () => listReviews(context, { classId: row.id }).map(({ userId }) => userId),
+    TIPS: () => db.tips.by("classId", row.id).map(({ userId }) => userId),
+  };
+  return groups[group]();
+};
+
+/** One message to each person of a group. Whoever comes to a class hears from its instructor, unless one blocked the other. */
+export const sendMessageToGroup = (
+  context: Context,
+  row: Class,
+  instructorId: number,
+  group: ClassMessageGroup,
+  message: string,
+): DirectMessage[] => {
+  needText(message);
+  return [...new Set(listGroup(context, row, group))]
+    .filter((id) => id !== instructorId && areOnTerms(context.db, instructorId, id))
+    .map((id) => deliver(context.world, instructorId, id, message));
+};
+
+/** The member's messages that a list shows, newest first. */
+export const listMessages = (
+  db: Tables,
+  viewerId: number,
+  { userId, excludeSeen, showOnePerUser }: DirectMessagesFeedInput,
+): DirectMessage[] => {
+  const conversations =
+    userId == null
+      ? db.conversations.by("userIds", viewerId)
+      : [findConversation(db, viewerId, userId) ?? []].flat();
+  const messages = conversations.flatMap(({ id }) => {
+    const wanted = db.directMessages
+      .by("conversationId", id)
+      .filter(({ recipientId, seenTime }) => !excludeSeen || (recipientId === viewerId && seenTime === null));
+    return showOnePerUser ? wanted.slice(-1) : wanted;
+  });
+  return sortBy(messages, [
+    { value: ({ createdTime }) => createdTime, isDescending: true },
+    { value: ({ id }) => id, isDescending: true },
+  ]);
+};

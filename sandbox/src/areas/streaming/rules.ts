@@ -1,0 +1,148 @@
+import { randomUUID } from "node:crypto";
+import type { LeaveCommentOnVideoInput, LiveStreamViewStatus } from "../../schema.generated.ts";
+import { films } from "../../services/films/films.ts";
+import { refuse } from "../../world/refusals.ts";
+import type { Span } from "../../world/table.ts";
+import type { Tables, World } from "../../world/world.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import type { UserRow } from "../accounts/records.ts";
+import type { ClassRow } from "../classes/records.ts";
+import { getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
+import type { ClassViewRow } from "./records.ts";
+
+type Class = Readonly<ClassRow>;
+type User = Readonly<UserRow>;
+type View = Readonly<ClassViewRow>;
+
+/** Gives a class its recording: some short films, one for each part. */
+export const addRecording = (db: Tables, classId: number, partsTotal = films.length) => {
+  for (const { name: film, duration } of films.slice(0, partsTotal)) {
+    db.classVideos.insert({ classId, film, duration });
+  }
+};
+
+export const startStream = (world: World, { id, streamKey }: Class, startTime = world.now()) => {
+  const row = world.db.classes.update(id, {
+    streamKey: streamKey ?? randomUUID(),
+    liveStreamStartTime: startTime,
+    muxLiveStreamStatus: "ACTIVE",
+    muxLiveStreamStatusLastUpdated: startTime,
+  });
+  world.publish("liveStreamStatusUpdated", row);
+};
+
+export const endStream = (world: World, { id }: Class, endTime = world.now()) => {
+  const row = world.db.classes.update(id, {
+    liveStreamEndTime: endTime,
+    muxLiveStreamStatus: "IDLE",
+    muxLiveStreamStatusLastUpdated: endTime,
+  });
+  addRecording(world.db, id);
+  world.publish("liveStreamStatusUpdated", row);
+};
+
+/** Makes the stream's key and puts the class on air. Once it has ended, a stream can't begin again. */
+export const createStream = (world: World, row: Class) => {
+  if (row.format !== "LIVE_STREAM" || row.isVideoUploaded) refuse("This class is not streamed live");
+  if (row.isCancelled || !row.isActive) refuse("This class was cancelled");
+  if (row.liveStreamEndTime !== null) refuse("This live stream has ended");
+  if (isLiveNow(row)) return;
+  if (row.awaitsBroadcast) world.db.classes.update(row.id, { streamKey: row.streamKey ?? randomUUID() });
+  else startStream(world, row);
+};
+
+/** The demo accounts are played by people, who go on air when they like. The other instructors are always on time. */
+const isPunctual = ({ instructorId }: Class): boolean =>
+  instructorId !== null && instructorId > demoUserId("staff");
+
+export const keepStreamsOnTime = (world: World, { from, to }: Required<Span>) => {
+  const { db } = world;
+  for (const row of db.classes.all({ from, to })) {
+    const isStreamed = row.format === "LIVE_STREAM" && !row.isVideoUploaded && !row.isCancelled;
+    if (isStreamed && row.liveStreamStartTime === null && isPunctual(row)) startStream(world, row, row.startTime);
+  }
+  for (const row of db.classes.all({ from: from - longestClass, to })) {
+    if (isLiveNow(row) && isPunctual(row) && row.endTime !== null && row.endTime <= to) {
+      endStream(world, row, row.endTime);
+    }
+  }
+};
+
+/** Viewers report every few seconds; whoever has been silent for so long has left. */
+const longestSilence = 60;
+
+/** Those who wait or watch now, among them signed-out people. */
+export const listAudience = ({ db, now }: World, classId: number, status: LiveStreamViewStatus): View[] =>
+  db.classViews.by("classId", classId).filter((view) => view.status === status && view.expiresTime > now());
+
+/** The people behind views, each once; nobody knows who the signed-out ones are. */
+export const listPeople = (db: Tables, views: View[]): User[] => {
+  const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
+  return [...ids].map((id) => db.users.need(id));
+};
+
+/** What a member has watched, the latest last. */
+export const listViews = (db: Tables, userId: number | undefined): View[] =>
+  db.classViews.by("userId", userId).filter(({ status }) => status !== "WAITING");
+
+/** The viewings of a class, the latest last. */
+export const listViewsOf = (db: Tables, classId: number): View[] =>
+  db.classViews.by("classId", classId).filter(({ status }) => status !== "WAITING");
+
+const countView = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
+  const total = liveStreamViewersTotal + 1;
+  db.classes.update(id, { liveStreamViewersTotal: total, trend: getTrend(liveStreamStartTime, total) });
+};
+
+type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
+
+/** Takes a viewer's report. A viewing lasts until the viewer leaves, and counts from when the watching begins. */
+export const reportView = (
+  { db, now }: World,
+  row: Class,
+  viewer: Viewer,
+  status: LiveStreamViewStatus,
+) => {
+  const viewedTime = now();
+  const views =
+    viewer.userId === null
+      ? db.classViews.by("anonymousUserId", viewer.anonymousUserId)
+      : db.classViews.by("userId", viewer.userId);
+  const view = views.findLast(
+    ({ classId, status: previous, expiresTime }) =>
+      classId === row.id && previous !== "LEFT" && expiresTime > viewedTime,
+  );
+  if (status === "LEFT") {
+    if (view?.status === "WAITING") db.classViews.delete(view.id);
+    else if (view) db.classViews.update(view.id, { status });
+    return;
+  }
+
+  const expiresTime = viewedTime + longestSilence;
+  if (view?.status === status || view?.status === "WATCHING") {
+    db.classViews.update(view.id, { expiresTime });
+    return;
+  }
+  if (view) db.classViews.update(view.id, { status, expiresTime, viewedTime });
+  else db.classViews.insert({ ...viewer, classId: row.id, status, viewedTime, expiresTime });
+  if (status === "WATCHING") countView(db, row);
+};
+
+/** Adds an entry to the class's chat: a text or a mood. */
+export const comment = (world: World, row: Class, userId: number, input: LeaveCommentOnVideoInput) => {
+  const { db, now, publish } = world;
+  const { elapsedSeconds, moodId = null } = input;
+  if (row.liveStreamStartTime === null || getStatus(row, now()) === "BEFORE") {
+    refuse("Cannot comment before video starts");
+  }
+  if (elapsedSeconds == null || elapsedSeconds < 0) refuse("elapsedSeconds is invalid");
+  const text = moodId === null ? input.comment : db.moods.need(moodId).emoji;
+  if (!text?.trim()) refuse("A comment needs a text or a mood");
+  db.classComments.insert({
+    ...{ classId: row.id, userId, comment: text, moodId, elapsedSeconds },
+    tipId: null,
+    isDuringLiveStream: isLiveNow(row),
+    createdTime: now(),
+  });
+  publish("classComment", row);
+};

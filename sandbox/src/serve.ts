@@ -1,0 +1,42 @@
+import { demoAccounts, type SandboxOptions, startSandbox, verificationCode } from "./index.ts";
+
+const { PORT, HOST } = process.env;
+const usualPort = 4000;
+
+const readPort = (): number => {
+  const port = Number(PORT || usualPort);
+  if (Number.isInteger(port) && port >= 0 && port <= 65535) return port;
+  console.error(`PORT has to be a number from 0 to 65535, and "${PORT}" is none.`);
+  process.exit(1);
+};
+
+const startOnFreePort = async (options: SandboxOptions, port: number): ReturnType<typeof startSandbox> => {
+  try {
+    return await startSandbox({ ...options, port, ...(HOST && { host: HOST }) });
+  } catch (error) {
+    const isBusy = error instanceof Error && "code" in error && error.code === "EADDRINUSE";
+    if (!isBusy) throw error;
+    if (!PORT) return startOnFreePort(options, port + 1);
+    console.error(
+      `Port ${port} is in use. Choose another one with PORT, or leave PORT out to get a free one.`,
+    );
+    process.exit(1);
+  }
+};
+
+/**
+ * Serves the sandbox until the process is told to stop, and says who can sign in. `PORT` and `HOST` say where;
+ * without `PORT` it takes 4000 or the next free port.
+ */
+export const serveSandbox = async (title: string, options: SandboxOptions = {}): Promise<void> => {
+  const { address, close } = await startOnFreePort(options, readPort());
+  console.log(`${title} ${address}
+
+Sign in with one of these phone numbers and the code ${verificationCode}:`);
+  for (const { phoneNumber, firstname, lastname, is } of Object.values(demoAccounts)) {
+    console.log(`  ${phoneNumber}  ${firstname} ${lastname}, ${is}`);
+  }
+  for (const signal of ["SIGINT", "SIGTERM"] as const) {
+    process.once(signal, () => close().then(() => process.exit(0)));
+  }
+};
