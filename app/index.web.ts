@@ -1,9 +1,26 @@
+// Installs what loads the chunks; it has to come before the first import().
+import "expo/build/async-require";
 import { AppRegistry } from "react-native";
 import { showPhoneFrame } from "./src/phoneFrame";
 
+const WIDGETS_PATH = "/widgets";
+
+const run = (key: string) => {
+  // @ts-expect-error A phone names its root by a tag, a page by the element itself.
+  AppRegistry.runApplication(key, { rootTag: document.getElementById("root") });
+};
+
+const runGallery = async () => {
+  const { Gallery } = await import("./src/gallery");
+  AppRegistry.registerComponent("Gallery", () => Gallery);
+  run("Gallery");
+};
+
 // In a wide window this page only holds the phone; the app then runs in the phone's own window.
 if (!showPhoneFrame()) {
-  const { APP_KEY }: typeof import("./src/start") = require("./src/start");
-  // @ts-expect-error A phone names its root by a tag, a page by the element itself.
-  AppRegistry.runApplication(APP_KEY, { rootTag: document.getElementById("root") });
+  if (window.location.pathname === WIDGETS_PATH) void runGallery();
+  else {
+    const { APP_KEY }: typeof import("./src/start") = require("./src/start");
+    run(APP_KEY);
+  }
 }

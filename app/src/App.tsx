@@ -1,26 +1,53 @@
-import { platform, settings } from "@quorvale/device";
-import { useEffect, useState } from "react";
-import { Text, View } from "react-native";
+import {
+  ActionSheetProvider,
+  AppUpdates,
+  analyticsClient,
+  crashReports,
+  orientation,
+  settings,
+} from "@quorvale/device";
+import { GeoLocation, useFonts } from "@quorvale/native-components";
+import { useEffect } from "react";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { PersistGate } from "redux-persist/integration/react";
+import { AppApolloProvider } from "./components/appApolloProvider";
+import { AppNavigator } from "./components/appNavigator";
+import { AppSubscriptions } from "./components/appSubscriptions";
+import { UpdateUser } from "./components/updateUser";
+import { LegacyApi } from "./legacyApi";
+import { persistor, store } from "./store";
 
-const askAccessFlags = async (): Promise<string> => {
-  const response = await fetch(`${settings.API_URL}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ query: "{ accessFlags(input: {}) { id token } }" }),
-  });
-  return response.text();
+crashReports.start();
+analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
+LegacyApi.getInstance().init();
+
+const PortraitLock = () => {
+  useEffect(() => orientation.lock("PORTRAIT"), []);
+  return null;
 };
 
+/** What each level can reach is decided by those around it: below the gates there are a restored state and a client. */
 export const App = () => {
-  const [answer, setAnswer] = useState("…");
-  useEffect(() => {
-    askAccessFlags().then(setAnswer, () => setAnswer(`No answer from ${settings.API_URL}`));
-  }, []);
+  const areFontsReady = useFonts();
   return (
-    <View>
-      <Text accessibilityRole="header">Explore</Text>
-      <Text>{platform}</Text>
-      <Text>{answer}</Text>
-    </View>
+    <ActionSheetProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Provider store={store}>
+          <PersistGate persistor={persistor}>
+            {areFontsReady && (
+              <AppApolloProvider>
+                <UpdateUser />
+                <AppSubscriptions />
+                <AppUpdates />
+                <GeoLocation />
+                <PortraitLock />
+                <AppNavigator />
+              </AppApolloProvider>
+            )}
+          </PersistGate>
+        </Provider>
+      </SafeAreaProvider>
+    </ActionSheetProvider>
   );
 };

@@ -33,15 +33,41 @@ const withSignedUpdates = (config: ExpoConfig, publicKey: string): ExpoConfig =>
   });
 };
 
+/** The camera, the photo library, the video player and the maps. */
+const withMedia = (config: ExpoConfig, settings: Settings): ExpoConfig => {
+  const camera = {
+    barcodeScannerEnabled: false,
+    cameraPermission: "Quorvale takes your photos and your live classes with the camera.",
+    microphonePermission: "Quorvale records the sound of your live classes.",
+  };
+  // Without a key the native project would leave Google's maps out, and the app couldn't draw any.
+  const maps = {
+    androidGoogleMapsApiKey: settings.ANDROID_GOOGLE_API_KEY || "none",
+    iosGoogleMapsApiKey: settings.IOS_GOOGLE_API_KEY || "none",
+  };
+  const NSPhotoLibraryUsageDescription = "Quorvale shows the photos that you choose.";
+  return {
+    ...config,
+    ios: { ...config.ios, infoPlist: { ...config.ios?.infoPlist, NSPhotoLibraryUsageDescription } },
+    plugins: [
+      ...(config.plugins ?? []),
+      ["expo-camera", camera],
+      ["expo-video", { supportsBackgroundPlayback: true }],
+      ["react-native-maps", maps],
+    ],
+  };
+};
+
 export const withPhoneServices = (config: ExpoConfig, settings: Settings): ExpoConfig => {
   // The native code of the updates wants a key also where the app takes none.
   const updateKeys = {
     android: { CodePushDeploymentKey: settings.CODE_PUSH_KEY_ANDROID || "none" },
     ios: { CodePushDeploymentKey: settings.CODE_PUSH_KEY_IOS || "none" },
   };
+  const withPlugins = withMedia(config, settings);
   const withServices = withAddressQueries({
-    ...config,
-    plugins: [...(config.plugins ?? []), ["@code-push-next/react-native-code-push/expo", updateKeys]],
+    ...withPlugins,
+    plugins: [...(withPlugins.plugins ?? []), ["@code-push-next/react-native-code-push/expo", updateKeys]],
   });
   return settings.CODE_PUSH_PUBLIC_KEY
     ? withSignedUpdates(withServices, settings.CODE_PUSH_PUBLIC_KEY)

@@ -12,12 +12,12 @@ import * as booking from "./booking/resolvers.ts";
 import { seedBooking } from "./booking/seed.ts";
 import { checkinsTables } from "./checkins/records.ts";
 import * as checkins from "./checkins/resolvers.ts";
-import { seedCheckins } from "./checkins/seed.ts";
+import { seedCheckins, seedMoods } from "./checkins/seed.ts";
 import { seedActivities } from "./classes/activities.ts";
 import { classesTables } from "./classes/records.ts";
 import * as classes from "./classes/resolvers.ts";
 import { endClasses } from "./classes/rules.ts";
-import { seedClasses } from "./classes/seed.ts";
+import { seedClasses, seedClassReviews } from "./classes/seed.ts";
 import { instructorsTables } from "./instructors/records.ts";
 import * as instructors from "./instructors/resolvers.ts";
 import { renewSubscriptions } from "./instructors/rules.ts";
@@ -34,13 +34,14 @@ import * as settings from "./settings/resolvers.ts";
 import { seedSettings } from "./settings/seed.ts";
 import { socialTables } from "./social/records.ts";
 import * as social from "./social/resolvers.ts";
-import { seedSocial } from "./social/seed.ts";
+import { seedFeed, seedSocial } from "./social/seed.ts";
 import { streamingTables } from "./streaming/records.ts";
 import * as streaming from "./streaming/resolvers.ts";
+import { keepStreamsOnTime } from "./streaming/rules.ts";
 import { seedStreaming } from "./streaming/seed.ts";
 import { venuesTables } from "./venues/records.ts";
 import * as venues from "./venues/resolvers.ts";
-import { seedVenues } from "./venues/seed.ts";
+import { seedGymReviews, seedVenues } from "./venues/seed.ts";
 
 export const createTables = () => ({
   ...accountsTables(),
@@ -74,6 +75,7 @@ export const areas: Record<string, { resolvers: Resolvers; receivers?: Receivers
 export const seeds: Record<string, (seeding: Seeding) => void> = {
   settings: seedSettings,
   activities: seedActivities,
+  moods: seedMoods,
   venues: seedVenues,
   accounts: seedAccounts,
   social: seedSocial,
@@ -81,13 +83,17 @@ export const seeds: Record<string, (seeding: Seeding) => void> = {
   instructors: seedInstructors,
   classes: seedClasses,
   booking: seedBooking,
-  streaming: seedStreaming,
   checkins: seedCheckins,
+  streaming: seedStreaming,
+  classReviews: seedClassReviews,
+  gymReviews: seedGymReviews,
+  feed: seedFeed,
   messages: seedMessages,
 };
 
 /** What the passing of time brings about; each gets the span of seconds that went by. */
 export const everySecond: ((world: World, span: Required<Span>) => void)[] = [
+  keepStreamsOnTime,
   endClasses,
   renewPlans,
   renewSubscriptions,

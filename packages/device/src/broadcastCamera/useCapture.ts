@@ -1,10 +1,11 @@
-import { useEffect, useSyncExternalStore } from "react";
+import { useLayoutEffect, useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { type CaptureSettings, capture, type Publisher } from "./ingest";
 
 /** Lends the preview's publisher to the stream while the preview is drawn and the app is in the foreground. */
 export const useCapture = (publisher: Publisher): CaptureSettings => {
-  useEffect(() => {
+  // A layout effect ends while the view is still there to stop the stream.
+  useLayoutEffect(() => {
     capture.begin(publisher);
     let isRunning = true;
     const subscription = AppState.addEventListener("change", (appState) => {

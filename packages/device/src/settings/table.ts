@@ -53,6 +53,9 @@ export const sandboxSettings = {
   CODE_PUSH_PUBLIC_KEY: "",
 
   BRANCH_KEY: "",
+  /** The app as Google's maps and places know it. */
+  ANDROID_GOOGLE_API_KEY: "",
+  IOS_GOOGLE_API_KEY: "",
   /** Where crashes are reported; without it they aren't. */
   SENTRY_DSN: "",
 };

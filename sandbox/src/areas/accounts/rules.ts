@@ -14,9 +14,9 @@ type User = Readonly<UserRow>;
 export const longestName = 30;
 
 /** The number in E.164 form; a number without a country code is one of the United States. */
-export const readPhoneNumber = (text: string): string => {
+export const readPhoneNumber = (text: string, refusal = "Invalid phoneNumber provided"): string => {
   const number = parsePhoneNumberFromString(text, "US");
-  return number?.isValid() ? number.number : refuse("Invalid phoneNumber provided");
+  return number?.isValid() ? number.number : refuse(refusal);
 };
 
 export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
@@ -65,18 +65,27 @@ export const addUser = ({ db, now }: World, values: NewUser): User =>
     ...values,
   });
 
-/** The data as an account stores it, or the refusal that names the first wrong part. */
-export const readPerson = (
-  input: Pick<RegisterUserInput, "email" | "firstname" | "lastname" | "phoneNumber">,
-) => {
+type Names = Pick<RegisterUserInput, "firstname" | "lastname">;
+
+/** The names as an account stores them, or the refusal that names the first wrong part. */
+export const readNames = (input: Names): Names => {
   const firstname = input.firstname.trim() || refuse("Invalid firstname provided");
   const lastname = input.lastname.trim() || refuse("Invalid lastname provided");
   if (firstname.length > longestName) refuse("Firstname is too long");
   if (lastname.length > longestName) refuse("Lastname is too long");
-  const email = input.email.trim().toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) refuse("Invalid email provided");
-  return { firstname, lastname, email, phoneNumber: readPhoneNumber(input.phoneNumber) };
+  return { firstname, lastname };
 };
+
+export const readEmail = (text: string): string => {
+  const email = text.trim().toLowerCase();
+  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : refuse("Invalid email provided");
+};
+
+export const readPerson = (input: Names & Pick<RegisterUserInput, "email" | "phoneNumber">) => ({
+  ...readNames(input),
+  email: readEmail(input.email),
+  phoneNumber: readPhoneNumber(input.phoneNumber),
+});
 
 /** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
 export const register = (world: World, input: RegisterUserInput): User => {
@@ -101,6 +110,18 @@ export const registerGuest = (world: World, phoneNumber: string, code: string | 
   return guest.isAnonymous
     ? db.users.update(guest.id, { isAnonymous: false, registeredTime: world.now() })
     : guest;
+};
+
+/** Gives an account the number that it was made without, and what a guest has booked with that number. */
+export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
+  const owner = findUserByPhoneNumber(db, phoneNumber);
+  if (owner?.id !== user.id && owner?.isAnonymous === false) refuse("This phone number is already in use");
+  forgetCodes(db, phoneNumber);
+  if (owner?.isAnonymous) {
+    for (const { id } of db.bookings.by("userId", owner.id)) db.bookings.update(id, { userId: user.id });
+    db.users.update(owner.id, { phoneNumber: null });
+  }
+  db.users.update(user.id, { phoneNumber });
 };
 
 /** Whether the name begins, at any of its words, with what is searched for. */

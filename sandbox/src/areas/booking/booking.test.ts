@@ -3,6 +3,7 @@ import { test } from "node:test";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
+import { newClass } from "../classes/scheduling.ts";
 import { storeCard } from "./payments.ts";
 import { findBooking, purchase, purchaseAsGuest, schedule, tip, unschedule } from "./rules.ts";
 
@@ -17,9 +18,9 @@ const start = () => {
   const addClass = (changes: Partial<ClassRow> = {}) =>
     db.classes.insert({
       ...template,
+      ...newClass,
       ...{ format: "IN_PERSON", dropInPrice: 1500, hasLimitedCapacity: true, totalCapacity: 1 },
-      ...{ startTime: now() + 86400, endTime: now() + 90000, isCancelled: false },
-      ...{ liveStreamStartTime: null, liveStreamEndTime: null },
+      ...{ startTime: now() + 86400, endTime: now() + 90000 },
       ...changes,
       id: undefined,
     });

@@ -39,20 +39,21 @@ export const seedBooking = ({ db, now, random, recently }: Seeding) => {
   const memberClassIds = new Set<number>();
   let memberIsFree = 0;
   for (const row of db.classes.all({ from: now - 21 * day, to: now + 8 * day })) {
-    if (row.startTime < memberIsFree || row.isCancelled || !random.chance(0.1)) continue;
+    if (row.startTime < memberIsFree || row.isCancelled || row.isVideoUploaded) continue;
+    if (!random.chance(0.1)) continue;
     memberClassIds.add(row.id);
     memberIsFree = row.startTime + random.integer(10, 30) * hour;
   }
 
   for (const row of db.classes.all()) {
-    const isRecording = row.liveStreamEndTime !== null;
-    const places = row.totalCapacity ?? 16;
+    const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
+    const places = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
     // Many classes have a few people, and some are full.
     const wanted = Math.min(places, Math.floor(random.next() ** 2 * places * 1.2));
     const people = row.gymId === null ? others : othersWithVenues;
     const start = random.integer(0, people.length - 1);
     // Small enough that nobody comes twice.
-    const step = random.integer(1, Math.max(1, Math.floor(people.length / places)));
+    const step = random.integer(1, Math.max(1, Math.floor(people.length / (places + 1))));
     if (memberClassIds.has(row.id)) book(row, memberId);
     for (let count = memberClassIds.has(row.id) ? 1 : 0; count < wanted; count++) {
       const user = people[(start + count * step) % people.length];

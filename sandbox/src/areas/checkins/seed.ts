@@ -1,3 +1,94 @@
-import type { Seeding } from "../../world/seeding.ts";
+import type { CheckinPrivacy } from "../../schema.generated.ts";
+import { photoAddress } from "../../world/photos.ts";
+import { day, hour, minute, type Seeding } from "../../world/seeding.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import { findPlan } from "../plans/rules.ts";
+import { listFriendIds } from "../social/rules.ts";
 
-export const seedCheckins = (_seeding: Seeding) => {};
+const moods = [
+  ["amazing", "🤩"],
+  ["strong", "💪"],
+  ["energized", "⚡️"],
+  ["happy", "😄"],
+  ["proud", "🏆"],
+  ["relaxed", "😌"],
+  ["sweaty", "💦"],
+  ["sore", "🥴"],
+  ["tired", "😴"],
+  ["hungry", "🍕"],
+] as const;
+
+export const seedMoods = ({ db }: Seeding) => {
+  for (const [name, emoji] of moods) db.moods.insert({ name, emoji });
+};
+
+const comments = [
+  "New personal best today!",
+  "Almost stayed on the couch. So glad I didn't.",
+  "First time here, and not the last.",
+  "My arms will remember this tomorrow.",
+  "Great crowd this morning.",
+  "Who is in for next week?",
+  "Earned that coffee.",
+  "Slow and steady, but I did it.",
+];
+
+const privacies: CheckinPrivacy[] = ["EVERYONE", "EVERYONE", "EVERYONE", "FRIENDS", "ONLY_ME"];
+
+/** Most people who booked came lately; of the time before, a few visits are enough to count. */
+const recentDays = 14;
+
+export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
+  const moodIds = db.moods.all().map(({ id }) => id);
+  const memberId = demoUserId("member");
+
+  type Visit = { userId: number; gymId: number; classId: number | null; enteredTime: number };
+  const visit = ({ userId, gymId, classId, enteredTime }: Visit) => {
+    const { isPrivate } = db.users.need(userId);
+    const privacy = random.pick(privacies);
+    const activityId = db.classes.get(classId)?.activityId ?? random.pick(db.gyms.need(gymId).activityIds);
+    const { iconName } = db.activities.need(activityId);
+    db.checkins.insert({
+      ...{ userId, gymId, classId, enteredTime },
+      activityIds: [activityId],
+      moodId: random.chance(0.6) ? random.pick(moodIds) : null,
+      comment: random.chance(0.4) ? random.pick(comments) : null,
+      photos: random.chance(0.2) ? [photoAddress("classes", `${iconName}-${random.integer(1, 9)}`)] : [],
+      taggedUserIds: random.chance(0.15)
+        ? random.sample(listFriendIds(db, userId), random.integer(1, 3))
+        : [],
+      // Nobody has left a visit half described: the app would ask about it as soon as its member signs in.
+      isPublished: true,
+      privacy: isPrivate && privacy === "EVERYONE" ? "FRIENDS" : privacy,
+      isPlanVisit: true,
+    });
+  };
+
+  for (const { id: classId, gymId, startTime, isCancelled } of db.classes.all({ to: now - hour })) {
+    if (gymId === null || isCancelled) continue;
+    const share = startTime > now - recentDays * day ? 0.85 : 0.1;
+    for (const { userId } of db.bookings.by("classId", classId)) {
+      if (!random.chance(share)) continue;
+      visit({ userId, gymId, classId, enteredTime: startTime - random.integer(0, 12) * minute });
+    }
+  }
+  const gymIds = db.gyms.all().map(({ id }) => id);
+  const withVenues = db.users.all().filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
+  for (let index = 0; index < count(300); index++) {
+    const { id: userId } = random.pick(withVenues);
+    visit({ userId, gymId: random.pick(gymIds), classId: null, enteredTime: recently(60) - hour });
+  }
+
+  const sendBuddyPass = (senderId: number, recipientId: number, sentTime: number, isRedeemed: boolean) => {
+    const { phoneNumber: recipientPhoneNumber } = db.users.need(recipientId);
+    if (!recipientPhoneNumber) return;
+    const redeemedTime = isRedeemed ? Math.min(sentTime + 2 * day, now) : null;
+    db.buddyPasses.insert({ senderId, recipientPhoneNumber, sentTime, redeemedTime });
+  };
+  sendBuddyPass(memberId, demoUserId("newcomer"), now - 30 * minute, false);
+  const withoutPlan = db.users.all().filter(({ id }) => id > demoUserId("staff") && !findPlan(db, id));
+  for (const { id } of random.sample(withoutPlan, count(30))) {
+    const senderId = random.pick(withVenues).id;
+    if (senderId !== memberId) sendBuddyPass(senderId, id, recently(40), random.chance(0.5));
+  }
+};

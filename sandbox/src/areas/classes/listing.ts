@@ -111,7 +111,12 @@ const filterByName = ({ db, input }: Search): Filter => {
   if (!search) return () => true;
   return ({ name, activityId, gymId, instructorId, instructor }) => {
     const { firstname, lastname } = db.users.get(instructorId) ?? { firstname: instructor, lastname: "" };
-    const names = [name, db.activities.need(activityId).name, db.gyms.get(gymId)?.name, `${firstname} ${lastname}`];
+    const names = [
+      name,
+      db.activities.need(activityId).name,
+      db.gyms.get(gymId)?.name,
+      `${firstname} ${lastname}`,
+    ];
     return names.some((text) => text && isNameLike(text, search));
   };
 };
@@ -126,10 +131,22 @@ const filters = [
   filterByName,
 ];
 
-const rankings = { liveStreamViewersTotal: "liveStreamViewersTotal", trending: "trend" } as const;
+/** The orders that have an index of their own. */
+const rankings: Partial<Record<ClassesFeedOrderByField, "liveStreamViewersTotal" | "trend">> = {
+  liveStreamViewersTotal: "liveStreamViewersTotal",
+  trending: "trend",
+};
 
 /** The classes in the wanted order, read from the index that leaves the fewest to look at. */
-const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds, holdsUnderWay }: Search): Class[] => {
+const findRows = ({
+  db,
+  input,
+  now,
+  viewedTimes,
+  followedIds,
+  chosenIds,
+  holdsUnderWay,
+}: Search): Class[] => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
   const { field, direction } = input.orderBy ?? { field: "startTime" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
@@ -137,7 +154,10 @@ const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds, holdsUn
 
   const start = startTimeRange?.start ?? -Infinity;
   const span = {
-    from: Math.max(holdsUnderWay ? start - longestClass : start, isOver === false ? now - longestClass : -Infinity),
+    from: Math.max(
+      holdsUnderWay ? start - longestClass : start,
+      isOver === false ? now - longestClass : -Infinity,
+    ),
     to: Math.min(startTimeRange?.end ?? Infinity, isOver ? now + earliestStream : Infinity),
   };
   const readSmallestIndex = (): Class[] | null => {
@@ -147,8 +167,9 @@ const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds, holdsUn
     return isFavorite ? [...followedIds].flatMap((id) => db.classes.by("instructorId", id, span)) : null;
   };
   const rows = readSmallestIndex();
+  const ranking = rankings[field];
   if (!rows && field === "startTime") return inDirection(db.classes.all(span));
-  if (!rows && field !== "viewedTime") return inDirection(db.classes.ranked(rankings[field]));
+  if (!rows && ranking) return inDirection(db.classes.ranked(ranking));
 
   const values: Record<ClassesFeedOrderByField, (row: Class) => SortValue> = {
     startTime: ({ startTime }) => startTime,

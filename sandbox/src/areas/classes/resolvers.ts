@@ -1,4 +1,5 @@
 import type { Resolvers } from "../../schema.generated.ts";
+import { getAverage } from "../../world/average.ts";
 import { type Context, needViewer } from "../../world/context.ts";
 import { getDistance } from "../../world/distance.ts";
 import type { Receivers } from "../../world/events.ts";
@@ -6,7 +7,6 @@ import { page } from "../../world/page.ts";
 import { notAllowed } from "../../world/refusals.ts";
 import { hour } from "../../world/seeding.ts";
 import { sortBy } from "../../world/sorting.ts";
-import { getAverage } from "../../world/average.ts";
 import { isNameLike } from "../accounts/rules.ts";
 import { findBooking } from "../booking/rules.ts";
 import { listPeople, listViewsOf } from "../streaming/rules.ts";
@@ -71,7 +71,7 @@ export const resolvers: Resolvers = {
       return { scheduledAttendees: items.map((user) => ({ id: user.id, user })), total };
     },
     classNoShowsFeed: (_, { input }, context) => ({
-      total: listNoShows(context.world, needOwnClass(context, input.classId)).length,
+      total: listNoShows(context.db, needOwnClass(context, input.classId).id).length,
     }),
     classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
     classDetails: (_, _args, { db, viewer }) => db.classDetails.by("instructorId", viewer?.id),
@@ -126,7 +126,7 @@ export const resolvers: Resolvers = {
 
   Class: {
     image: ({ id, photo }) => (photo === null ? null : { id, url: photo }),
-    instructor2: ({ instructorId }, _, { db }) => db.instructors.get(instructorId),
+    instructor2: ({ instructorId }, _, { db }) => db.instructors.get(instructorId) ?? null,
     status: (row, _, { world }) => getStatus(row, world.now()),
     dropInProduct: ({ id, dropInPrice }) =>
       dropInPrice === null ? null : { id, primaryPrice: { id, unitAmount: dropInPrice } },
@@ -138,14 +138,14 @@ export const resolvers: Resolvers = {
     scheduledAttendees: ({ id }, _, { db }) => listBookedUsers(db, id),
     attendees: ({ id }, _, { db }) => listAttendees(db, id),
     isAttending: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id) !== undefined,
-    calendarEventId: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id)?.calendarEventId,
+    calendarEventId: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id)?.calendarEventId ?? null,
     isStarred: ({ id }, _, { db, viewer }) =>
       db.stars.by("userId", viewer?.id).some(({ classId }) => classId === id),
     rating: ({ id }, _, { db }) => getAverage(db.classReviews.by("classId", id).map(({ rating }) => rating)),
     hasReviewed: ({ id }, _, { db, viewer }) => findReview(db, id, viewer?.id) !== undefined,
     review({ id }, _, { db, viewer }) {
       const own = findReview(db, id, viewer?.id);
-      return own?.isDismissal ? null : own;
+      return own && !own.isDismissal ? own : null;
     },
   },
 

@@ -61,11 +61,10 @@ export const listAttendees = (db: Tables, classId: number): User[] => {
   return [...new Set(userIds)].map((id) => db.users.need(id));
 };
 
-/** The members who booked a class that is over and neither watched it nor checked in for it. */
-export const listNoShows = ({ db, now }: World, row: Class): User[] => {
-  if (getStatus(row, now()) !== "AFTER" || row.isCancelled) return [];
-  const people = new Set([...listPeople(db, listViewsOf(db, row.id)), ...listAttendees(db, row.id)]);
-  return listBookedUsers(db, row.id).filter((user) => !people.has(user));
+/** The members who booked and neither watched the class nor checked in for it, up to now. */
+export const listNoShows = (db: Tables, classId: number): User[] => {
+  const people = new Set([...listPeople(db, listViewsOf(db, classId)), ...listAttendees(db, classId)]);
+  return listBookedUsers(db, classId).filter((user) => !people.has(user));
 };
 
 /** The member's own review, also the empty one that is left of a question closed without an answer. */
@@ -104,7 +103,14 @@ export const review = (world: World, row: Class, userId: number, input: LeaveCla
   const previous = findReview(db, row.id, userId);
   if (previous && isDismissal) return;
 
-  const values = { rating, streamQualityRating, venueRating, feedback, isDismissal, createdTime: world.now() };
+  const values = {
+    rating,
+    streamQualityRating,
+    venueRating,
+    feedback,
+    isDismissal,
+    createdTime: world.now(),
+  };
   const { instructorId, gymId } = row;
   const stored = previous
     ? db.classReviews.update(previous.id, values)

@@ -123,10 +123,7 @@ const findWeeklyTimes = ({ day, time }: RepeatRuleInput, from: number): number[]
   date.setDate(date.getDate() + ((weekdays.indexOf(day) - date.getDay() + 7) % 7));
   if (date.setHours(hours, minutes) < earliest) date.setDate(date.getDate() + 7);
   const firstDay = date.getDate();
-  return Array.from(
-    { length: weeksAhead },
-    (_, week) => new Date(date).setDate(firstDay + week * 7) / 1000,
-  );
+  return Array.from({ length: weeksAhead }, (_, week) => new Date(date).setDate(firstDay + week * 7) / 1000);
 };
 
 export const createClassSchedule = (
@@ -186,7 +183,16 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
   }
 
   const changed = db.classes.update(row.id, {
-    ...{ name, description, equipmentNeeded, skillLevel, startTime, endTime, hasLimitedCapacity, totalCapacity },
+    ...{
+      name,
+      description,
+      equipmentNeeded,
+      skillLevel,
+      startTime,
+      endTime,
+      hasLimitedCapacity,
+      totalCapacity,
+    },
     ...(isInPerson && {
       googlePlaceId: googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : row.googlePlaceId,
       directions: input.directions === undefined ? row.directions : input.directions,

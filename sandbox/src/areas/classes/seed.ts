@@ -1,22 +1,22 @@
-import type { ClassFormat, Weekday } from "../../schema.generated.ts";
 import { photoAddress } from "../../world/photos.ts";
-import { minute, type Seeding } from "../../world/seeding.ts";
+import { hour, minute, type Seeding } from "../../world/seeding.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { activityCatalogue } from "./activities.ts";
 import type { ClassDetailRow, ClassRow } from "./records.ts";
+import { getTrend } from "./rules.ts";
+import { newClass, weekdays } from "./scheduling.ts";
 
 const pastDays = 60;
 const comingDays = 14;
-const weekdays: Weekday[] = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDAY", "SATURDAY"];
 const skillLevels = ["ALL_LEVELS", "ALL_LEVELS", "BEGINNER", "INTERMEDIATE", "EXPERT"] as const;
 
-/** Where instructors meet people outdoors. */
+/** Where instructors meet people, and what else the place search finds. */
 const places = [
   ["meridian-hill-park", "Meridian Hill Park", "16th St NW", "Washington", "DC", 38.9213, -77.0357],
   ["lincoln-park", "Lincoln Park", "1100 East Capitol St", "Washington", "DC", 38.8897, -76.9906],
   ["yards-park", "The Yards Park", "355 Water St SE", "Washington", "DC", 38.8731, -77.0008],
   [
-    "georgetown-waterfront",
+    "waterfront-park",
     "Georgetown Waterfront Park",
     "3303 Water St NW",
     "Washington",
@@ -34,24 +34,27 @@ const places = [
     -77.0397,
   ],
   ["sligo-creek", "Sligo Creek Park", "500 Sligo Creek Pkwy", "Silver Spring", "MD", 38.9925, -77.0061],
+  ["rock-creek", "Rock Creek Park Tennis Courts", "5220 16th St NW", "Washington", "DC", 38.955, -77.0389],
+  ["banneker-field", "Banneker Field", "2500 Georgia Ave NW", "Washington", "DC", 38.923, -77.0231],
+  ["union-hall", "Union Community Hall", "1240 4th St NE", "Washington", "DC", 38.9075, -76.9975],
+  ["shaw-library", "Shaw Library, Room 2", "1630 7th St NW", "Washington", "DC", 38.9123, -77.0222],
+  ["penrose-square", "Penrose Square", "2503 Columbia Pike", "Arlington", "VA", 38.8626, -77.0862],
+  ["waterfront-pier", "Old Town Pier", "1 King St", "Alexandria", "VA", 38.8046, -77.0395],
+  ["bethesda-green", "Bethesda Green", "4825 Cordell Ave", "Bethesda", "MD", 38.9897, -77.0985],
 ] as const;
 
-/** A class that is held every week at the same time. */
+type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
+/** A time at which a class is held every week. */
 type Slot = { weekday: number; hours: number; minutes: number; duration: number };
-type ClassTemplate = Omit<ClassRow, "id" | "startTime" | "endTime">;
 
-export const seedClasses = ({ db, now, random, timeOfDay }: Seeding) => {
+export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) => {
   for (const [id, name, address, city, state, lat, long] of places) {
     db.googlePlaces.insert({ id, name, address, city, state, lat, long });
   }
   const placeIds = places.map(([id]) => id);
+  const starId = demoUserId("instructor");
+  const userIds = db.users.all().map(({ id }) => id);
 
-  const pickSlot = (): Slot => ({
-    weekday: random.integer(0, 6),
-    hours: random.pick([6, 7, 7, 8, 9, 12, 12, 17, 18, 18, 19, 20]),
-    minutes: random.pick([0, 0, 0, 15, 30, 30]),
-    duration: random.pick([30, 45, 45, 60, 60, 75]),
-  });
   const describe = (activityId: number) => {
     const activity = db.activities.need(activityId);
     const texts = activityCatalogue[activity.name];
@@ -64,72 +67,109 @@ export const seedClasses = ({ db, now, random, timeOfDay }: Seeding) => {
     };
   };
 
+  /** What a stream's class holds by now. The demo instructor's next one waits for whoever signs in. */
+  const getStream = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
+    const isLate = endTime > now && instructorId === starId;
+    if (format !== "LIVE_STREAM" || startTime > now || isLate) return {};
+    const liveStreamViewersTotal = Math.ceil(3 + random.next() ** 3 * 180);
+    return {
+      liveStreamStartTime: startTime,
+      liveStreamEndTime: endTime > now ? null : endTime,
+      streamKey: `live-${random.integer(1e8, 1e9)}`,
+      muxLiveStreamStatus: endTime > now ? ("ACTIVE" as const) : ("IDLE" as const),
+      muxLiveStreamStatusLastUpdated: Math.min(endTime, now),
+      isVideoPublic: endTime > now || random.chance(0.95),
+      liveStreamViewersTotal,
+      trend: getTrend(startTime, liveStreamViewersTotal),
+    };
+  };
+  const hold = (template: Template, startTime: number, duration: number, isCancelled = false) => {
+    const endTime = startTime + duration * minute;
+    db.classes.insert({
+      ...template,
+      startTime,
+      endTime,
+      ...(isCancelled
+        ? { isCancelled, cancellationNote: "I have to skip this one, sorry. See you next week!" }
+        : getStream(template, startTime, endTime)),
+    });
+  };
+
+  const pickSlot = (): Slot => ({
+    weekday: random.integer(0, 6),
+    hours: random.pick([6, 7, 7, 8, 9, 12, 12, 17, 18, 18, 19, 20]),
+    minutes: random.pick([0, 0, 0, 15, 30, 30]),
+    duration: random.pick([30, 45, 45, 60, 60, 75]),
+  });
   /** Every class of a weekly slot, from the oldest to the last that is planned. */
-  const schedule = (template: ClassTemplate, { weekday, hours, minutes, duration }: Slot) => {
+  const holdWeekly = (template: Template, { weekday, hours, minutes, duration }: Slot) => {
     const today = new Date(now * 1000).getDay();
     const first = -pastDays + ((((weekday - today + pastDays) % 7) + 7) % 7);
     for (let fromToday = first; fromToday <= comingDays; fromToday += 7) {
-      const startTime = timeOfDay(fromToday, hours, minutes);
-      const endTime = startTime + duration * minute;
-      const isCancelled = random.chance(0.02);
-      const wasOnAir = template.format === "LIVE_STREAM" && !isCancelled && startTime <= now;
-      const isOnAir = wasOnAir && endTime > now;
-      db.classes.insert({
-        ...template,
-        startTime,
-        endTime,
-        isCancelled,
-        cancellationNote: isCancelled ? "I have to skip this one, sorry. See you next week!" : null,
-        liveStreamStartTime: wasOnAir ? startTime : null,
-        liveStreamEndTime: wasOnAir && !isOnAir ? endTime : null,
-        streamKey: wasOnAir ? `live-${random.integer(1e8, 1e9)}` : null,
-        muxLiveStreamStatus: wasOnAir ? (isOnAir ? "ACTIVE" : "IDLE") : null,
-        muxLiveStreamStatusLastUpdated: wasOnAir ? Math.min(endTime, now) : null,
-      });
+      hold(template, timeOfDay(fromToday, hours, minutes), duration, random.chance(0.02));
     }
   };
 
-  const common = {
-    type: "CLASS",
-    isHostedByQuorvale: false,
-    isActive: true,
-    isCancelled: false,
-    cancellationNote: null,
-    liveStreamStartTime: null,
-    liveStreamEndTime: null,
-    streamKey: null,
-    muxLiveStreamStatus: null,
-    muxLiveStreamStatusLastUpdated: null,
-    isVideoUploaded: false,
-    isVideoPublic: null,
-  } as const;
-
   for (const gym of db.gyms.all()) {
-    for (let index = 0; index < 12; index++) {
+    const describeVenueClass = (): Template => {
       const activityId = random.pick(gym.activityIds);
-      schedule(
-        {
-          ...common,
-          ...describe(activityId),
-          activityId,
-          format: "IN_PERSON",
-          gymId: gym.id,
-          googlePlaceId: null,
-          directions: null,
-          instructorId: null,
-          instructor: random.chance(0.8) ? random.pick(db.users.all()).firstname : null,
-          classDetailId: null,
-          repeatRuleId: null,
-          dropInPrice: null,
-          hasLimitedCapacity: true,
-          totalCapacity: random.integer(8, 24),
-        },
-        pickSlot(),
-      );
+      return {
+        ...newClass,
+        ...describe(activityId),
+        activityId,
+        format: "IN_PERSON",
+        gymId: gym.id,
+        googlePlaceId: null,
+        directions: null,
+        instructorId: null,
+        instructor: random.chance(0.8) ? db.users.need(random.pick(userIds)).firstname : null,
+        classDetailId: null,
+        repeatRuleId: null,
+        dropInPrice: null,
+        hasLimitedCapacity: true,
+        totalCapacity: random.integer(8, 24),
+      };
+    };
+    for (let index = 0; index < 11; index++) holdWeekly(describeVenueClass(), pickSlot());
+    const openTime = {
+      type: "OPEN",
+      name: "Open Gym",
+      hasLimitedCapacity: false,
+      totalCapacity: null,
+    } as const;
+    holdWeekly({ ...describeVenueClass(), ...openTime }, { ...pickSlot(), duration: 120 });
+    if (random.chance(0.3)) {
+      const event = { type: "EVENT", name: `Open House at ${gym.name}` } as const;
+      hold({ ...describeVenueClass(), ...event }, timeOfDay(random.integer(1, comingDays), 11), 180);
     }
+    // At any hour there are venues with a class to check in for.
+    if (gym.id % 3 === 1) hold(describeVenueClass(), now + random.integer(5, 25) * minute, 45);
   }
 
-  const scheduleWeekly = (detail: Readonly<ClassDetailRow>, format: ClassFormat) => {
+  /** A class made from an instructor's template. */
+  const useDetail = (
+    { id: classDetailId, isActive: _, ...values }: Readonly<ClassDetailRow>,
+    format: ClassRow["format"],
+  ): Template => {
+    const isInPerson = format === "IN_PERSON";
+    return {
+      ...newClass,
+      ...values,
+      format,
+      gymId: null,
+      googlePlaceId: isInPerson ? random.pick(placeIds) : null,
+      directions: isInPerson ? "Look for the orange flag near the main entrance." : null,
+      instructor: null,
+      isHostedByQuorvale: isInPerson && random.chance(0.15),
+      classDetailId,
+      repeatRuleId: null,
+      dropInPrice: isInPerson && random.chance(0.6) ? random.pick([1000, 1200, 1500, 2000]) : null,
+      hasLimitedCapacity: isInPerson,
+      totalCapacity: isInPerson ? random.integer(6, 20) : null,
+      inviteeIds: random.chance(0.1) ? random.sample(userIds, 3) : [],
+    };
+  };
+  const scheduleWeekly = (detail: Readonly<ClassDetailRow>, format: ClassRow["format"]) => {
     const slot = pickSlot();
     const { id: classScheduleId } = db.classSchedules.insert({
       instructorId: detail.instructorId,
@@ -137,27 +177,23 @@ export const seedClasses = ({ db, now, random, timeOfDay }: Seeding) => {
     });
     const time = [slot.hours, slot.minutes].map((part) => String(part).padStart(2, "0")).join(":");
     const rule = db.repeatRules.insert({ classScheduleId, day: weekdays[slot.weekday] ?? "SUNDAY", time });
-    const isInPerson = format === "IN_PERSON";
-    const { name, photo, description, equipmentNeeded, skillLevel, activityId, instructorId } = detail;
-    schedule(
-      {
-        ...common,
-        ...{ name, photo, description, equipmentNeeded, skillLevel, activityId, instructorId, format },
-        gymId: null,
-        googlePlaceId: isInPerson ? random.pick(placeIds) : null,
-        directions: isInPerson ? "Look for the orange flag near the main entrance." : null,
-        instructor: null,
-        classDetailId: detail.id,
-        repeatRuleId: rule.id,
-        dropInPrice: isInPerson && random.chance(0.6) ? random.pick([1000, 1200, 1500, 2000]) : null,
-        hasLimitedCapacity: isInPerson,
-        totalCapacity: isInPerson ? random.integer(6, 20) : null,
-      },
-      slot,
-    );
+    holdWeekly({ ...useDetail(detail, format), repeatRuleId: rule.id }, slot);
+  };
+  const upload = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
+    const startTime = isProcessing ? now - 5 * minute : recently(pastDays);
+    const liveStreamViewersTotal = isProcessing ? 0 : random.integer(0, 60);
+    const endTime = isProcessing ? null : startTime + 30 * minute;
+    db.classes.insert({
+      ...useDetail(detail, "LIVE_STREAM"),
+      ...{ startTime, endTime, liveStreamViewersTotal },
+      isVideoUploaded: true,
+      isVideoPublic: true,
+      liveStreamStartTime: isProcessing ? null : startTime,
+      liveStreamEndTime: endTime,
+      trend: getTrend(isProcessing ? null : startTime, liveStreamViewersTotal),
+    });
   };
 
-  const starId = demoUserId("instructor");
   for (const instructor of db.instructors.all()) {
     if (!instructor.isApproved) continue;
     for (let index = 0; index < random.integer(2, 4); index++) {
@@ -169,7 +205,48 @@ export const seedClasses = ({ db, now, random, timeOfDay }: Seeding) => {
         isActive: true,
       });
       scheduleWeekly(detail, random.chance(0.65) ? "LIVE_STREAM" : "IN_PERSON");
-      if (instructor.id === starId) scheduleWeekly(detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
+      if (random.chance(0.3)) upload(detail);
+      if (instructor.id !== starId) continue;
+      scheduleWeekly(detail, index === 0 ? "IN_PERSON" : "LIVE_STREAM");
+      upload(detail, index === 0);
+    }
+  }
+
+  // Whatever the hour, some classes are on air, and the next one begins soon, for as long as a day of work.
+  const details = db.classDetails.all().filter(({ instructorId }) => instructorId !== starId);
+  for (let startTime = now - 40 * minute; startTime < now + 12 * hour; startTime += 20 * minute) {
+    hold(useDetail(random.pick(details), "LIVE_STREAM"), Math.ceil(startTime / 300) * 300, 45);
+  }
+  const [ownDetail] = db.classDetails.by("instructorId", starId);
+  if (ownDetail) hold(useDetail(ownDetail, "LIVE_STREAM"), Math.ceil((now + 8 * minute) / 300) * 300, 45);
+};
+
+const feedbacks = [
+  "Loved the playlist and the clear cues.",
+  "Hard, but in a good way. I'll be back.",
+  "The stretch at the end saved my back.",
+  "A little fast for me, though the easier versions helped.",
+  "Best hour of my week!",
+  "Great energy. I would have liked a longer warm-up.",
+  "You explain things so well, thank you.",
+  "Finally a class where I don't feel like a beginner.",
+];
+
+/** Some of those who came leave a review. */
+export const seedClassReviews = ({ db, now, random }: Seeding) => {
+  for (const { id: classId, instructorId, gymId, endTime } of db.classes.all({ to: now - hour })) {
+    if (endTime === null) continue;
+    for (const { userId } of db.bookings.by("classId", classId)) {
+      if (!random.chance(instructorId === null ? 0.04 : 0.15)) continue;
+      db.classReviews.insert({
+        ...{ classId, userId, instructorId, gymId },
+        rating: random.pick([3, 4, 4, 5, 5, 5, 5]),
+        streamQualityRating: gymId === null ? random.integer(3, 5) : null,
+        venueRating: gymId === null ? null : random.integer(3, 5),
+        feedback: random.chance(0.6) ? random.pick(feedbacks) : null,
+        isDismissal: false,
+        createdTime: Math.min(endTime + random.integer(1, 20) * hour, now),
+      });
     }
   }
 };

@@ -1,3 +1,158 @@
-import type { Seeding } from "../../world/seeding.ts";
+import { day, minute, type Seeding } from "../../world/seeding.ts";
+import type { Tables } from "../../world/world.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import { listFriendIds, maySeeFeedItem } from "../social/rules.ts";
+import { storeMessage } from "./directMessages.ts";
+import type { NotificationSubject } from "./records.ts";
 
-export const seedMessages = (_seeding: Seeding) => {};
+/** What members and instructors write to each other, the member first. */
+const dialogues = [
+  ["Hi! Do I need my own mat on Saturday?", "We have a few, but your own is nicer.", "Great, thank you!"],
+  [
+    "That was so much fun today",
+    "You did great! How are the legs?",
+    "What legs?",
+    "Ha! Take it slow tomorrow.",
+  ],
+  ["Is the class okay for beginners?", "Yes, there is an easier way for everything. Just come and try."],
+  ["I have to skip this week, my knee hurts", "Get well soon! Write to me when you are back."],
+  ["Which song was that at the end?", "It's on the playlist now, the last one.", "You are the best"],
+  ["Will you be back on Tuesdays?", "From next month on, at seven.", "See you there!"],
+];
+
+const seedDialogues = ({ db, now, random, recently }: Seeding) => {
+  const talk = (memberId: number, instructorId: number) => {
+    const texts = random.pick(dialogues);
+    const startTime = recently(40) - texts.length * 10 * minute;
+    const isUnread = random.chance(0.2);
+    texts.forEach((message, index) => {
+      const [senderId, recipientId] = index % 2 === 0 ? [memberId, instructorId] : [instructorId, memberId];
+      const createdTime = startTime + index * 10 * minute;
+      const isSeen = !isUnread || index < texts.length - 1;
+      const seenTime = isSeen ? Math.min(createdTime + 5 * minute, now) : null;
+      storeMessage(db, { senderId, recipientId, message, createdTime, seenTime });
+    });
+  };
+  const starId = demoUserId("instructor");
+  const memberId = demoUserId("member");
+  for (const { userId } of db.follows.by("instructorId", starId).slice(0, 35)) {
+    if (userId !== memberId) talk(userId, starId);
+  }
+  for (const { instructorId } of db.follows.by("userId", memberId).slice(0, 5)) talk(memberId, instructorId);
+};
+
+type Told = { id: number; createdTime: number };
+type News = { subject: NotificationSubject | null; createdTime: number };
+
+/** What a person has lately been told of, as the records have it. */
+const listNews = (db: Tables, userId: number, { now, random, recently }: Seeding) => {
+  const news: News[] = [];
+  const tell = (field: NotificationSubject["field"], records: Told[], most = 3) => {
+    for (const { id, createdTime } of records.slice(-most)) {
+      news.push({ subject: { field, id }, createdTime });
+    }
+  };
+  const lately = { from: now - 7 * day };
+  const friendIds = listFriendIds(db, userId);
+
+  const entries = db.feedItems.by("userId", userId, lately);
+  const comments = entries.flatMap(({ id }) => db.feedItemComments.by("feedItemId", id));
+  tell("feedItemComment", comments);
+  const highFives = entries.flatMap((entry) =>
+    db.highFives
+      .by("feedItemId", entry.id)
+      .map(({ id }) => ({ id, createdTime: Math.min(entry.createdTime + 20 * minute, now) })),
+  );
+  tell("feedItemHighFive", highFives);
+  const tagging = db.checkins
+    .by("taggedUserIds", userId)
+    .flatMap(({ id }) => db.feedItems.by("checkinId", id));
+  tell(
+    "taggedInFeedItem",
+    tagging.filter((entry) => maySeeFeedItem(db, userId, entry)),
+  );
+  const shared = friendIds.flatMap((id) => db.feedItems.by("userId", id, lately));
+  tell(
+    "share",
+    shared.flatMap(({ shareId, createdTime }) => (shareId ? { id: shareId, createdTime } : [])),
+  );
+
+  tell("friendRequest", db.friendRequests.by("recipientId", userId), 5);
+  const accepted = db.friendRequests.by("senderId", userId).filter(({ status }) => status === "ACCEPTED");
+  tell("friendRequest", accepted);
+  tell("directMessage", db.directMessages.by("recipientId", userId));
+
+  const bookings = db.bookings.by("userId", userId);
+  const toCome = bookings.filter(({ classId }) => db.classes.need(classId).startTime > now);
+  const withFriends = toCome.flatMap(({ classId }) =>
+    db.bookings.by("classId", classId).filter((booking) => friendIds.includes(booking.userId)),
+  );
+  tell("friendAttendingClass", withFriends);
+  const over = bookings.flatMap(({ id, classId }) => {
+    const { endTime, format } = db.classes.need(classId);
+    return format === "IN_PERSON" && endTime !== null && endTime < now ? { id, createdTime: endTime } : [];
+  });
+  tell("inPersonReviewReminder", over, 1);
+  const [changed, noted] = toCome.filter(({ classId }) => db.classes.need(classId).instructorId !== null);
+  if (changed) tell("classUpdated", [{ id: changed.classId, createdTime: recently(2) }]);
+  if (noted) {
+    const note = "We start ten minutes later, so nobody has to run. Well, not before the class.";
+    const { id } = db.classUpdateNotes.insert({ classId: noted.classId, note });
+    tell("classUpdatedWithNote", [{ id, createdTime: recently(2) }]);
+  }
+
+  const ownClasses = db.classes.by("instructorId", userId, { from: now - 14 * day });
+  const booked = ownClasses.flatMap(({ id }) => db.bookings.by("classId", id));
+  tell("bookedClass", random.sample(booked, 6));
+  tell(
+    "classReview",
+    db.classReviews.by("instructorId", userId).filter(({ isDismissal }) => !isDismissal),
+  );
+  tell("favoritedInstructor", db.follows.by("instructorId", userId));
+  const subscribers = db.instructorProducts
+    .by("instructorId", userId)
+    .flatMap(({ id }) => db.instructorSubscriptions.by("instructorProductId", id))
+    .map((subscription) => ({ id: subscription.userId, createdTime: subscription.subscribedAtTime }));
+  tell("subscribedInstructor", subscribers);
+  const uploads = db.classes.by("instructorId", userId).filter(({ isVideoUploaded }) => isVideoUploaded);
+  tell(
+    "videoUploadProcessed",
+    uploads.map(({ id, startTime }) => ({ id, createdTime: startTime })),
+    1,
+  );
+  return news;
+};
+
+export const seedMessages = (seeding: Seeding) => {
+  const { db, now, random } = seeding;
+  seedDialogues(seeding);
+
+  const memberId = demoUserId("member");
+  const [friendId = 0] = listFriendIds(db, memberId);
+  const { id: groupId } = db.groups.insert({ name: "Sunday Runners", invitedById: friendId });
+  const cancelled = db.classes
+    .all({ from: now })
+    .find(({ isCancelled, instructorId }) => isCancelled && instructorId !== null);
+  const newsOfMember: News[] = [
+    { subject: { field: "group", id: groupId }, createdTime: now - 5 * day },
+    { subject: { field: "registeredUser", id: demoUserId("newcomer") }, createdTime: now - 60 * minute },
+    // An entry of the member was reported.
+    { subject: null, createdTime: now - 6 * day },
+  ];
+  if (cancelled) {
+    newsOfMember.push({
+      subject: { field: "classCancelled", id: cancelled.id },
+      createdTime: now - 3 * day,
+    });
+  }
+
+  const people = ["member", "manager", "instructor", "newInstructor"] as const;
+  for (const userId of people.map(demoUserId)) {
+    const news = [...listNews(db, userId, seeding), ...(userId === memberId ? newsOfMember : [])];
+    for (const { subject, createdTime } of news) {
+      const isSeen = createdTime < now - day || random.chance(0.3);
+      const seenTime = isSeen ? Math.min(createdTime + 60 * minute, now) : null;
+      db.notifications.insert({ userId, subject, createdTime, seenTime });
+    }
+  }
+};

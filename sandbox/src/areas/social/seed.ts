@@ -1,7 +1,9 @@
-import type { Seeding } from "../../world/seeding.ts";
+import type { FriendRequestStatus } from "../../schema.generated.ts";
+import { day, hour, type Seeding } from "../../world/seeding.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
+import { areFriends, listFriendIds, maySeeFeedItem } from "./rules.ts";
 
-export const seedSocial = ({ db, random, recently }: Seeding) => {
+export const seedSocial = ({ db, random, count, recently }: Seeding) => {
   const userIds = db.users.all().map(({ id }) => id);
   const newcomerId = demoUserId("newcomer");
   const seen = new Set<string>();
@@ -24,5 +26,79 @@ export const seedSocial = ({ db, random, recently }: Seeding) => {
     const friendIds = db.friendships.by("userIds", user.id).flatMap(({ userIds: pair }) => pair);
     const facebookFriendIds = friendIds.filter((id) => id !== user.id && db.users.get(id)?.fbid);
     db.users.update(user.id, { facebookFriendIds });
+  }
+
+  const strangers = random.sample(userIds.slice(40), count(120));
+  const ask = (senderId: number, recipientId: number, status: FriendRequestStatus) => {
+    if (areFriends(db, senderId, recipientId) !== (status === "ACCEPTED")) return;
+    db.friendRequests.insert({ senderId, recipientId, status, createdTime: recently(20) });
+  };
+  const statuses: FriendRequestStatus[] = ["PENDING", "PENDING", "DECLINED", "CANCELLED"];
+  for (const account of ["member", "manager", "instructor"] as const) {
+    const id = demoUserId(account);
+    const [friendId = 0, otherFriendId = 0] = listFriendIds(db, id);
+    ask(friendId, id, "ACCEPTED");
+    ask(id, otherFriendId, "ACCEPTED");
+    for (const status of statuses) {
+      ask(strangers.pop() ?? 0, id, status);
+      ask(id, strangers.pop() ?? 0, status);
+    }
+  }
+  while (strangers.length > 1) ask(strangers.pop() ?? 0, strangers.pop() ?? 0, random.pick(statuses));
+};
+
+const commentTexts = [
+  "Nice one!",
+  "So proud of you",
+  "Take me with you next time",
+  "How was it?",
+  "You make me want to get up from my desk",
+  "Was it as hard as it looks?",
+  "See you there on Thursday?",
+  "Legend",
+];
+
+const shareTexts = ["Who is coming with me?", "This one is great, trust me.", "Save me a spot!", null];
+
+/** How far back people still talk about an entry. */
+const liveliestDays = 7;
+
+/** The feed: what was checked in and shared, with what friends say to it. */
+export const seedFeed = ({ db, now, random, count, recently }: Seeding) => {
+  const common = { shareId: null, checkinId: null, gymId: null, isReported: false };
+  for (const { id: checkinId, userId, gymId, enteredTime } of db.checkins.all()) {
+    db.feedItems.insert({ ...common, checkinId, userId, gymId, createdTime: enteredTime + hour });
+  }
+
+  const comingClasses = db.classes
+    .all({ from: now + day, to: now + 10 * day })
+    .filter(({ isCancelled, instructorId }) => !isCancelled && instructorId !== null);
+  const sharerIds = [
+    ...random.sample(listFriendIds(db, demoUserId("member")), 3),
+    ...random.sample(db.users.all(), count(40)).map(({ id }) => id),
+  ].filter((id) => id > demoUserId("staff"));
+  for (const sharerId of sharerIds) {
+    const classId = random.pick(comingClasses).id;
+    const { id: shareId } = db.shares.insert({ sharerId, classId, comment: random.pick(shareTexts) });
+    db.feedItems.insert({ ...common, shareId, userId: sharerId, createdTime: recently(3) });
+  }
+
+  for (const feedItem of db.feedItems.all({ from: now - liveliestDays * day })) {
+    const { id: feedItemId, userId: ownerId, createdTime } = feedItem;
+    const friendIds = listFriendIds(db, ownerId).filter(
+      (id) => id > demoUserId("staff") && maySeeFeedItem(db, id, feedItem),
+    );
+    for (const userId of random.sample(friendIds, random.integer(0, 4))) {
+      db.highFives.insert({ feedItemId, userId });
+    }
+    if (!random.chance(0.4)) continue;
+    for (const userId of random.sample(friendIds, random.integer(1, 3))) {
+      db.feedItemComments.insert({
+        feedItemId,
+        userId,
+        comment: random.pick(commentTexts),
+        createdTime: createdTime + Math.floor(random.next() * (now - createdTime)),
+      });
+    }
   }
 };

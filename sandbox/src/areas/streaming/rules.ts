@@ -15,7 +15,7 @@ type User = Readonly<UserRow>;
 type View = Readonly<ClassViewRow>;
 
 /** Gives a class its recording: some short films, one for each part. */
-export const addRecording = (db: Tables, classId: number, partsTotal = films.length) => {
+export const addRecording = (db: Tables, classId: number, partsTotal: number = films.length) => {
   for (const { name: film, duration } of films.slice(0, partsTotal)) {
     db.classVideos.insert({ classId, film, duration });
   }
@@ -59,7 +59,8 @@ export const keepStreamsOnTime = (world: World, { from, to }: Required<Span>) =>
   const { db } = world;
   for (const row of db.classes.all({ from, to })) {
     const isStreamed = row.format === "LIVE_STREAM" && !row.isVideoUploaded && !row.isCancelled;
-    if (isStreamed && row.liveStreamStartTime === null && isPunctual(row)) startStream(world, row, row.startTime);
+    if (isStreamed && row.liveStreamStartTime === null && isPunctual(row))
+      startStream(world, row, row.startTime);
   }
   for (const row of db.classes.all({ from: from - longestClass, to })) {
     if (isLiveNow(row) && isPunctual(row) && row.endTime !== null && row.endTime <= to) {
@@ -97,12 +98,7 @@ const countView = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
 /** Takes a viewer's report. A viewing lasts until the viewer leaves, and counts from when the watching begins. */
-export const reportView = (
-  { db, now }: World,
-  row: Class,
-  viewer: Viewer,
-  status: LiveStreamViewStatus,
-) => {
+export const reportView = ({ db, now }: World, row: Class, viewer: Viewer, status: LiveStreamViewStatus) => {
   const viewedTime = now();
   const views =
     viewer.userId === null

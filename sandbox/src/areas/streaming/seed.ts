@@ -1,3 +1,76 @@
-import type { Seeding } from "../../world/seeding.ts";
+import { films } from "../../services/films/films.ts";
+import { day, type Seeding } from "../../world/seeding.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import { isLiveNow } from "../classes/rules.ts";
+import { addRecording } from "./rules.ts";
 
-export const seedStreaming = (_seeding: Seeding) => {};
+const chat = [
+  "Good morning everyone!",
+  "Hello from a very small living room",
+  "First time here, hi!",
+  "Can you show the easier version again?",
+  "My dog has joined in",
+  "This song!!",
+  "Who else is already sweating?",
+  "Ten more? You said that ten ago",
+  "Knees feel much better this way, thanks",
+  "Loving this sequence",
+  "That was hard. Again on Thursday?",
+  "Thank you, what a class!",
+];
+
+const filmLength = films.reduce((total, { duration }) => total + duration, 0);
+
+/** The recordings, who watched, and what they wrote while they did. */
+export const seedStreaming = ({ db, now, random }: Seeding) => {
+  const moods = db.moods.all();
+  const memberId = demoUserId("member");
+
+  for (const row of db.classes.all({ to: now })) {
+    const { id: classId, liveStreamStartTime, instructorId, endTime } = row;
+    if (liveStreamStartTime === null || instructorId === null) continue;
+    const isOnAir = isLiveNow(row);
+    if (!isOnAir) addRecording(db, classId, random.integer(1, films.length));
+
+    const bookedIds = db.bookings.by("classId", classId).map(({ userId }) => userId);
+    const followerIds = db.follows.by("instructorId", instructorId).map(({ userId }) => userId);
+    const watching = new Set([
+      ...bookedIds.filter(() => random.chance(0.8)),
+      ...random.sample(followerIds, 3),
+    ]);
+    for (const userId of watching) {
+      db.classViews.insert({
+        ...{ classId, userId, anonymousUserId: null },
+        status: isOnAir ? "WATCHING" : "LEFT",
+        viewedTime: Math.min(liveStreamStartTime + random.integer(0, 300), now),
+        expiresTime: endTime ?? now,
+      });
+    }
+
+    // The chat keeps to the length of the films, so that all of it comes up while they play.
+    const lastSecond = Math.min(filmLength, now - liveStreamStartTime);
+    const isTalkedAbout = isOnAir || liveStreamStartTime > now - 14 * day || watching.has(memberId);
+    for (const userId of isTalkedAbout ? random.sample([...watching], 5) : []) {
+      const elapsedSeconds = random.integer(0, lastSecond);
+      const mood = random.chance(0.3) && moods.length > 0 ? random.pick(moods) : null;
+      db.classComments.insert({
+        ...{ classId, userId, elapsedSeconds },
+        comment: mood?.emoji ?? random.pick(chat),
+        moodId: mood?.id ?? null,
+        tipId: null,
+        isDuringLiveStream: true,
+        createdTime: liveStreamStartTime + elapsedSeconds,
+      });
+    }
+    for (const { id: tipId, userId } of db.tips.by("classId", classId)) {
+      const elapsedSeconds = random.integer(0, lastSecond);
+      db.classComments.insert({
+        ...{ classId, userId, elapsedSeconds, tipId },
+        comment: null,
+        moodId: null,
+        isDuringLiveStream: true,
+        createdTime: liveStreamStartTime + elapsedSeconds,
+      });
+    }
+  }
+};

@@ -1,6 +1,66 @@
+import type { GraphQLResolveInfo } from "graphql";
 import type { Resolvers } from "../../schema.generated.ts";
-import type { Receivers } from "../../world/events.ts";
+import { type Context, findPosition, needViewer } from "../../world/context.ts";
+import { getDistance } from "../../world/distance.ts";
+import { page } from "../../world/page.ts";
+import { countRemainingVisits } from "../checkins/rules.ts";
+import type { GymRow } from "./records.ts";
+import { getRating, hasReviewed, listGyms, listRatings, listVisitors, review } from "./rules.ts";
 
-export const resolvers: Resolvers = {};
+type Gym = Readonly<GymRow>;
 
-export const receivers: Receivers = {};
+const setFavorite = (context: Context, gymId: number, isFavorite: boolean) => {
+  const { db } = context;
+  const { id, favoriteGymIds } = needViewer(context);
+  const gym = db.gyms.need(gymId);
+  const others = favoriteGymIds.filter((favoriteId) => favoriteId !== gymId);
+  db.users.update(id, { favoriteGymIds: isFavorite ? [...others, gymId] : others });
+  return gym;
+};
+
+/** What a venue answers on its own pages and as the venue of a class. */
+const commonFields = {
+  /** The app prints the number as it comes, so it has one decimal. */
+  distance(gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) {
+    const distance = getDistance(findPosition(context, info), gym);
+    return distance === null ? null : Math.round(distance * 10) / 10;
+  },
+  isFavorite: ({ id }: Gym, _: object, { viewer }: Context) => viewer?.favoriteGymIds.includes(id) ?? false,
+  rating: ({ id }: Gym, _: object, { db }: Context) => getRating(db, id),
+  ratingTotal: ({ id }: Gym, _: object, { db }: Context) => listRatings(db, id).length,
+};
+
+export const resolvers: Resolvers = {
+  Query: {
+    gym: (_, { id }, { db }) => db.gyms.need(id),
+    gymsFeed: (_, { input }, context) => ({ gyms: page(listGyms(context, input), input).items }),
+  },
+
+  Mutation: {
+    addGymToFavorites: (_, { gymId }, context) => setFavorite(context, gymId, true),
+    removeGymFromFavorites: (_, { gymId }, context) => setFavorite(context, gymId, false),
+    reviewGym(_, { input }, context) {
+      const gym = context.db.gyms.need(input.id);
+      review(context.world, needViewer(context).id, input);
+      return gym;
+    },
+  },
+
+  Gym: commonFields,
+  Gym2: {
+    ...commonFields,
+    remainingVisits: (gym, _, { world, viewer }) => viewer && countRemainingVisits(world, gym, viewer.id),
+    totalCheckins: ({ id }, _, { db }) => db.checkins.by("gymId", id).length,
+    hasReviewed: ({ id }, _, { db, viewer }) => hasReviewed(db, id, viewer?.id),
+    reviews: ({ id }, _, { db }) => db.gymReviews.by("gymId", id).reverse(),
+    reviewsFeed({ id }, { input }, { db }) {
+      const { items: reviews, total } = page(db.gymReviews.by("gymId", id).reverse(), input);
+      return { reviews, total };
+    },
+    visitors: ({ id }, _, context) => listVisitors(context, id),
+    visitorsFeed({ id }, { input }, context) {
+      const { items: visitors, total } = page(listVisitors(context, id), input);
+      return { visitors, total };
+    },
+  },
+};

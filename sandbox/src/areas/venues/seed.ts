@@ -1,6 +1,6 @@
 import type { HoursRange } from "../../schema.generated.ts";
 import { photoAddress } from "../../world/photos.ts";
-import type { Seeding } from "../../world/seeding.ts";
+import { hour, type Seeding } from "../../world/seeding.ts";
 
 /** Where venues are: a street of each quarter, with its position. */
 const quarters = [
@@ -67,6 +67,7 @@ export const seedVenues = ({ db, random, count }: Seeding) => {
     const kind = kinds[index % kinds.length] ?? random.pick(kinds);
     const isAlwaysOpen = kind.name === "Fitness" && random.chance(0.5);
     const weekday = range(random.integer(5, 7), random.integer(20, 22));
+    const isElite = random.chance(0.15);
     db.gyms.insert({
       name: `${quarter} ${kind.name}`,
       description: `A friendly place in ${quarter} for ${kind.activities.join(", ").toLowerCase()}. Small groups, good coaches, and somebody at the desk who knows your name after the second visit.`,
@@ -95,13 +96,37 @@ export const seedVenues = ({ db, random, count }: Seeding) => {
       },
       isOpen: id !== 13,
       isOpenNotes: id === 13 ? "Closed while we put in a new floor. See you soon!" : null,
-      isElite: random.chance(0.15),
-      isFree: false,
+      isElite,
+      isFree: id === 9,
       allowFreeCheckins: random.chance(0.1),
-      monthlyVisits: random.pick([-1, 4, 4, 8]),
+      monthlyVisits: isElite ? -1 : random.pick([-1, 4, 4, 8]),
       scheduleURL: random.chance(0.2) ? `https://schedule.example.com/venues/${id}` : null,
       amenityIds: random.sample(amenityIds, random.integer(2, 6)),
       activityIds: kind.activities.flatMap((name) => activityIds.get(name) ?? []),
     });
+  }
+};
+
+const comments = [
+  "Clean, friendly and never too full in the morning.",
+  "The coaches remember your name. That keeps me coming.",
+  "Good classes, small changing room.",
+  "My favourite place after work.",
+  "Easy to reach, great music, fair prices.",
+  "",
+];
+
+/** Some of the visitors leave a review. */
+export const seedGymReviews = ({ db, now, random }: Seeding) => {
+  for (const { id: gymId } of db.gyms.all()) {
+    const visits = new Map(db.checkins.by("gymId", gymId).map((checkin) => [checkin.userId, checkin]));
+    for (const { userId, enteredTime } of random.sample([...visits.values()], random.integer(1, 15))) {
+      db.gymReviews.insert({
+        ...{ gymId, userId },
+        rating: random.pick([3, 4, 4, 5, 5, 5]),
+        comment: random.pick(comments),
+        createdTime: Math.min(enteredTime + random.integer(1, 48) * hour, now),
+      });
+    }
   }
 };

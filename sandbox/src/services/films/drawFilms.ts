@@ -113,11 +113,26 @@ const encode = async (name: string, duration: number, options: string[]) => {
   if (!scene) throw new TypeError(`No scene is drawn for "${name}"`);
   const size = `${width}x${height}`;
   const input = ["-f", "rawvideo", "-pix_fmt", "rgb24", "-s", size, "-r", String(framesPerSecond), "-i", "-"];
-  const codec = ["-c:v", "libx264", "-profile:v", "main", "-pix_fmt", "yuv420p", "-preset", "veryslow", "-crf", "32"];
+  const codec = [
+    "-c:v",
+    "libx264",
+    "-profile:v",
+    "main",
+    "-pix_fmt",
+    "yuv420p",
+    "-preset",
+    "veryslow",
+    "-crf",
+    "32",
+  ];
   const path = fileURLToPath(new URL(`media/${name}`, import.meta.url));
-  const ffmpeg = spawn("ffmpeg", ["-y", "-loglevel", "error", ...input, ...codec, ...options.slice(0, -1), path + options.at(-1)], {
-    stdio: ["pipe", "inherit", "inherit"],
-  });
+  const ffmpeg = spawn(
+    "ffmpeg",
+    ["-y", "-loglevel", "error", ...input, ...codec, ...options.slice(0, -1), path + options.at(-1)],
+    {
+      stdio: ["pipe", "inherit", "inherit"],
+    },
+  );
   for (let index = 0; index < duration * framesPerSecond; index++) {
     if (!ffmpeg.stdin.write(drawFrame(scene, index / framesPerSecond))) await once(ffmpeg.stdin, "drain");
   }
@@ -125,5 +140,6 @@ const encode = async (name: string, duration: number, options: string[]) => {
   await once(ffmpeg, "close");
 };
 
-for (const { name, duration } of films) await encode(name, duration, ["-g", "60", "-movflags", "+faststart", ".mp4"]);
-await encode(livePiece.name, livePiece.duration, ["-f", "mpegts", ".ts"]);
+for (const { name, duration } of films)
+  await encode(name, duration, ["-g", "60", "-movflags", "+faststart", ".mp4"]);
+await encode(livePiece.name, livePiece.duration, ["-f", "mpegts", ".m2ts"]);

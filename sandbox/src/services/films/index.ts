@@ -12,7 +12,7 @@ const listLivePieces = (startTime: number, now: number, isOver: boolean): string
   const { name, duration } = livePiece;
   const first = Math.floor(Math.max(now - startTime, 0) / duration);
   // Every piece begins at second 0, which the player has to be told each time.
-  const piece = `#EXT-X-DISCONTINUITY\n#EXTINF:${duration},\n../${name}.ts`;
+  const piece = `#EXT-X-DISCONTINUITY\n#EXTINF:${duration},\n../${name}.m2ts`;
   return [
     "#EXTM3U",
     "#EXT-X-VERSION:3",
@@ -29,7 +29,8 @@ const listLivePieces = (startTime: number, now: number, isOver: boolean): string
 export const serveFilms = async (app: FastifyInstance) => {
   app.get<{ Params: { classId: string } }>("/films/live/:classId(^\\d+).m3u8", ({ params, world }, reply) => {
     const row = world.db.classes.need(Number(params.classId));
-    if (row.liveStreamStartTime === null) return reply.code(404).send({ message: "This class is not on air" });
+    if (row.liveStreamStartTime === null)
+      return reply.code(404).send({ message: "This class is not on air" });
     const end = row.liveStreamEndTime ?? world.now();
     return reply
       .type("application/vnd.apple.mpegurl")

@@ -1,0 +1,2 @@
+/** The loader of chunks has no types of its own, nor does anything take something from it. */
+declare module "expo/build/async-require";

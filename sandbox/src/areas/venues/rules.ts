@@ -1,0 +1,78 @@
+import type { GymsFeedInput, ReviewGymInput } from "../../schema.generated.ts";
+import { getAverage } from "../../world/average.ts";
+import type { Context } from "../../world/context.ts";
+import { getDistance } from "../../world/distance.ts";
+import { refuse } from "../../world/refusals.ts";
+import { sortBy } from "../../world/sorting.ts";
+import type { Tables, World } from "../../world/world.ts";
+import type { UserRow } from "../accounts/records.ts";
+import { isNameLike } from "../accounts/rules.ts";
+import { maySeeCheckin } from "../social/rules.ts";
+import type { GymReviewRow, GymRow } from "./records.ts";
+
+type Gym = Readonly<GymRow>;
+type Review = Readonly<GymReviewRow>;
+type User = Readonly<UserRow>;
+
+/** The stars that members gave the venue, in reviews of it or of one of its classes. */
+export const listRatings = (db: Tables, gymId: number): number[] => {
+  const ratings = db.gymReviews.by("gymId", gymId).map(({ rating }) => rating);
+  const venueRatings = db.classReviews.by("gymId", gymId).flatMap(({ venueRating }) => venueRating || []);
+  return [...ratings, ...venueRatings];
+};
+
+export const getRating = (db: Tables, gymId: number): number | null => getAverage(listRatings(db, gymId));
+
+const findReview = (db: Tables, gymId: number, userId: number | undefined): Review | undefined =>
+  db.gymReviews.by("userId", userId).find((review) => review.gymId === gymId);
+
+export const hasReviewed = (db: Tables, gymId: number, userId: number | undefined): boolean =>
+  findReview(db, gymId, userId) !== undefined;
+
+/** Stores the member's one review of a venue, or replaces it. */
+export const review = (
+  { db, now }: World,
+  userId: number,
+  { id: gymId, rating, comment }: ReviewGymInput,
+) => {
+  if (rating < 1 || rating > 5) refuse("A rating is from 1 to 5");
+  const previous = findReview(db, gymId, userId);
+  const values = { rating, comment: comment.trim(), createdTime: now() };
+  if (previous) db.gymReviews.update(previous.id, values);
+  else db.gymReviews.insert({ gymId, userId, ...values });
+};
+
+/** Who has been here, the latest first; nobody learns of visits that are kept from them. */
+export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => {
+  const checkins = db.checkins.by("gymId", gymId).filter((checkin) => maySeeCheckin(db, viewer?.id, checkin));
+  return [...new Set(checkins.reverse().map(({ userId }) => db.users.need(userId)))];
+};
+
+/** The venues that a list shows: the nearest first, unless another order is asked for. */
+export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] => {
+  const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
+  const search = input.search?.trim() ?? "";
+  const position = { latitude: input.lat ?? null, longitude: input.long ?? null };
+  const hasPosition = position.latitude !== null && position.longitude !== null;
+  const isFound = ({ name, city, activityIds: offeredIds }: Gym) =>
+    [name, city, ...offeredIds.map((id) => db.activities.need(id).name)].some((text) =>
+      isNameLike(text, search),
+    );
+
+  const gyms = db.gyms
+    .all()
+    .filter(({ id }) => !isFavorite || viewer?.favoriteGymIds.includes(id))
+    .filter((gym) => isOpen == null || gym.isOpen === isOpen)
+    .filter((gym) => !activityIds || gym.activityIds.some((id) => activityIds.includes(id)))
+    .filter((gym) => search === "" || isFound(gym))
+    .filter(
+      (gym) =>
+        withinDistance == null || !hasPosition || (getDistance(position, gym) ?? Infinity) <= withinDistance,
+    );
+  const isDescending = orderBy?.direction === "DESC";
+  if (orderBy?.field === "name") return sortBy(gyms, [{ value: ({ name }) => name, isDescending }]);
+  if (orderBy?.field === "ratingTotal") {
+    return sortBy(gyms, [{ value: ({ id }) => listRatings(db, id).length, isDescending }]);
+  }
+  return sortBy(gyms, [{ value: (gym) => getDistance(position, gym) }, { value: ({ name }) => name }]);
+};
