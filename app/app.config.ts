@@ -14,7 +14,7 @@ const config: ExpoConfig = {
   platforms: ["android", "ios", "web"],
   web: { bundler: "metro", output: "single" },
   android: { package: "com.quorvale.app" },
-  ios: { bundleIdentifier: "com.quorvale.app" },
+  ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: { reactCompiler: true },
   extra: { settings },
 };

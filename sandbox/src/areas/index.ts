@@ -23,6 +23,7 @@ import * as instructors from "./instructors/resolvers.ts";
 import { renewSubscriptions } from "./instructors/rules.ts";
 import { seedInstructors } from "./instructors/seed.ts";
 import { messagesTables } from "./messages/records.ts";
+import { askForReviews } from "./messages/reminders.ts";
 import * as messages from "./messages/resolvers.ts";
 import { seedMessages } from "./messages/seed.ts";
 import { plansTables } from "./plans/records.ts";
@@ -95,6 +96,7 @@ export const seeds: Record<string, (seeding: Seeding) => void> = {
 export const everySecond: ((world: World, span: Required<Span>) => void)[] = [
   keepStreamsOnTime,
   endClasses,
+  askForReviews,
   renewPlans,
   renewSubscriptions,
 ];

@@ -92,7 +92,7 @@ test("a test controls its own world", async () => {
   assert.equal((await world.readRecord("users", userId)).isPrivate, true);
 });
 
-test("every field is built", { todo: "the areas are being filled" }, () => {
+test("every field is built", () => {
   const openFields = listOpenFields(schemaText, createPlainWorld("test"));
   if (openFields.length > 0) assert.fail(openFields.join(" "));
 });

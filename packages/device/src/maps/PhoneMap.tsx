@@ -1,8 +1,13 @@
 import MapView, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import type { MapViewProps } from "./types";
 
-export const PhoneMap = ({ markers, onPress, ...props }: MapViewProps) => (
-  <MapView {...props} onPress={onPress && (() => onPress())} provider={PROVIDER_GOOGLE}>
+export const PhoneMap = ({ markers, onPress, showsMyLocationButton = false, ...props }: MapViewProps) => (
+  <MapView
+    {...props}
+    onPress={onPress && (() => onPress())}
+    provider={PROVIDER_GOOGLE}
+    showsMyLocationButton={showsMyLocationButton}
+  >
     {markers.map(({ icon, id, image, label, latitude, longitude, onPress: onMarkerPress = onPress }) => (
       <Marker
         accessibilityLabel={label}

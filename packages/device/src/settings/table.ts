@@ -37,6 +37,8 @@ export const sandboxSettings = {
   DEFAULT_LATITUDE: "38.9072",
   DEFAULT_LONGITUDE: "-77.0369",
   DEFAULT_PLACE: "Washington, DC",
+  /** Where a place is looked up on the map, and the way to it. */
+  MAP_SEARCH_URL: "https://www.google.com/maps/search/",
 
   /** The app as Facebook knows it; without an id nobody can connect. */
   FACEBOOK_APP_ID: "",

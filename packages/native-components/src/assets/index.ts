@@ -1,3 +1,4 @@
+import { colors } from "@quorvale/colors";
 import type { PictureSource } from "../components/picture";
 
 /** Small pictures that take one colour. Most come from Material Design Icons (Pictogrammers, Apache License 2.0). */
@@ -57,6 +58,10 @@ export const assets = {
     paths: [
       "M8 2H16A2 2 0 0 1 18 4V20A2 2 0 0 1 16 22H8A2 2 0 0 1 6 20V4A2 2 0 0 1 8 2M8 4V20H16V4H8M10 13H12V17H10V13M10 6H14V7.5H10V6M10 9H14V10.5H10V9Z",
     ],
+  },
+  message: {
+    color: colors.blue[900],
+    paths: ["M20 2H4A2 2 0 0 0 2 4V22L6 18H20A2 2 0 0 0 22 16V4C22 2.89 21.1 2 20 2Z"],
   },
   notifications: {
     paths: [

@@ -122,11 +122,11 @@ const filterByName = ({ db, input }: Search): Filter => {
 };
 
 const filters = [
-  filterByTime,
   filterByKind,
+  filterByTime,
   filterByMember,
-  filterByVisibility,
   filterByHolder,
+  filterByVisibility,
   filterByDistance,
   filterByName,
 ];

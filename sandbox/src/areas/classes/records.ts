@@ -99,9 +99,8 @@ export type GooglePlaceRow = {
 export type ClassReviewRow = {
   id: number;
   classId: number;
-  /** The class's instructor and venue: they read their reviews too */
+  /** The class's instructor */
   instructorId: number | null;
-  gymId: number | null;
   userId: number;
   /** 0 and null mean that none was given */
   rating: number | null;
@@ -126,6 +125,6 @@ export const classesTables = () => ({
   googlePlaces: table<GooglePlaceRow>()("GooglePlace"),
   classReviews: table<ClassReviewRow>()("ClassReview", {
     order: "createdTime",
-    by: ["classId", "userId", "instructorId", "gymId"],
+    by: ["classId", "userId", "instructorId"],
   }),
 });

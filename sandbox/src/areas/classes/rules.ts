@@ -7,6 +7,7 @@ import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { notify } from "../messages/rules.ts";
 import { listPeople, listViewsOf } from "../streaming/rules.ts";
+import { reviewGym } from "../venues/rules.ts";
 import type { ClassReviewRow, ClassRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
@@ -102,6 +103,7 @@ export const review = (world: World, row: Class, userId: number, input: LeaveCla
   const isDismissal = [rating, streamQualityRating, venueRating, feedback].every((part) => part === null);
   const previous = findReview(db, row.id, userId);
   if (previous && isDismissal) return;
+  const isFirst = !isDismissal && (previous?.isDismissal ?? true);
 
   const values = {
     rating,
@@ -114,9 +116,9 @@ export const review = (world: World, row: Class, userId: number, input: LeaveCla
   const { instructorId, gymId } = row;
   const stored = previous
     ? db.classReviews.update(previous.id, values)
-    : db.classReviews.insert({ classId: row.id, userId, instructorId, gymId, ...values });
-  const isNew = !isDismissal && (previous?.isDismissal ?? true);
-  if (isNew && instructorId !== null && instructorId !== userId) {
+    : db.classReviews.insert({ classId: row.id, userId, instructorId, ...values });
+  if (gymId !== null && venueRating) reviewGym(world, { gymId, userId, rating: venueRating });
+  if (isFirst && instructorId !== null && instructorId !== userId) {
     notify(world, instructorId, { field: "classReview", id: stored.id });
   }
 };

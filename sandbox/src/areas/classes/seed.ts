@@ -1,6 +1,7 @@
 import { photoAddress } from "../../world/photos.ts";
 import { hour, minute, type Seeding } from "../../world/seeding.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
+import { isRatedLow } from "../instructors/rules.ts";
 import { activityCatalogue } from "./activities.ts";
 import type { ClassDetailRow, ClassRow } from "./records.ts";
 import { getTrend } from "./rules.ts";
@@ -71,7 +72,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
   const getStream = ({ format, instructorId }: Template, startTime: number, endTime: number) => {
     const isLate = endTime > now && instructorId === starId;
     if (format !== "LIVE_STREAM" || startTime > now || isLate) return {};
-    const liveStreamViewersTotal = Math.ceil(3 + random.next() ** 3 * 180);
+    const liveStreamViewersTotal = Math.ceil(20 + random.next() ** 3 * 180);
     return {
       liveStreamStartTime: startTime,
       liveStreamEndTime: endTime > now ? null : endTime,
@@ -160,7 +161,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
       googlePlaceId: isInPerson ? random.pick(placeIds) : null,
       directions: isInPerson ? "Look for the orange flag near the main entrance." : null,
       instructor: null,
-      isHostedByQuorvale: isInPerson && random.chance(0.15),
+      isHostedByQuorvale: isInPerson && random.chance(0.3),
       classDetailId,
       repeatRuleId: null,
       dropInPrice: isInPerson && random.chance(0.6) ? random.pick([1000, 1200, 1500, 2000]) : null,
@@ -180,7 +181,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
     holdWeekly({ ...useDetail(detail, format), repeatRuleId: rule.id }, slot);
   };
   const upload = (detail: Readonly<ClassDetailRow>, isProcessing = false) => {
-    const startTime = isProcessing ? now - 5 * minute : recently(pastDays);
+    const startTime = isProcessing ? now - 5 * minute : recently(pastDays) - hour;
     const liveStreamViewersTotal = isProcessing ? 0 : random.integer(0, 60);
     const endTime = isProcessing ? null : startTime + 30 * minute;
     db.classes.insert({
@@ -213,7 +214,9 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
   }
 
   // Whatever the hour, some classes are on air, and the next one begins soon, for as long as a day of work.
-  const details = db.classDetails.all().filter(({ instructorId }) => instructorId !== starId);
+  const details = db.classDetails
+    .all()
+    .filter(({ instructorId }) => instructorId !== starId && !isRatedLow(db, instructorId));
   for (let startTime = now - 40 * minute; startTime < now + 12 * hour; startTime += 20 * minute) {
     hold(useDetail(random.pick(details), "LIVE_STREAM"), Math.ceil(startTime / 300) * 300, 45);
   }
@@ -239,10 +242,10 @@ export const seedClassReviews = ({ db, now, random }: Seeding) => {
     for (const { userId } of db.bookings.by("classId", classId)) {
       if (!random.chance(instructorId === null ? 0.04 : 0.15)) continue;
       db.classReviews.insert({
-        ...{ classId, userId, instructorId, gymId },
+        ...{ classId, userId, instructorId },
         rating: random.pick([3, 4, 4, 5, 5, 5, 5]),
         streamQualityRating: gymId === null ? random.integer(3, 5) : null,
-        venueRating: gymId === null ? null : random.integer(3, 5),
+        venueRating: null,
         feedback: random.chance(0.6) ? random.pick(feedbacks) : null,
         isDismissal: false,
         createdTime: Math.min(endTime + random.integer(1, 20) * hour, now),

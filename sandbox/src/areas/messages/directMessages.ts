@@ -4,9 +4,9 @@ import { refuse } from "../../world/refusals.ts";
 import { sortBy } from "../../world/sorting.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { getStatus, listReviews } from "../classes/rules.ts";
+import { getStatus, listAttendees, listNoShows, listReviews } from "../classes/rules.ts";
 import { findFollow, findSubscription } from "../instructors/rules.ts";
-import { listViews, listViewsOf } from "../streaming/rules.ts";
+import { listPeople, listViews, listViewsOf } from "../streaming/rules.ts";
 import type { ConversationRow, DirectMessageRow } from "./records.ts";
 import { notify } from "./rules.ts";
 
@@ -119,18 +119,14 @@ export const sendMessage = (world: World, senderId: number, recipientId: number,
   return deliver(world, senderId, recipientId, message);
 };
 
-const listGroup = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
-  const { db, world } = context;
-  const bookedIds = db.bookings.by("classId", row.id).map(({ userId }) => userId);
-  const isCounted = !isWithoutCheckin(row) && getStatus(row, world.now()) !== "BEFORE";
-  const cameIds = isCounted
-    ? [...listViewsOf(db, row.id), ...db.checkins.by("classId", row.id)].flatMap(({ userId }) => userId ?? [])
-    : bookedIds;
+const listGroup = (context: Context, { id }: Class, group: ClassMessageGroup): number[] => {
+  const { db } = context;
   const groups: Record<ClassMessageGroup, () => number[]> = {
-    ATTENDEES: () => cameIds,
-    NO_SHOWS: () => bookedIds.filter((id) => !cameIds.includes(id)),
-    REVIEWS: () => listReviews(context, { classId: row.id }).map(({ userId }) => userId),
-    TIPS: () => db.tips.by("classId", row.id).map(({ userId }) => userId),
+    ATTENDEES: () =>
+      [...listPeople(db, listViewsOf(db, id)), ...listAttendees(db, id)].map((user) => user.id),
+    NO_SHOWS: () => listNoShows(db, id).map((user) => user.id),
+    REVIEWS: () => listReviews(context, { classId: id }).map(({ userId }) => userId),
+    TIPS: () => db.tips.by("classId", id).map(({ userId }) => userId),
   };
   return groups[group]();
 };

@@ -26,10 +26,7 @@ export const areFriends = (db: Tables, userId: number, otherId: number): boolean
 const maySeeAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
-/** A private member's visits and entries are for friends only. */
-export const maySeeLifeOf = (db: Tables, viewerId: number | undefined, user: User): boolean =>
-  !user.isPrivate || maySeeAsFriend(db, viewerId, user.id);
-
+/** A published visit is for those whom its owner chose; a private member's visits are for friends only. */
 export const maySeeCheckin = (
   db: Tables,
   viewerId: number | undefined,
@@ -37,12 +34,11 @@ export const maySeeCheckin = (
 ): boolean => {
   if (userId === viewerId) return true;
   if (!isPublished || privacy === "ONLY_ME") return false;
-  return privacy === "FRIENDS"
-    ? maySeeAsFriend(db, viewerId, userId)
-    : maySeeLifeOf(db, viewerId, db.users.need(userId));
+  const isForEverybody = privacy === "EVERYONE" && !db.users.need(userId).isPrivate;
+  return isForEverybody || maySeeAsFriend(db, viewerId, userId);
 };
 
-/** A class is shared with friends; a visit is for those whom its owner chose. */
+/** A class is shared with friends only. */
 export const maySeeFeedItem = (
   db: Tables,
   viewerId: number | undefined,

@@ -5,7 +5,7 @@ import { getDistance } from "../../world/distance.ts";
 import { page } from "../../world/page.ts";
 import { countRemainingVisits } from "../checkins/rules.ts";
 import type { GymRow } from "./records.ts";
-import { getRating, hasReviewed, listGyms, listRatings, listVisitors, review } from "./rules.ts";
+import { findGymReview, getRating, listGyms, listVisitors, reviewGym } from "./rules.ts";
 
 type Gym = Readonly<GymRow>;
 
@@ -27,7 +27,7 @@ const commonFields = {
   },
   isFavorite: ({ id }: Gym, _: object, { viewer }: Context) => viewer?.favoriteGymIds.includes(id) ?? false,
   rating: ({ id }: Gym, _: object, { db }: Context) => getRating(db, id),
-  ratingTotal: ({ id }: Gym, _: object, { db }: Context) => listRatings(db, id).length,
+  ratingTotal: ({ id }: Gym, _: object, { db }: Context) => db.gymReviews.by("gymId", id).length,
 };
 
 export const resolvers: Resolvers = {
@@ -40,8 +40,9 @@ export const resolvers: Resolvers = {
     addGymToFavorites: (_, { gymId }, context) => setFavorite(context, gymId, true),
     removeGymFromFavorites: (_, { gymId }, context) => setFavorite(context, gymId, false),
     reviewGym(_, { input }, context) {
-      const gym = context.db.gyms.need(input.id);
-      review(context.world, needViewer(context).id, input);
+      const { id: gymId, rating, comment } = input;
+      const gym = context.db.gyms.need(gymId);
+      reviewGym(context.world, { gymId, userId: needViewer(context).id, rating, comment });
       return gym;
     },
   },
@@ -51,7 +52,7 @@ export const resolvers: Resolvers = {
     ...commonFields,
     remainingVisits: (gym, _, { world, viewer }) => viewer && countRemainingVisits(world, gym, viewer.id),
     totalCheckins: ({ id }, _, { db }) => db.checkins.by("gymId", id).length,
-    hasReviewed: ({ id }, _, { db, viewer }) => hasReviewed(db, id, viewer?.id),
+    hasReviewed: ({ id }, _, { db, viewer }) => findGymReview(db, id, viewer?.id) !== undefined,
     reviews: ({ id }, _, { db }) => db.gymReviews.by("gymId", id).reverse(),
     reviewsFeed({ id }, { input }, { db }) {
       const { items: reviews, total } = page(db.gymReviews.by("gymId", id).reverse(), input);

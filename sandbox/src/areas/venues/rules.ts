@@ -1,4 +1,4 @@
-import type { GymsFeedInput, ReviewGymInput } from "../../schema.generated.ts";
+import type { GymsFeedInput } from "../../schema.generated.ts";
 import { getAverage } from "../../world/average.ts";
 import type { Context } from "../../world/context.ts";
 import { getDistance } from "../../world/distance.ts";
@@ -14,30 +14,19 @@ type Gym = Readonly<GymRow>;
 type Review = Readonly<GymReviewRow>;
 type User = Readonly<UserRow>;
 
-/** The stars that members gave the venue, in reviews of it or of one of its classes. */
-export const listRatings = (db: Tables, gymId: number): number[] => {
-  const ratings = db.gymReviews.by("gymId", gymId).map(({ rating }) => rating);
-  const venueRatings = db.classReviews.by("gymId", gymId).flatMap(({ venueRating }) => venueRating || []);
-  return [...ratings, ...venueRatings];
-};
+export const getRating = (db: Tables, gymId: number): number | null =>
+  getAverage(db.gymReviews.by("gymId", gymId).map(({ rating }) => rating));
 
-export const getRating = (db: Tables, gymId: number): number | null => getAverage(listRatings(db, gymId));
-
-const findReview = (db: Tables, gymId: number, userId: number | undefined): Review | undefined =>
+export const findGymReview = (db: Tables, gymId: number, userId: number | undefined): Review | undefined =>
   db.gymReviews.by("userId", userId).find((review) => review.gymId === gymId);
 
-export const hasReviewed = (db: Tables, gymId: number, userId: number | undefined): boolean =>
-  findReview(db, gymId, userId) !== undefined;
+type NewReview = Pick<GymReviewRow, "gymId" | "userId" | "rating"> & { comment?: string };
 
-/** Stores the member's one review of a venue, or replaces it. */
-export const review = (
-  { db, now }: World,
-  userId: number,
-  { id: gymId, rating, comment }: ReviewGymInput,
-) => {
+/** Stores the member's one review of a venue, or replaces it. Stars alone leave an earlier comment as it is. */
+export const reviewGym = ({ db, now }: World, { gymId, userId, rating, comment }: NewReview) => {
   if (rating < 1 || rating > 5) refuse("A rating is from 1 to 5");
-  const previous = findReview(db, gymId, userId);
-  const values = { rating, comment: comment.trim(), createdTime: now() };
+  const previous = findGymReview(db, gymId, userId);
+  const values = { rating, comment: comment?.trim() ?? previous?.comment ?? "", createdTime: now() };
   if (previous) db.gymReviews.update(previous.id, values);
   else db.gymReviews.insert({ gymId, userId, ...values });
 };
@@ -72,7 +61,7 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
   const isDescending = orderBy?.direction === "DESC";
   if (orderBy?.field === "name") return sortBy(gyms, [{ value: ({ name }) => name, isDescending }]);
   if (orderBy?.field === "ratingTotal") {
-    return sortBy(gyms, [{ value: ({ id }) => listRatings(db, id).length, isDescending }]);
+    return sortBy(gyms, [{ value: ({ id }) => db.gymReviews.by("gymId", id).length, isDescending }]);
   }
   return sortBy(gyms, [{ value: (gym) => getDistance(position, gym) }, { value: ({ name }) => name }]);
 };

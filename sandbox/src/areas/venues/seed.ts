@@ -120,7 +120,7 @@ const comments = [
 export const seedGymReviews = ({ db, now, random }: Seeding) => {
   for (const { id: gymId } of db.gyms.all()) {
     const visits = new Map(db.checkins.by("gymId", gymId).map((checkin) => [checkin.userId, checkin]));
-    for (const { userId, enteredTime } of random.sample([...visits.values()], random.integer(1, 15))) {
+    for (const { userId, enteredTime } of random.sample([...visits.values()], random.integer(4, 16))) {
       db.gymReviews.insert({
         ...{ gymId, userId },
         rating: random.pick([3, 4, 4, 5, 5, 5]),

@@ -13,18 +13,19 @@ const readSide = (value: unknown): number | null => {
  * that is always the same for that path, in the size that `w` and `h` ask for.
  */
 export const serveImages = async (app: FastifyInstance) => {
-  app.get<{ Params: { "*": string }; Querystring: { w?: string; h?: string } }>(
-    "/images/*",
-    (request, reply) => {
-      reply.header("Cache-Control", "public, max-age=86400");
-      const path = `/${request.params["*"]}`.replace("/quorvale-static", "");
-      const photo = app.worlds.get(path.split("/")[2] ?? "")?.photos.get(path);
-      if (photo) return reply.type("image/jpeg").send(photo);
-      const width = readSide(request.query.w);
-      const height = readSide(request.query.h);
-      return reply
-        .type("image/svg+xml")
-        .send(drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 }));
-    },
-  );
+  app.get<{
+    Params: { "*": string };
+    Querystring: { w?: string; h?: string; width?: string; height?: string };
+  }>("/images/*", (request, reply) => {
+    reply.header("Cache-Control", "public, max-age=86400");
+    const path = `/${request.params["*"]}`.replace("/quorvale-static", "");
+    const photo = app.worlds.get(path.split("/")[2] ?? "")?.photos.get(path);
+    if (photo) return reply.type("image/jpeg").send(photo);
+    // The stills of recordings are asked for with the longer names.
+    const width = readSide(request.query.w ?? request.query.width);
+    const height = readSide(request.query.h ?? request.query.height);
+    return reply
+      .type("image/svg+xml")
+      .send(drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 }));
+  });
 };

@@ -2,8 +2,10 @@ import {
   BackButton,
   getReportedParams,
   getThemeStyles,
+  ProfileButton,
   routes,
   type ScreenProps,
+  TabBar,
   Text,
   type Theme,
   withTheme,
@@ -12,17 +14,12 @@ import { View } from "react-native";
 import { stylesheets } from "./StandIn.styles";
 
 /** Stands where a screen isn't built yet, so that every way through the app can already be gone. */
-const StandInView = ({ navigation, route, theme }: ScreenProps & { theme?: Theme }) => {
+const StandInView = ({ getGeoLocation, navigation, route, theme }: ScreenProps & { theme?: Theme }) => {
   const { isMain } = routes[route.name];
   return (
     <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
       <View style={stylesheets.main.bar}>
-        {isMain ? (
-          // The profile button of the main screens goes here.
-          <View />
-        ) : (
-          <BackButton backupRouteName="Explore" navigation={navigation} />
-        )}
+        {isMain ? <ProfileButton /> : <BackButton backupRouteName="Explore" navigation={navigation} />}
       </View>
       <View style={stylesheets.main.content}>
         <Text accessibilityRole="header" size="subtitle1">
@@ -32,7 +29,7 @@ const StandInView = ({ navigation, route, theme }: ScreenProps & { theme?: Theme
           <Text key={name}>{`${name}: ${JSON.stringify(value)}`}</Text>
         ))}
       </View>
-      {/* The tab bar of the main screens goes here. */}
+      {isMain && <TabBar currentRoute={route.name} getGeoLocation={getGeoLocation} />}
     </View>
   );
 };

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Path, Svg } from "../svg";
 
-/** A drawing in a box of 24 by 24. */
-export type PictureSource = { readonly paths: readonly string[] };
+/** A drawing in a box of 24 by 24. Its `color` is for places that don't give it one of theirs. */
+export type PictureSource = { readonly color?: string; readonly paths: readonly string[] };
 
 type PictureProps = {
   source: PictureSource;

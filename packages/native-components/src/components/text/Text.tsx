@@ -1,5 +1,6 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { oneLineStyle } from "./oneLineStyle";
 import { stylesheets } from "./Text.styles";
 
 export const SIZES = {
@@ -20,10 +21,14 @@ export type TextSize = keyof typeof SIZES;
 export type TextProps = PlatformTextProps & { size?: TextSize | null; theme?: Theme };
 
 /** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
-export const TextWrapper = ({ size, style, theme, ...props }: TextProps) => (
+export const TextWrapper = ({ numberOfLines, size, style, theme, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
-    style={getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style })}
+    numberOfLines={numberOfLines}
+    style={[
+      numberOfLines === 1 && oneLineStyle,
+      getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style }),
+    ]}
     {...props}
   />
 );

@@ -1,0 +1,29 @@
+import { Children, type ReactElement } from "react";
+import { View } from "react-native";
+import { Button } from "../button";
+import { Dialog, type DialogTexts } from "../dialog";
+import type { ModalWindowProps } from "../modalWindow";
+import { styles } from "./Alert.styles";
+
+export type AlertProps = Omit<ModalWindowProps, "children"> &
+  DialogTexts & {
+    /** These replace the one button. */
+    buttons?: readonly ReactElement[];
+    buttonText?: string | null;
+    onPressOK?: () => void;
+    /** Called by a press beside the dialog. */
+    onCloseAlert?: () => void;
+  };
+
+/** A dialog with something to read and one button, or with a choice of buttons. Its caller hides it. */
+export const Alert = ({ buttons = [], buttonText, onCloseAlert, onPressOK, ...props }: AlertProps) => (
+  <Dialog onCloseModal={onCloseAlert} spaceBelowMessage={22} {...props}>
+    {buttons.length ? (
+      Children.map(buttons, (button) => <View style={styles.slot}>{button}</View>)
+    ) : (
+      <Button color="pink" isFullWidth onPress={onPressOK} size="large">
+        {buttonText ?? "OK"}
+      </Button>
+    )}
+  </Dialog>
+);

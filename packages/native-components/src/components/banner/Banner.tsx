@@ -1,0 +1,29 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet, View } from "react-native";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+
+const styles = StyleSheet.create({
+  strip: {
+    backgroundColor: colors.blue[600],
+    borderTopColor: colors.white[900],
+    borderTopWidth: 2,
+    padding: SCREEN_PADDING,
+  },
+  text: { color: colors.white[900] },
+});
+
+type BannerProps = { message?: string | null; onPress?: () => void };
+
+/** A message over the whole width, the same in both themes, that leads to where something is to be done. */
+export const Banner = ({ message, onPress }: BannerProps) => {
+  const text = <Text style={styles.text}>{message}</Text>;
+  return onPress ? (
+    <Touchable onPress={onPress} style={styles.strip}>
+      {text}
+    </Touchable>
+  ) : (
+    <View style={styles.strip}>{text}</View>
+  );
+};

@@ -1,0 +1,48 @@
+import { View } from "react-native";
+import { assets } from "../../assets";
+import { Button } from ".";
+
+const row = { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 12 } as const;
+const onPress = () => {};
+
+export const states = {
+  colours: (
+    <View style={[row, { backgroundColor: "#7A9A6B", padding: 8 }]}>
+      {Object.values(Button.COLORS).map((color) => (
+        <Button color={color} key={color} prependImage={assets.tick}>
+          {color}
+        </Button>
+      ))}
+    </View>
+  ),
+  "sizes, with images": (
+    <View style={row}>
+      {Object.values(Button.SIZES).map((size) => (
+        <Button appendImage={assets.arrow} key={size} prependImage={assets.lock} size={size}>
+          {size}
+        </Button>
+      ))}
+    </View>
+  ),
+  "an image with its own colour, and one with its own action": (
+    <View style={row}>
+      <Button imageShouldTint={false} prependImage={assets.message}>
+        Message
+      </Button>
+      <Button
+        appendImage={assets.close}
+        color="blue"
+        imageLabel="Remove"
+        onPressImage={onPress}
+        size="medium"
+      >
+        Yoga
+      </Button>
+    </View>
+  ),
+  "disabled, with a long label": (
+    <Button appendImage={assets.arrow} color="pink" disabled isFullWidth size="large">
+      Send the code to my phone number once more
+    </Button>
+  ),
+};

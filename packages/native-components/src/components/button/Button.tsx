@@ -1,0 +1,115 @@
+import type { ReactNode } from "react";
+import {
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { PictureSource } from "../picture";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./Button.styles";
+import { type Color, getContentColor, MEASURES, type Size } from "./Button.utils";
+import { ButtonImage } from "./ButtonImage";
+
+const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
+
+type ButtonProps = Pick<TouchableOpacityProps, "accessibilityRole" | "aria-label" | "aria-selected"> & {
+  /** The label. */
+  children?: ReactNode;
+  /** Transparent when there is none. */
+  color?: Color | null;
+  /** Small when there is none. */
+  size?: Size | null;
+  disabled?: boolean | null;
+  isFullWidth?: boolean | null;
+  onPress?: () => void;
+  prependImage?: PictureSource | null;
+  appendImage?: PictureSource | null;
+  /** Gives the images an action of their own, which `imageLabel` names for those who can't see them. */
+  onPressImage?: () => void;
+  imageLabel?: string;
+  /** Whether the images take the colour of the label in place of their own. */
+  imageShouldTint?: boolean | null;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+  imageContainerStyle?: StyleProp<ViewStyle>;
+  theme?: Theme;
+};
+
+export const ButtonView = ({
+  appendImage,
+  children,
+  color: givenColor,
+  containerStyle,
+  disabled,
+  imageContainerStyle,
+  imageLabel,
+  imageShouldTint,
+  imageStyle,
+  isFullWidth,
+  onPressImage,
+  prependImage,
+  size: givenSize,
+  textStyle,
+  theme,
+  ...props
+}: ButtonProps) => {
+  const color = givenColor ?? "transparent";
+  const size = givenSize ?? "small";
+  const { fontSize, gap, imageSize, missingHeight } = MEASURES[size];
+  const contentColor = getContentColor({ color, theme });
+  const isDisabled = disabled ?? false;
+  const getImageColor = (source: PictureSource) =>
+    (imageShouldTint ?? true) ? contentColor : (source.color ?? contentColor);
+  const imageProps = {
+    containerStyle: imageContainerStyle,
+    isDisabled,
+    label: imageLabel,
+    onPress: onPressImage,
+    size: imageSize,
+  };
+  const frameStyle = getThemeStyles({
+    styleKeys: ["container", isFullWidth && "fullWidth", size, color, isDisabled && "disabled"],
+    stylesheets,
+    theme,
+    custom: containerStyle,
+  });
+  return (
+    <Touchable
+      {...props}
+      disabled={isDisabled}
+      hitSlop={{ bottom: missingHeight, top: missingHeight }}
+      style={frameStyle}
+    >
+      <View style={stylesheets.main.inner}>
+        {prependImage && (
+          <ButtonImage
+            {...imageProps}
+            color={getImageColor(prependImage)}
+            source={prependImage}
+            style={[{ marginRight: gap }, imageStyle]}
+          />
+        )}
+        <Text
+          numberOfLines={1}
+          style={[stylesheets.main.label, { color: contentColor, fontSize }, textStyle]}
+        >
+          {children}
+        </Text>
+        {appendImage && (
+          <ButtonImage
+            {...imageProps}
+            color={getImageColor(appendImage)}
+            hitSlop={APPENDED_HIT_SLOP}
+            source={appendImage}
+            style={[{ marginLeft: gap }, imageStyle]}
+          />
+        )}
+      </View>
+    </Touchable>
+  );
+};

@@ -1,0 +1,33 @@
+import { colors } from "@quorvale/colors";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+
+export const COLORS = {
+  blue: "blue",
+  gold: "gold",
+  green: "green",
+  orange: "orange",
+  pink: "pink",
+  transparent: "transparent",
+  transparentWhite: "transparentWhite",
+  white: "white",
+  whitePink: "whitePink",
+} as const;
+
+export const SIZES = { large: "large", medium: "medium", small: "small" } as const;
+
+export type Color = keyof typeof COLORS;
+export type Size = keyof typeof SIZES;
+
+/** What a size has besides its frame. `missingHeight` is what the frame lacks to 44 points, above and below. */
+export const MEASURES = {
+  large: { fontSize: 18, gap: 9, imageSize: 21, missingHeight: 0 },
+  medium: { fontSize: 12, gap: 7, imageSize: 15, missingHeight: 3 },
+  small: { fontSize: 12, gap: 5, imageSize: 12, missingHeight: 6 },
+} as const satisfies Record<Size, object>;
+
+/** The colour of the label and the images. */
+export const getContentColor = ({ color, theme }: { color: Color; theme?: Theme }): string | undefined => {
+  if (color === COLORS.transparent) return getThemeColor({ key: "text", theme });
+  if (color === COLORS.white) return colors.blue[900];
+  return color === COLORS.whitePink ? colors.pink[600] : colors.white[900];
+};

@@ -1,0 +1,43 @@
+import { type Insets, type StyleProp, View, type ViewStyle } from "react-native";
+import { Picture, type PictureSource } from "../picture";
+import { Touchable } from "../touchable";
+
+type ButtonImageProps = {
+  color: string | undefined;
+  containerStyle?: StyleProp<ViewStyle>;
+  hitSlop?: Insets;
+  isDisabled: boolean;
+  label?: string;
+  /** Without an action of its own the image belongs to the button around it. */
+  onPress?: () => void;
+  size: number;
+  source: PictureSource;
+  style: StyleProp<ViewStyle>;
+};
+
+export const ButtonImage = ({
+  color,
+  containerStyle,
+  hitSlop,
+  isDisabled,
+  label,
+  onPress,
+  size,
+  source,
+  style,
+}: ButtonImageProps) => {
+  const picture = <Picture color={color} height={size} source={source} style={style} width={size} />;
+  return onPress ? (
+    <Touchable
+      aria-label={label}
+      disabled={isDisabled}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={containerStyle}
+    >
+      {picture}
+    </Touchable>
+  ) : (
+    <View style={containerStyle}>{picture}</View>
+  );
+};

@@ -1,0 +1,34 @@
+import { CameraView } from "@quorvale/device";
+import { Modal, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { UploadPhoto } from "../../utilities/device";
+import { styles } from "./CapturePhoto.styles";
+import { Footer } from "./Footer";
+
+export type CapturePhotoProps = {
+  onClose?: () => void;
+  uploadPhoto?: UploadPhoto;
+};
+
+type CapturePhotoViewProps = CapturePhotoProps & { isBackFacing: boolean; onFlip: () => void };
+
+export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: CapturePhotoViewProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <Modal animationType="slide" aria-label="Camera" onRequestClose={onClose} transparent>
+      <View style={styles.window}>
+        <CameraView style={styles.camera} type={isBackFacing ? "back" : "front"}>
+          {({ camera }) => (
+            <Footer
+              camera={camera}
+              insets={insets}
+              onClose={onClose}
+              onFlip={onFlip}
+              uploadPhoto={uploadPhoto}
+            />
+          )}
+        </CameraView>
+      </View>
+    </Modal>
+  );
+};

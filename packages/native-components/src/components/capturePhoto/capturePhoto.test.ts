@@ -1,0 +1,19 @@
+import { generateCapturePhoto } from "./CapturePhoto.utils";
+
+const press = async (takePictureAsync: () => Promise<{ base64: string }>, isOpen = true) => {
+  const calls: unknown[] = [];
+  await generateCapturePhoto({
+    camera: { takePictureAsync },
+    getIsOpen: () => isOpen,
+    onClose: () => calls.push("closed"),
+    uploadPhoto: (variables) => calls.push(variables),
+  })();
+  return calls;
+};
+
+test("hands over the photo and closes, unless it failed or nobody waits for it", async () => {
+  const take = () => Promise.resolve({ base64: "cGhvdG8=" });
+  expect(await press(take)).toEqual([{ input: { photo: "cGhvdG8=" } }, "closed"]);
+  expect(await press(take, false)).toEqual([]);
+  expect(await press(() => Promise.reject(new Error("The camera gave no picture")))).toEqual([]);
+});

@@ -1,0 +1,1 @@
+export { CapturePhotoDataLayer as CapturePhoto } from "./CapturePhotoDataLayer";

@@ -1,0 +1,3 @@
+import { CloseButton } from ".";
+
+export const states = { plain: <CloseButton onPress={() => {}} /> };

@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { assets } from "../../assets";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Picture } from "../picture";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./CloseButton.styles";
+
+type CloseButtonProps = {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  theme?: Theme;
+};
+
+export const CloseButtonView = ({ iconStyle, onPress, style, theme }: CloseButtonProps) => (
+  <Touchable
+    aria-label="Close"
+    hitSlop={5}
+    onPress={onPress}
+    style={getThemeStyles({ styleKeys: "circle", stylesheets, theme, custom: style })}
+  >
+    <Picture
+      color={getThemeColor({ key: "text", theme })}
+      height={16}
+      source={assets.close}
+      style={iconStyle}
+      width={16}
+    />
+  </Touchable>
+);

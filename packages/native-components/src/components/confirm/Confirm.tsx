@@ -1,0 +1,73 @@
+import { Children, type ReactElement, type ReactNode } from "react";
+import { View } from "react-native";
+import { ContainedButton } from "../containedButton";
+import { Dialog, type DialogTexts } from "../dialog";
+import type { ModalWindowProps } from "../modalWindow";
+import { OutlinedButton } from "../outlinedButton";
+import { styles } from "./Confirm.styles";
+
+export const BUTTON_DIRECTIONS = { column: "column", row: "row" } as const;
+
+type ConfirmProps = Omit<ModalWindowProps, "onCloseModal"> &
+  DialogTexts & {
+    /** Drawn between the message and the buttons. */
+    children?: ReactNode;
+    buttonDirection?: keyof typeof BUTTON_DIRECTIONS;
+    /** These replace the two buttons. */
+    buttons?: readonly ReactElement[];
+    cancelText?: string | null;
+    confirmText?: string | null;
+    onCancel?: () => void;
+    onConfirm?: () => void;
+    /** Called by a press beside the dialog. */
+    onCloseConfirm?: () => void;
+  };
+
+/** A question with its answers. None of them hides it: that is up to the caller. */
+export const Confirm = ({
+  buttonDirection,
+  buttons = [],
+  cancelText,
+  children,
+  confirmText,
+  messageText,
+  onCancel,
+  onCloseConfirm,
+  onConfirm,
+  ...props
+}: ConfirmProps) => {
+  const isRow = buttonDirection === BUTTON_DIRECTIONS.row;
+  const answers = buttons.length
+    ? buttons
+    : [
+        <OutlinedButton key="cancel" onPress={onCancel} size={OutlinedButton.SIZES.condensed}>
+          {cancelText ?? "No"}
+        </OutlinedButton>,
+        <ContainedButton key="confirm" onPress={onConfirm} size={ContainedButton.SIZES.condensed}>
+          {confirmText ?? "Yes"}
+        </ContainedButton>,
+      ];
+  return (
+    <Dialog
+      {...props}
+      details={children}
+      messageText={messageText ?? ""}
+      onCloseModal={onCloseConfirm}
+      spaceBelowMessage={14}
+    >
+      <View style={[styles.buttonBar, isRow && styles.row]}>
+        {Children.map(answers, (button, position) => (
+          <View
+            style={[
+              styles.slot,
+              isRow && styles.slotInRow,
+              isRow && (position ? styles.slotLater : styles.slotFirst),
+            ]}
+          >
+            {button}
+          </View>
+        ))}
+      </View>
+    </Dialog>
+  );
+};

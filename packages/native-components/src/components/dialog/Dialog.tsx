@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { ModalWindow, type ModalWindowProps } from "../modalWindow";
+import { Text } from "../text";
+import { styles } from "./Dialog.styles";
+
+export type DialogTexts = { titleText?: string | null; messageText?: string | null };
+
+type DialogProps = Omit<ModalWindowProps, "boxStyle"> &
+  DialogTexts & {
+    /** The buttons. */
+    children: ReactNode;
+    /** What the caller adds to the message. */
+    details?: ReactNode;
+    spaceBelowMessage: number;
+  };
+
+/**
+ * What an alert and a question share: a few words and the buttons below them. Words that are higher than the window
+ * scroll, so that the buttons stay in reach.
+ */
+export const Dialog = ({
+  children,
+  details,
+  messageText,
+  spaceBelowMessage,
+  titleText,
+  ...props
+}: DialogProps) => (
+  <ModalWindow aria-label={titleText ?? messageText ?? undefined} boxStyle={styles.box} {...props}>
+    <View style={styles.content}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.textsContent}
+        style={styles.texts}
+      >
+        {titleText != null && (
+          <Text role="heading" size="subtitle2" style={styles.title}>
+            {titleText}
+          </Text>
+        )}
+        {messageText != null && (
+          <Text size="body1" style={[styles.message, { marginBottom: spaceBelowMessage }]}>
+            {messageText}
+          </Text>
+        )}
+        {details}
+      </ScrollView>
+      {children}
+    </View>
+  </ModalWindow>
+);

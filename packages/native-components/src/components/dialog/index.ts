@@ -1,0 +1,1 @@
+export { Dialog, type DialogTexts } from "./Dialog";

@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { Animated, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Text } from "../text";
+import { TextInput, type TextInputProps } from "../textInput";
+import { getPlaceholderColor, stylesheets } from "./Field.styles";
+
+export type FieldProps = Omit<TextInputProps, "multiline" | "onBlur" | "onChange" | "onFocus"> & {
+  label?: string | null;
+  /** Receives the whole new text. */
+  onChange?: (text: string) => void;
+  /** What is wrong with the text. */
+  error?: string | null;
+  /** Stands at the end of the line, such as "Resend" beside a code. */
+  textButton?: ReactNode;
+};
+
+type FieldViewProps = FieldProps & {
+  isFocused: boolean;
+  isLabelUp: boolean;
+  labelTopAnimation: Animated.Value;
+  onBlur: () => void;
+  onFocus: () => void;
+  theme?: Theme;
+};
+
+const FieldView = ({
+  error,
+  isFocused,
+  isLabelUp,
+  label,
+  labelTopAnimation,
+  onChange,
+  textButton,
+  theme,
+  ...inputProps
+}: FieldViewProps) => (
+  <View>
+    <View style={getThemeStyles({ styleKeys: ["row", isFocused && "rowFocused"], stylesheets, theme })}>
+      <View style={stylesheets.main.inputBox}>
+        {/* The input says it already. */}
+        <Animated.View aria-hidden style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
+          <Text
+            numberOfLines={1}
+            size={isLabelUp ? "footnote" : "body1"}
+            style={getThemeStyles({ styleKeys: "label", stylesheets, theme })}
+          >
+            {label}
+          </Text>
+        </Animated.View>
+        <TextInput
+          aria-label={label ?? undefined}
+          onChangeText={onChange}
+          placeholderTextColor={getPlaceholderColor(theme)}
+          style={stylesheets.main.input}
+          {...inputProps}
+        />
+      </View>
+      {textButton}
+    </View>
+    {!!error && (
+      <Text role="alert" size="footnote" style={stylesheets.main.error}>
+        {error}
+      </Text>
+    )}
+  </View>
+);
+
+export const Field = withTheme(FieldView);

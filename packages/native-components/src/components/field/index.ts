@@ -1,0 +1,1 @@
+export { FieldDataLayer as Field } from "./FieldDataLayer";

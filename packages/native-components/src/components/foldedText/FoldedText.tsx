@@ -1,0 +1,32 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { CountedText } from "./CountedText";
+import { styles } from "./FoldedText.styles";
+import { FOLDED_LINES, getDetermineTotalNumberOfLines } from "./FoldedText.utils";
+
+type FoldedTextProps = { children: string; showMore: boolean; toggleShowMore: () => void };
+
+export const FoldedText = ({ children, showMore, toggleShowMore }: FoldedTextProps) => {
+  const [totalNumberOfLines, setTotalNumberOfLines] = useState<number | null>(null);
+  const isWhole = totalNumberOfLines === null || showMore;
+  return (
+    <>
+      <CountedText
+        numberOfLines={isWhole ? undefined : FOLDED_LINES}
+        onTextLayout={getDetermineTotalNumberOfLines({ setTotalNumberOfLines, totalNumberOfLines })}
+        style={styles.text}
+      >
+        {children}
+      </CountedText>
+      {(totalNumberOfLines ?? 0) > FOLDED_LINES && (
+        <View style={styles.buttonRow}>
+          <Touchable aria-expanded={showMore} hitSlop={13} onPress={toggleShowMore}>
+            <Text style={styles.buttonText}>{showMore ? "Read Less" : "Read More"}</Text>
+          </Touchable>
+        </View>
+      )}
+    </>
+  );
+};

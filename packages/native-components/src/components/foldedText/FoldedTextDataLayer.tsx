@@ -1,0 +1,21 @@
+import { useIsOpen } from "@quorvale/hooks";
+import { useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
+import { FoldedText } from "./FoldedText";
+
+type FoldedTextDataLayerProps = { children: string; style?: StyleProp<ViewStyle> };
+
+export const FoldedTextDataLayer = ({ children, style }: FoldedTextDataLayerProps) => {
+  const [showMore, { toggle }] = useIsOpen(false);
+  // Nearly every text is as wide as this, which spares it a second count.
+  const [width, setWidth] = useState(SCREEN_WIDTH - 2 * SCREEN_PADDING);
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
+      {/* Another text, or another width, has other lines: it is drawn whole again and counted. */}
+      <FoldedText key={`${width} ${children}`} showMore={showMore} toggleShowMore={toggle}>
+        {children}
+      </FoldedText>
+    </View>
+  );
+};

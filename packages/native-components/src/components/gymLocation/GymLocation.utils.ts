@@ -1,0 +1,37 @@
+import { settings } from "@quorvale/device";
+import { appendQueryParams } from "../../utilities/addresses";
+import { generateOpenURL } from "../../utilities/device";
+
+/** Hands a place over to the phone's maps. */
+export const generateOpenLocationInMapsApp = ({
+  latitude,
+  longitude,
+  placeId,
+}: {
+  latitude: number;
+  longitude: number;
+  /** The map's own name for the place, so that it shows more than a point. */
+  placeId?: string | null;
+}) =>
+  generateOpenURL({
+    url: appendQueryParams({
+      url: settings.MAP_SEARCH_URL,
+      params: {
+        api: 1,
+        query: `${latitude},${longitude}`,
+        ...(placeId != null && { query_place_id: placeId }),
+      },
+    }),
+  });
+
+type Town = {
+  readonly city?: string | null;
+  readonly state?: string | null;
+  /** Miles from the person. There are none before the phone knows its position. */
+  readonly distance?: number | null;
+};
+
+export const getTownText = ({ city, distance, state }: Town): string =>
+  [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]
+    .filter(Boolean)
+    .join(" • ");

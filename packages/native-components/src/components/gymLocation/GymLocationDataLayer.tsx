@@ -1,0 +1,27 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { graphql } from "../../graphql";
+import type { GetGeoLocation } from "../../routes";
+import { GymLocation } from "./GymLocation";
+
+/** What a query has to select for the widget. */
+export const partial = { gym: "id address city distance latitude longitude name state" } as const;
+
+export const fragments = { gym: graphql(`fragment GymLocation on Gym2 { ${partial.gym} }`) };
+
+export const gymLocationQuery = graphql(`
+  query gymLocationQuery($id: Int!, $lat: Float, $long: Float) {
+    gym(id: $id, lat: $lat, long: $long) { ${partial.gym} }
+  }
+`);
+
+type GymLocationDataLayerProps = { getGeoLocation: GetGeoLocation; gymId?: number | null };
+
+export const GymLocationDataLayer = ({ getGeoLocation, gymId }: GymLocationDataLayerProps) => {
+  const { latitude: lat, longitude: long } = getGeoLocation();
+  const { data } = useQuery(
+    gymLocationQuery,
+    gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
+  );
+  // A venue that is known already stays while it is asked for again.
+  return data?.gym ? <GymLocation gym={data.gym} /> : null;
+};

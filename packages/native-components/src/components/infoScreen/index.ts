@@ -1,0 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
+import { InfoScreenView } from "./InfoScreen";
+
+export const InfoScreen = withTheme(InfoScreenView);

@@ -1,0 +1,26 @@
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const HEIGHT = 64;
+export const HEIGHT_SINGLE_LINE = 48;
+
+export const stylesheets = createStylesheets({
+  template: {
+    metaText: { color: "components.listItem.metaText" },
+    secondaryText: { color: "components.listItem.secondaryText" },
+  },
+  main: {
+    container: { alignItems: "stretch", flex: 1, flexDirection: "row", minHeight: HEIGHT },
+    containerCompact: { minHeight: HEIGHT_SINGLE_LINE },
+    containerClipped: { maxHeight: HEIGHT, overflow: "hidden" },
+    containerCompactClipped: { maxHeight: HEIGHT_SINGLE_LINE },
+    body: { alignItems: "center", flex: 1, flexDirection: "row", paddingHorizontal: SCREEN_PADDING },
+    // The content leaves a gap to its right already.
+    bodyBesideButton: { paddingRight: 0 },
+    avatar: { marginRight: SCREEN_PADDING },
+    content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
+    // A browser gives a line without a text no height.
+    secondaryText: { minHeight: 16 },
+    iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },
+  },
+});

@@ -1,0 +1,119 @@
+import type { ReactNode } from "react";
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Icon, type IconName, type IconProps } from "../icon";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./ListItem.styles";
+
+export const SIZES = { compact: "COMPACT", standard: "STANDARD" } as const;
+
+type ListItemProps = {
+  primaryText?: string | null;
+  /** Keeps the place of the second line, even when there is no text for it. */
+  hasSecondaryText?: boolean | null;
+  secondaryText?: string | null;
+  secondaryTextStyle?: StyleProp<TextStyle>;
+  /** Stands below the texts. */
+  children?: ReactNode;
+  leftIcon?: IconName | null;
+  leftIconProps?: Partial<IconProps>;
+  avatar?: ReactNode;
+  /** A small text at the right, such as a time. */
+  metaText?: string | null;
+  value?: number | string | null;
+  rightIcon?: IconName | null;
+  rightIconProps?: Partial<IconProps>;
+  iconButton?: ReactNode;
+  onPress?: (() => void) | null;
+  size?: (typeof SIZES)[keyof typeof SIZES] | null;
+  /** Lets the row grow with its content. Lists that reckon with rows of `HEIGHT` don't. */
+  allowOverflow?: boolean | null;
+  theme?: Theme;
+};
+
+export const ListItemView = ({
+  allowOverflow,
+  avatar,
+  children,
+  hasSecondaryText,
+  iconButton,
+  leftIcon,
+  leftIconProps,
+  metaText,
+  onPress,
+  primaryText,
+  rightIcon,
+  rightIconProps,
+  secondaryText,
+  secondaryTextStyle,
+  size,
+  theme,
+  value,
+}: ListItemProps) => {
+  const isCompact = size === SIZES.compact;
+  const bodyStyle = [stylesheets.main.body, iconButton != null && stylesheets.main.bodyBesideButton];
+  const body = (
+    <>
+      {leftIcon && <Icon name={leftIcon} {...leftIconProps} />}
+      {avatar && <View style={stylesheets.main.avatar}>{avatar}</View>}
+      <View style={stylesheets.main.content}>
+        <Text numberOfLines={1} size="body1">
+          {primaryText}
+        </Text>
+        {hasSecondaryText && (
+          <Text
+            numberOfLines={allowOverflow ? undefined : 1}
+            size="footnote"
+            style={getThemeStyles({
+              styleKeys: "secondaryText",
+              stylesheets,
+              theme,
+              custom: secondaryTextStyle,
+            })}
+          >
+            {secondaryText}
+          </Text>
+        )}
+        {children}
+      </View>
+      {metaText != null && (
+        <Text size="finePrint" style={getThemeStyles({ styleKeys: "metaText", stylesheets, theme })}>
+          {metaText}
+        </Text>
+      )}
+      {value != null && <Text size="body2">{value}</Text>}
+      {rightIcon && (
+        <Icon
+          color={getThemeColor({ key: "components.listItem.rightIcon", theme })}
+          name={rightIcon}
+          {...rightIconProps}
+        />
+      )}
+    </>
+  );
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: [
+          "container",
+          isCompact && "containerCompact",
+          !allowOverflow && "containerClipped",
+          !allowOverflow && isCompact && "containerCompactClipped",
+        ],
+        stylesheets,
+        theme,
+      })}
+    >
+      {onPress ? (
+        <Touchable onPress={onPress} style={bodyStyle}>
+          {body}
+        </Touchable>
+      ) : (
+        <View style={bodyStyle}>{body}</View>
+      )}
+      {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
+      {iconButton != null && <View style={stylesheets.main.iconButton}>{iconButton}</View>}
+    </View>
+  );
+};

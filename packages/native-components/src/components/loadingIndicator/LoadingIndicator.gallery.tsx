@@ -1,0 +1,24 @@
+import { View } from "react-native";
+import { Button } from "../button";
+import { LoadingIndicator } from ".";
+
+export const states = {
+  plain: (
+    <View style={{ backgroundColor: "#FFFFFF", padding: 16 }}>
+      <LoadingIndicator textStyle={{ color: "#000000" }} />
+    </View>
+  ),
+  "over a video": (
+    <View style={{ backgroundColor: "#000000", padding: 16 }}>
+      <LoadingIndicator
+        message="Disconnected - please check your internet connection..."
+        textStyle={{ color: "#FFFFFF" }}
+        theme="DARK"
+      >
+        <Button color="blue" size="medium">
+          Retry
+        </Button>
+      </LoadingIndicator>
+    </View>
+  ),
+};

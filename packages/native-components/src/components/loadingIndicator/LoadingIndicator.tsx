@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { THEMES, type Theme } from "../../utilities/theme";
+import { Text } from "../text";
+
+const styles = StyleSheet.create({
+  area: { alignItems: "center", flex: 1, justifyContent: "center" },
+  message: { fontSize: 18, textAlign: "center" },
+  spinner: { marginBottom: 25 },
+});
+
+type LoadingIndicatorProps = {
+  message?: string | null;
+  textStyle?: StyleProp<TextStyle>;
+  /** Drawn below the message. */
+  children?: ReactNode;
+  /** That of the ground below it, which over a video isn't the app's. */
+  theme?: Theme;
+};
+
+/** Fills an area that waits. */
+export const LoadingIndicator = ({
+  children,
+  message,
+  textStyle,
+  theme = THEMES.light,
+}: LoadingIndicatorProps) => (
+  <View style={styles.area}>
+    <ActivityIndicator color={theme === THEMES.light ? "#000" : "#FFF"} size="large" style={styles.spinner} />
+    <Text style={[styles.message, textStyle]}>{message || "Loading..."}</Text>
+    {children}
+  </View>
+);

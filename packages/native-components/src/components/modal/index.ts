@@ -1,0 +1,1 @@
+export { ModalDataLayer as Modal, type ModalProps } from "./ModalDataLayer";

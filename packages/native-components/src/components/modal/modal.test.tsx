@@ -1,0 +1,58 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { use } from "react";
+import { Provider } from "react-redux";
+import { AlertContext, AlertProvider, type AlertState } from "../../context/alert";
+import { reduxStore } from "../../reduxStore";
+import { Text } from "../text";
+import { Modal } from ".";
+
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+
+let raise: (alert: AlertState) => void;
+
+const Screen = ({ openModals }: { openModals: string[] }) => {
+  raise = use(AlertContext).onOpen;
+  return ["payment", "tip"].map((name) => (
+    <Modal key={name} visible={openModals.includes(name)}>
+      <Text>{name}</Text>
+    </Modal>
+  ));
+};
+
+const draw = (openModals: string[]) => (
+  <Provider store={store}>
+    <AlertProvider>
+      <Screen openModals={openModals} />
+    </AlertProvider>
+  </Provider>
+);
+
+test("the app's alert shows once, replaces the one before and closes by both ways out", async () => {
+  await render(draw(["tip"]));
+  await act(() => raise({ isOpen: true, messageText: "Too late", titleText: "Oops!" }));
+  await act(() => raise({ isOpen: true, titleText: "Success!" }));
+  expect(screen.queryByText("Too late")).toBeNull();
+  await fireEvent.press(screen.getByText("OK"));
+  expect(screen.queryByText("Success!")).toBeNull();
+
+  await act(() => raise({ isOpen: true, titleText: "Success!" }));
+  const [, beside] = screen.getAllByLabelText("Dismiss");
+  if (beside) await fireEvent.press(beside);
+  expect(screen.queryByText("Success!")).toBeNull();
+});
+
+test("an alert in a modal goes with it, one of the screen stays", async () => {
+  const { rerender } = await render(draw([]));
+  await act(() => raise({ isInModal: true, isOpen: true, titleText: "Wrong code" }));
+  expect(screen.queryByText("Wrong code")).toBeNull();
+  await rerender(draw(["payment"]));
+  expect(screen.getByText("Wrong code")).toBeTruthy();
+  await rerender(draw(["tip"]));
+  expect(screen.queryByText("Wrong code")).toBeNull();
+
+  // Whoever closes a modal may raise the next alert in the same moment.
+  await act(() => raise({ isOpen: true, titleText: "Paid" }));
+  await rerender(draw([]));
+  expect(screen.getByText("Paid")).toBeTruthy();
+});

@@ -1,0 +1,14 @@
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: {
+    box: { backgroundColor: "background" },
+    overlay: { backgroundColor: "overlay" },
+  },
+  main: {
+    // The box comes first, so that the focus goes into it, and lies above the overlay all the same.
+    box: { borderRadius: 24, maxHeight: "100%", zIndex: 1 },
+    overlay: { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 },
+    window: { alignItems: "center", flex: 1, justifyContent: "center" },
+  },
+});

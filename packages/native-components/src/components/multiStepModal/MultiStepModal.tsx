@@ -1,0 +1,73 @@
+import { NavigationContainer, NavigationIndependentTree, type ParamListBase } from "@react-navigation/native";
+import { createStackNavigator, type StackScreenProps, TransitionPresets } from "@react-navigation/stack";
+import type { ComponentType } from "react";
+import { View } from "react-native";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Modal } from "../modal";
+import { stylesheets } from "./MultiStepModal.styles";
+import { type BreakpointName, getModalHeight, MODAL_WIDTH } from "./MultiStepModal.utils";
+
+/** A step moves to the others, and back, by its own `navigation`; the app's screens are out of its reach. */
+type Step<Steps extends ParamListBase> = {
+  [Name in keyof Steps & string]: { Component: ComponentType<StackScreenProps<Steps, Name>>; name: Name };
+}[keyof Steps & string];
+
+export type MultiStepModalProps<Steps extends ParamListBase> = {
+  screens: readonly Step<Steps>[];
+  /** The first step opens when there is none of this name. */
+  initialRouteName?: string;
+  title?: string;
+  visible?: boolean;
+  /** Called by a press beside the box. A narrow window has no such place, so that its steps need a way out. */
+  onClose?: () => void;
+};
+
+type MultiStepModalViewProps<Steps extends ParamListBase> = MultiStepModalProps<Steps> & {
+  breakpoint?: BreakpointName;
+  theme?: Theme;
+};
+
+const Stack = createStackNavigator();
+
+export const MultiStepModalView = <Steps extends ParamListBase>({
+  breakpoint,
+  initialRouteName,
+  onClose,
+  screens,
+  theme,
+  title,
+  visible,
+}: MultiStepModalViewProps<Steps>) => {
+  const height = getModalHeight({ breakpoint });
+  return (
+    <Modal onCloseModal={onClose} visible={visible}>
+      <View
+        style={[
+          stylesheets.main.container,
+          breakpoint === "DESKTOP" && stylesheets.main.containerDesktop,
+          { height, maxHeight: height, width: MODAL_WIDTH },
+        ]}
+      >
+        <NavigationIndependentTree>
+          <NavigationContainer documentTitle={{ enabled: false }}>
+            <Stack.Navigator
+              initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
+              screenOptions={{
+                ...TransitionPresets.SlideFromRightIOS,
+                animation: "slide_from_right",
+                cardShadowEnabled: false,
+                cardStyle: getThemeStyles({ styleKeys: "card", stylesheets, theme }),
+                headerShown: false,
+                title,
+              }}
+            >
+              {screens.map(({ Component, name }) => (
+                <Stack.Screen component={Component as ComponentType<object>} key={name} name={name} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </NavigationIndependentTree>
+      </View>
+    </Modal>
+  );
+};

@@ -1,0 +1,39 @@
+import type { StackScreenProps } from "@react-navigation/stack";
+import { configureStore } from "@reduxjs/toolkit";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { reduxStore } from "../../reduxStore";
+import { Text } from "../text";
+import { MultiStepModal } from ".";
+
+type Steps = { Review: undefined; Tip: { amount: number } };
+
+const Review = ({ navigation }: StackScreenProps<Steps, "Review">) => (
+  <Text onPress={() => navigation.navigate("Tip", { amount: 5 })}>Send tip</Text>
+);
+const Tip = ({ route }: StackScreenProps<Steps, "Tip">) => <Text>{`$${route.params.amount}`}</Text>;
+
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+
+const draw = (visible: boolean) => (
+  <Provider store={store}>
+    <MultiStepModal<Steps>
+      initialRouteName="PayDropInFee"
+      screens={[
+        { Component: Review, name: "Review" },
+        { Component: Tip, name: "Tip" },
+      ]}
+      visible={visible}
+    />
+  </Provider>
+);
+
+test("starts from the first step each time it shows", async () => {
+  const { rerender } = await render(draw(true));
+  await fireEvent.press(screen.getByText("Send tip"));
+  expect(screen.getByText("$5")).toBeTruthy();
+  await rerender(draw(false));
+  await rerender(draw(true));
+  expect(screen.queryByText("$5")).toBeNull();
+  expect(screen.getByText("Send tip")).toBeTruthy();
+});

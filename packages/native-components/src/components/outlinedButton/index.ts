@@ -1,0 +1,13 @@
+import { withTheme } from "../../hooks/withTheme";
+import { Icon } from "../icon";
+import { ICON_TYPES, SIZES } from "../pillButton";
+import { OutlinedButtonView } from "./OutlinedButton";
+import { COLORS } from "./OutlinedButton.utils";
+
+/** The second action beside a filled button. */
+export const OutlinedButton = Object.assign(withTheme(OutlinedButtonView), {
+  COLORS,
+  ICON_NAMES: Icon.NAMES,
+  ICON_TYPES,
+  SIZES,
+});

@@ -1,0 +1,73 @@
+import { colors } from "@quorvale/colors";
+import { getFullname, getInitials } from "@quorvale/core";
+import type { ReactNode } from "react";
+import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { addImageParams } from "../../utilities/addresses";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+
+type Person = {
+  readonly firstname?: string | null;
+  readonly lastname?: string | null;
+  readonly photo?: string | null;
+};
+
+export type PersonProps = Person & {
+  onPress?: () => void;
+  /** Its names win over the ones beside it, even when it has none. */
+  user?: Person | null;
+};
+
+type PersonCircleProps = PersonProps & {
+  /** Stands for someone without a photo and a name. */
+  children?: ReactNode;
+  color: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  initialsStyle: StyleProp<TextStyle>;
+  size: number;
+};
+
+const PIXELS_PER_POINT = 3;
+const TOUCH_SIZE = 44;
+
+const styles = StyleSheet.create({
+  circle: { alignItems: "center", justifyContent: "center" },
+  initials: { color: colors.white[900], textAlign: "center" },
+});
+
+/** Someone's photo or, without one, their initials. */
+export const PersonCircle = ({
+  children,
+  color,
+  containerStyle,
+  initialsStyle,
+  onPress,
+  size,
+  ...person
+}: PersonCircleProps) => {
+  const pixels = size * PIXELS_PER_POINT;
+  const photo = addImageParams(person.user?.photo || person.photo, { h: pixels, w: pixels });
+  const shape = { borderRadius: size / 2, height: size, width: size };
+  const initials = getInitials(person);
+  const picture = photo ? (
+    <Image source={{ uri: photo }} style={shape} />
+  ) : (
+    <View style={[styles.circle, shape, { backgroundColor: color }]}>
+      {initials ? <Text style={[styles.initials, initialsStyle]}>{initials}</Text> : children}
+    </View>
+  );
+  return onPress ? (
+    <Touchable
+      aria-label={getFullname(person) || "Profile"}
+      hitSlop={Math.max(0, (TOUCH_SIZE - size) / 2)}
+      onPress={onPress}
+      style={containerStyle}
+    >
+      {picture}
+    </Touchable>
+  ) : (
+    <View aria-hidden style={containerStyle}>
+      {picture}
+    </View>
+  );
+};

@@ -1,0 +1,1 @@
+export { PersonCircle, type PersonProps } from "./PersonCircle";

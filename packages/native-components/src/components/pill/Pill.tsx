@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Text, type TextSize } from "../text";
+import { stylesheets } from "./Pill.styles";
+
+export const COLORS = { blue: "BLUE", grey: "GREY" } as const;
+
+type PillProps = {
+  /** The text. */
+  children?: ReactNode;
+  /** Grey when there is none. */
+  color?: (typeof COLORS)[keyof typeof COLORS] | null;
+  style?: StyleProp<ViewStyle>;
+  textSize?: TextSize | null;
+  theme?: Theme;
+};
+
+export const PillView = ({ children, color, style, textSize, theme }: PillProps) => {
+  const isBlue = color === COLORS.blue;
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: ["container", isBlue && "containerBLUE"],
+        stylesheets,
+        theme,
+        custom: style,
+      })}
+    >
+      <Text size={textSize ?? "finePrint"} style={isBlue && stylesheets.main.textBLUE}>
+        {children}
+      </Text>
+    </View>
+  );
+};

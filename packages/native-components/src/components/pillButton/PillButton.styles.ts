@@ -1,0 +1,28 @@
+import { StyleSheet } from "react-native";
+
+export const HEIGHT = 48;
+export const CONDENSED_HEIGHT = 40;
+
+/** A border takes its width from the inset, so that buttons with and without one are equally large. */
+const createFrames = (borderWidth: number) => {
+  const createFrame = (height: number, inset: number) =>
+    ({
+      alignItems: "center",
+      borderRadius: HEIGHT / 2,
+      borderWidth,
+      flexDirection: "row",
+      height,
+      justifyContent: "center",
+      paddingHorizontal: inset - borderWidth,
+    }) as const;
+  return StyleSheet.create({
+    condensed: createFrame(CONDENSED_HEIGHT, 20),
+    condensedIcon: createFrame(CONDENSED_HEIGHT, 10),
+    medium: createFrame(HEIGHT, 28),
+    mediumIcon: createFrame(HEIGHT, 12),
+  });
+};
+
+export const frames = { bordered: createFrames(2), plain: createFrames(0) };
+
+export const styles = StyleSheet.create({ fullWidth: { flex: 1 } });

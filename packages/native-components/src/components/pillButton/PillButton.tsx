@@ -1,0 +1,79 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { IconName } from "../icon";
+import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
+import { ButtonContent } from "./ButtonContent";
+import { CONDENSED_HEIGHT, frames, HEIGHT, styles } from "./PillButton.styles";
+
+export const ICON_TYPES = {
+  centered: "CENTERED",
+  leading: "LEADING",
+  none: "NONE",
+  trailing: "TRAILING",
+} as const;
+
+export const SIZES = { condensed: "CONDENSED", medium: "MEDIUM" } as const;
+
+export type PillButtonProps = PressProps & {
+  /** The label. */
+  children?: ReactNode;
+  icon?: IconName | null;
+  /** Where the icon stands. A centred one replaces the label, which is then only read aloud. */
+  iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
+  /** Lets the button grow into the free space of its parent. */
+  isFullWidth?: boolean | null;
+  size?: (typeof SIZES)[keyof typeof SIZES] | null;
+};
+
+type OwnProps = {
+  colorStyle: StyleProp<ViewStyle>;
+  contentColor: string | undefined;
+  hasBorder?: boolean;
+  /** Presses are ignored, and the button looks as ever. */
+  isLoading?: boolean | null;
+};
+
+/** What the filled and the outlined button share: everything but their colours. */
+export const PillButton = ({
+  children,
+  colorStyle,
+  contentColor,
+  hasBorder = false,
+  icon,
+  iconType,
+  isDisabled,
+  isFullWidth,
+  isLoading,
+  size,
+  ...props
+}: PillButtonProps & OwnProps) => {
+  const isCondensed = size === SIZES.condensed;
+  const shownIcon = iconType === ICON_TYPES.none || !iconType ? null : icon;
+  const isIconAlone = Boolean(shownIcon) && iconType === ICON_TYPES.centered;
+  const sizeFrames = hasBorder ? frames.bordered : frames.plain;
+  const frame = isCondensed
+    ? sizeFrames[isIconAlone ? "condensedIcon" : "condensed"]
+    : sizeFrames[isIconAlone ? "mediumIcon" : "medium"];
+  return (
+    <ShrinkingTouchable
+      aria-busy={isLoading ?? false}
+      aria-label={isIconAlone && typeof children === "string" ? children : undefined}
+      {...props}
+      disabled={Boolean(isDisabled || isLoading)}
+      frameStyle={[frame, colorStyle]}
+      hitSlop={isCondensed ? { bottom: 2, top: 2 } : undefined}
+      style={isFullWidth && styles.fullWidth}
+    >
+      <ButtonContent
+        color={contentColor}
+        height={isCondensed ? CONDENSED_HEIGHT : HEIGHT}
+        icon={shownIcon}
+        iconSize={isCondensed ? 20 : 24}
+        isIconLast={iconType === ICON_TYPES.trailing}
+        size={isCondensed ? "body1" : "subtitle2"}
+      >
+        {isIconAlone ? null : children}
+      </ButtonContent>
+    </ShrinkingTouchable>
+  );
+};

@@ -1,0 +1,27 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useSelector } from "react-redux";
+import { graphql } from "../../graphql";
+import { MODES, type RootState } from "../../reduxStore";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { ContactImage } from "../contactImage";
+
+export const userQuery = graphql(`
+  query userQuery($input: UserInput!) {
+    user(input: $input) { id firstname lastname photo }
+  }
+`);
+
+/** The picture of the signed-in user, which leads to the settings. */
+export const ProfileButtonDataLayer = () => {
+  const { appMode, authorizedUserId } = useSelector(({ user }: RootState) => user);
+  const navigation = useNavigation();
+  const { data } = useQuery(
+    userQuery,
+    authorizedUserId == null
+      ? skipToken
+      : { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } },
+  );
+  const routeName = appMode === MODES.instructor ? "InstructorSettings" : "Settings";
+  return <ContactImage onPress={generateGoToRoute({ navigation, routeName })} user={data?.user} />;
+};

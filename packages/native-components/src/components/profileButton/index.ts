@@ -1,0 +1,1 @@
+export { ProfileButtonDataLayer as ProfileButton } from "./ProfileButtonDataLayer";

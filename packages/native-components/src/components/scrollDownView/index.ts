@@ -1,0 +1,1 @@
+export { ScrollDownViewDataLayer as ScrollDownView } from "./ScrollDownViewDataLayer";

@@ -1,0 +1,60 @@
+import { useIsOpen } from "@quorvale/hooks";
+import { useEffect, useState } from "react";
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from "react-native";
+import { Touchable } from "../touchable";
+
+const PRESSED_SCALE = 0.95;
+const SHRINK_TIME = 100;
+
+const styles = StyleSheet.create({ touchArea: { maxWidth: "100%" } });
+
+/** What the callers of every button that shrinks may set. */
+export type PressProps = Pick<
+  TouchableOpacityProps,
+  "accessibilityRole" | "aria-expanded" | "aria-label" | "aria-selected"
+> & { isDisabled?: boolean | null; onPress?: () => void };
+
+type ShrinkingTouchableProps = Omit<TouchableOpacityProps, "activeOpacity" | "onPressIn" | "onPressOut"> & {
+  /** The part that is seen and shrinks. The touch area around it keeps its size. */
+  frameStyle: StyleProp<ViewStyle>;
+  pressedFrameStyle?: StyleProp<ViewStyle>;
+};
+
+/** A control that shrinks a little while a finger is on it. */
+export const ShrinkingTouchable = ({
+  children,
+  frameStyle,
+  pressedFrameStyle,
+  style,
+  ...props
+}: ShrinkingTouchableProps) => {
+  const [isTouched, { setClosed, setOpen }] = useIsOpen(false);
+  const [scale] = useState(() => new Animated.Value(1));
+  const isPressed = isTouched && !props.disabled;
+  useEffect(() => {
+    const toValue = isPressed ? PRESSED_SCALE : 1;
+    const animation = Animated.timing(scale, { duration: SHRINK_TIME, toValue, useNativeDriver: false });
+    animation.start();
+    return () => animation.stop();
+  }, [isPressed, scale]);
+  return (
+    <Touchable
+      {...props}
+      activeOpacity={1}
+      delayPressIn={0}
+      onPressIn={setOpen}
+      onPressOut={setClosed}
+      style={[styles.touchArea, style]}
+    >
+      <Animated.View style={[frameStyle, isPressed && pressedFrameStyle, { transform: [{ scale }] }]}>
+        {children}
+      </Animated.View>
+    </Touchable>
+  );
+};

@@ -1,0 +1,1 @@
+export { type PressProps, ShrinkingTouchable } from "./ShrinkingTouchable";

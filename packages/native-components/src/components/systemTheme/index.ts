@@ -1,0 +1,1 @@
+export { SystemTheme } from "./SystemTheme";

@@ -1,0 +1,39 @@
+import { withTheme } from "../../hooks/withTheme";
+import { THEMES, type Theme } from "../../utilities/theme";
+import { ActionButton } from "../actionButton";
+import type { IconName } from "../icon";
+import { getTabLabel } from "./TabBar.utils";
+
+const { black, gray } = ActionButton.COLORS;
+
+/** The current tab stands out from the button's own colour in the light theme, the others in the dark one. */
+const getColor = (isCurrent: boolean, theme?: Theme) => {
+  if (theme === THEMES.light) return isCurrent ? black : null;
+  return isCurrent ? null : gray;
+};
+
+type InstructorTabProps = {
+  icon: IconName;
+  isCurrent: boolean;
+  label: string;
+  onPress: () => void;
+  unseenCount: number;
+  theme?: Theme;
+};
+
+const InstructorTabView = ({ icon, isCurrent, label, onPress, theme, unseenCount }: InstructorTabProps) => (
+  <ActionButton
+    accessibilityRole="tab"
+    aria-label={getTabLabel(label, unseenCount)}
+    aria-selected={isCurrent}
+    icon={icon}
+    iconColor={getColor(isCurrent, theme)}
+    notificationCount={unseenCount}
+    onPress={onPress}
+    textColor={getColor(isCurrent, theme)}
+  >
+    {label}
+  </ActionButton>
+);
+
+export const InstructorTab = withTheme(InstructorTabView);

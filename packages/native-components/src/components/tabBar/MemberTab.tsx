@@ -1,0 +1,53 @@
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Picture, type PictureSource } from "../picture";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./TabBar.styles";
+import { getTabLabel } from "./TabBar.utils";
+
+const MOST_SHOWN = 99;
+
+type MemberTabProps = {
+  isCurrent: boolean;
+  label: string;
+  onPress: () => void;
+  picture: PictureSource;
+  unseenCount: number;
+  theme?: Theme;
+};
+
+const MemberTabView = ({ isCurrent, label, onPress, picture, theme, unseenCount }: MemberTabProps) => (
+  <Touchable
+    accessibilityRole="tab"
+    activeOpacity={isCurrent ? 1 : 0.8}
+    aria-label={getTabLabel(label, unseenCount)}
+    aria-selected={isCurrent}
+    onPress={onPress}
+    style={stylesheets.main.tab}
+  >
+    <Picture
+      color={getThemeColor({
+        key: isCurrent ? "components.tabBar.iconActive" : "components.tabBar.icon",
+        theme,
+      })}
+      height={20}
+      source={picture}
+      width={20}
+    />
+    <Text
+      numberOfLines={1}
+      style={getThemeStyles({ styleKeys: ["text", isCurrent && "textActive"], stylesheets, theme })}
+    >
+      {label}
+    </Text>
+    {unseenCount > 0 && (
+      <View style={stylesheets.main.badge}>
+        <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MOST_SHOWN)}</Text>
+      </View>
+    )}
+  </Touchable>
+);
+
+export const MemberTab = withTheme(MemberTabView);

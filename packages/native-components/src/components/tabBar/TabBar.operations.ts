@@ -1,0 +1,44 @@
+import { graphql } from "../../graphql";
+
+export const userQuery = graphql(`
+  query TabBar_user($input: UserInput!) {
+    user(input: $input) { id subscription { id hasVenueAccess } }
+  }
+`);
+
+export const notificationsQuery = graphql(`
+  query TabBar_notificationsFeed($input: NotificationsFeedInput!) {
+    notificationsFeed(input: $input) { notifications { id seenTime } }
+  }
+`);
+
+export const newNotificationSubscription = graphql(`
+  subscription {
+    newNotification { id seenTime }
+  }
+`);
+
+export const removeNotificationSubscription = graphql(`
+  subscription {
+    removeNotification { id }
+  }
+`);
+
+export const markNotificationsAsSeenMutation = graphql(`
+  mutation TabBar_markNotificationsAsSeen($input: MarkNotificationsAsSeenInput!) {
+    markNotificationsAsSeen(input: $input) { id seenTime }
+  }
+`);
+
+/** Whoever marks messages as seen asks for this one again, by its name. */
+export const directMessagesQuery = graphql(`
+  query TabBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
+    directMessagesFeed(input: $input) { total }
+  }
+`);
+
+export const directMessageSentSubscription = graphql(`
+  subscription TabBar_directMessageSent($input: DirectMessageSentInput!) {
+    directMessageSent(input: $input) { id }
+  }
+`);

@@ -1,0 +1,67 @@
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { MODES, type Mode } from "../../reduxStore";
+import type { RouteName } from "../../routes";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { CheckinTab } from "./CheckinTab";
+import { InstructorTab } from "./InstructorTab";
+import { MemberTab } from "./MemberTab";
+import { stylesheets } from "./TabBar.styles";
+import { getMemberTabs, INSTRUCTOR_TABS, type UnseenCounts } from "./TabBar.utils";
+
+type TabBarProps = {
+  appMode: Mode | null;
+  bottomPadding: number;
+  currentRoute: RouteName;
+  /** Gives the handler of a tab. */
+  generateGoToTab: (routeName: RouteName) => () => void;
+  hasVenueAccess: boolean;
+  onPressCheckin: () => void;
+  unseenCounts: UnseenCounts;
+  theme?: Theme;
+};
+
+const TabBarView = ({
+  appMode,
+  bottomPadding,
+  currentRoute,
+  generateGoToTab,
+  hasVenueAccess,
+  onPressCheckin,
+  theme,
+  unseenCounts,
+}: TabBarProps) => {
+  const getTabProps = ({
+    label,
+    routeName,
+    unseen,
+  }: {
+    label: string;
+    routeName: RouteName;
+    unseen?: keyof UnseenCounts;
+  }) => ({
+    isCurrent: routeName === currentRoute,
+    label,
+    onPress: generateGoToTab(routeName),
+    unseenCount: unseen ? unseenCounts[unseen] : 0,
+  });
+  return (
+    <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
+      <View role="tablist" style={[stylesheets.main.row, { paddingBottom: bottomPadding }]}>
+        {appMode === MODES.instructor
+          ? INSTRUCTOR_TABS.map(({ icon, ...tab }) => (
+              <InstructorTab icon={icon} key={tab.label} {...getTabProps(tab)} />
+            ))
+          : getMemberTabs(hasVenueAccess).map(({ picture, routeName, ...tab }) =>
+              routeName ? (
+                <MemberTab key={tab.label} picture={picture} {...getTabProps({ ...tab, routeName })} />
+              ) : (
+                <CheckinTab key={tab.label} label={tab.label} onPress={onPressCheckin} picture={picture} />
+              ),
+            )}
+      </View>
+    </View>
+  );
+};
+
+export const TabBar = withTheme(TabBarView);

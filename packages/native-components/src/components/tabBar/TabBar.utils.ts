@@ -1,0 +1,105 @@
+import { assets } from "../../assets";
+import type { ResultOf } from "../../graphql";
+import type { RouteName } from "../../routes";
+import { generateReset, type Navigation } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
+import type { IconName } from "../icon";
+import type { PictureSource } from "../picture";
+import type { notificationsQuery } from "./TabBar.operations";
+
+/** What waits to be seen behind the tabs. */
+export type UnseenCounts = { readonly messages: number; readonly notifications: number };
+
+type BaseTab = { readonly label: string; readonly unseen?: keyof UnseenCounts };
+
+export type InstructorTab = BaseTab & { readonly icon: IconName; readonly routeName: RouteName };
+
+export type MemberTab = BaseTab & {
+  readonly picture: PictureSource;
+  /** The check-in has none: it opens over the screen. */
+  readonly routeName?: RouteName;
+  readonly needsVenueAccess?: boolean;
+};
+
+export const INSTRUCTOR_TABS: readonly InstructorTab[] = [
+  { icon: "barGraph", label: "Home", routeName: "InstructorDashboard" },
+  { icon: "calendar", label: "Upcoming", routeName: "InstructorSchedule" },
+  { icon: "history", label: "History", routeName: "InstructorMyVideos" },
+  { icon: "bell", label: "Activity", routeName: "Notifications", unseen: "notifications" },
+  { icon: "messageOutlined", label: "Messages", routeName: "DirectMessages", unseen: "messages" },
+];
+
+const MEMBER_TABS: readonly MemberTab[] = [
+  { label: "Feed", needsVenueAccess: true, picture: assets.feed, routeName: "Feed" },
+  { label: "Explore", picture: assets.explore, routeName: "Explore" },
+  { label: "Check In", needsVenueAccess: true, picture: assets.checkin },
+  { label: "Saved", picture: assets.playlist, routeName: "MySchedule" },
+  { label: "Activity", picture: assets.notifications, routeName: "Notifications", unseen: "notifications" },
+];
+
+export const getMemberTabs = (hasVenueAccess: boolean): readonly MemberTab[] =>
+  MEMBER_TABS.filter(({ needsVenueAccess }) => !needsVenueAccess || (hasVenueAccess && !isWeb));
+
+/** What a screen reader says: it sees no dot. */
+export const getTabLabel = (label: string, unseenCount: number): string =>
+  unseenCount > 0 ? `${label}, ${unseenCount} new` : label;
+
+type Notification = { readonly id: number; readonly seenTime: number | null };
+
+export const generateMarkAsSeen =
+  ({
+    markNotificationsAsSeen,
+    notifications,
+  }: {
+    markNotificationsAsSeen: (variables: { input: { ids: number[] } }) => Promise<unknown>;
+    notifications: readonly Notification[];
+  }) =>
+  (): void => {
+    // When it fails they stay unseen, and the next press sends them again.
+    if (notifications.length)
+      void markNotificationsAsSeen({ input: { ids: notifications.map(({ id }) => id) } });
+  };
+
+/** Leads from one main screen to another. On the screen that it leads to, a press does nothing. */
+export const generateHandlePress =
+  ({
+    clearData,
+    currentRoute,
+    markAsSeen,
+    navigation,
+    routeName,
+  }: {
+    clearData: () => void;
+    currentRoute: RouteName;
+    markAsSeen: () => void;
+    navigation: Navigation;
+    routeName: RouteName;
+  }) =>
+  (): void => {
+    if (routeName === currentRoute) return;
+    // Whoever goes to see the notifications still wants to tell the new ones from the others.
+    if (routeName !== "Notifications") markAsSeen();
+    clearData();
+    generateReset({ navigation, routeName })();
+  };
+
+type Feed = ResultOf<typeof notificationsQuery>;
+
+type NotificationEvent = {
+  readonly newNotification?: Notification | null;
+  readonly removeNotification?: { readonly id: number } | null;
+};
+
+/** The list after an event. The same notification may be delivered more than once. */
+export const updateNotifications = (feed: Feed, event: NotificationEvent | null | undefined): Feed => {
+  const notifications = feed.notificationsFeed?.notifications;
+  if (!notifications) return feed;
+  const { newNotification: added, removeNotification: removed } = event ?? {};
+  const replace = (next: typeof notifications): Feed => ({
+    ...feed,
+    notificationsFeed: { ...feed.notificationsFeed, notifications: next },
+  });
+  if (removed) return replace(notifications.filter(({ id }) => id !== removed.id));
+  const isNew = added && !added.seenTime && !notifications.some(({ id }) => id === added.id);
+  return isNew ? replace([added, ...notifications]) : feed;
+};

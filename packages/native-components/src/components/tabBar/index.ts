@@ -1,0 +1,1 @@
+export { TabBarDataLayer as TabBar } from "./TabBarDataLayer";

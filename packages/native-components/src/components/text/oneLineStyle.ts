@@ -1,0 +1,2 @@
+/** Phones draw a letter whole where its text ends. */
+export const oneLineStyle = undefined;

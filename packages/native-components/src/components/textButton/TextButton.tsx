@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { IconName } from "../icon";
+import { ButtonContent } from "../pillButton";
+import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
+import type { TextSize } from "../text";
+import { HEIGHT, stylesheets } from "./TextButton.styles";
+import { type Color, getContentColor, ICON_TYPES, type IconType } from "./TextButton.utils";
+
+type TextButtonProps = PressProps & {
+  /** The label. */
+  children?: ReactNode;
+  /** Pink when there is none. */
+  color?: Color | null;
+  icon?: IconName | null;
+  /** Where the icon stands. Without it none is drawn. */
+  iconType?: IconType | null;
+  /** The size of the label. The button keeps its height. */
+  size?: TextSize | null;
+  theme?: Theme;
+};
+
+export const TextButtonView = ({
+  children,
+  color,
+  icon,
+  iconType,
+  isDisabled,
+  size,
+  theme,
+  ...props
+}: TextButtonProps) => (
+  <ShrinkingTouchable
+    {...props}
+    disabled={isDisabled ?? false}
+    frameStyle={getThemeStyles({ styleKeys: "frame", stylesheets, theme })}
+    hitSlop={{ bottom: 4, top: 4 }}
+    pressedFrameStyle={getThemeStyles({ styleKeys: "framePressed", stylesheets, theme })}
+  >
+    <ButtonContent
+      color={getContentColor({ color, isDisabled, theme })}
+      height={HEIGHT}
+      icon={iconType && iconType !== ICON_TYPES.none ? icon : null}
+      isIconLast={iconType === ICON_TYPES.trailing}
+      size={size ?? "body1"}
+    >
+      {children}
+    </ButtonContent>
+  </ShrinkingTouchable>
+);

@@ -1,0 +1,7 @@
+import { withTheme } from "../../hooks/withTheme";
+import { Text } from "../text";
+import { TextButtonView } from "./TextButton";
+import { COLORS, ICON_TYPES } from "./TextButton.utils";
+
+/** A light action: a label without a frame. */
+export const TextButton = Object.assign(withTheme(TextButtonView), { COLORS, ICON_TYPES, SIZES: Text.SIZES });

@@ -1,0 +1,2 @@
+export { AlertContext, type AlertState } from "./AlertContext";
+export { AlertProvider } from "./AlertProvider";

@@ -1,0 +1,79 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { day } from "../../world/seeding.ts";
+import { createWorld } from "../../world/world.ts";
+import { type DemoAccount, demoUserId } from "../accounts/demoAccounts.ts";
+import { checkIn, countRemainingBuddyPasses, countRemainingVisits, sendBuddyPass } from "./rules.ts";
+
+const start = () => {
+  const world = createWorld("test");
+  const { db } = world;
+  const find = (account: DemoAccount) => db.users.need(demoUserId(account));
+  const enter = (account: DemoAccount, gymId: number, input: Partial<Parameters<typeof checkIn>[2]> = {}) =>
+    checkIn(world, find(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
+  /** A venue that nobody has visited, so that its visits can be counted. */
+  const addGym = (changes: object) => {
+    const { id: _id, ...gym } = db.gyms.need(1);
+    return db.gyms.insert({ ...gym, isOpen: true, allowFreeCheckins: false, monthlyVisits: 2, ...changes });
+  };
+  return { world, db, find, enter, addGym };
+};
+
+const noVisits = { message: "No remaining visits for this location" };
+
+test("a plan, a buddy pass or a free venue lets a member in, each as often as it holds", () => {
+  const { world, db, find, enter, addGym } = start();
+  const gym = addGym({});
+  enter("member", gym.id);
+  enter("member", gym.id);
+  assert.equal(countRemainingVisits(world, gym, find("member").id), 0);
+  assert.throws(() => enter("member", gym.id), noVisits);
+  assert.equal(enter("member", addGym({}).id).isPublished, false);
+
+  enter("newcomer", addGym({ allowFreeCheckins: true }).id);
+  enter("newcomer", gym.id);
+  const [pass] = db.buddyPasses.by("recipientPhoneNumber", find("newcomer").phoneNumber);
+  assert.ok(pass?.redeemedTime);
+  assert.throws(() => enter("newcomer", gym.id), noVisits);
+  assert.throws(() => enter("member", addGym({ isOpen: false }).id), /closed/);
+});
+
+test("a group comes in together or not at all, and only with a place for everybody", () => {
+  const { world, db, find, enter, addGym } = start();
+  const { id: gymId } = addGym({ monthlyVisits: 1 });
+  const dependentIds = db.users.by("groupManagerId", find("manager").id).map(({ id }) => id);
+  const [firstId, secondId] = dependentIds;
+  assert.ok(firstId && secondId);
+  const { id: _id, ...anyClass } = db.classes.need(1);
+  const row = db.classes.insert({
+    ...{ ...anyClass, gymId, startTime: world.now(), isCancelled: false },
+    ...{ hasLimitedCapacity: true, totalCapacity: 2 },
+  });
+  const book = (userId: number) =>
+    db.bookings.insert({ classId: row.id, userId, createdTime: 1, calendarEventId: null, paidAmount: null });
+  book(find("manager").id);
+  book(find("staff").id);
+
+  const full = { message: "Bummer – looks like this class is already full!" };
+  assert.throws(() => enter("manager", gymId, { classId: row.id, dependentIds }), full);
+  assert.equal(db.checkins.by("gymId", gymId).length, 0);
+  assert.equal(enter("manager", gymId, { classId: row.id }).classId, row.id);
+
+  assert.throws(() => enter("manager", gymId, { dependentIds }), noVisits);
+  const visit = enter("manager", gymId, { dependentIds: [firstId], onlyDependents: true });
+  assert.equal(visit.userId, firstId);
+  assert.throws(() => enter("manager", gymId, { onlyDependents: true }), /Choose who/);
+  assert.throws(() => enter("member", gymId, { dependentIds: [secondId] }), /not allowed/);
+});
+
+test("buddy passes are for people without a plan, and new ones come every month", () => {
+  const { world, find } = start();
+  const member = find("member");
+  assert.throws(() => sendBuddyPass(world, member, find("manager").phoneNumber ?? ""), {
+    message: "This person already has a quorvale subscription",
+  });
+  while (countRemainingBuddyPasses(world, member.id) > 0) sendBuddyPass(world, member, "415 555 0123");
+  assert.throws(() => sendBuddyPass(world, member, "415 555 0123"), /no buddy passes left/);
+  world.moveClock(31 * day);
+  assert.ok(countRemainingBuddyPasses(world, member.id) > 0);
+});

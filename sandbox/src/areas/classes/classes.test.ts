@@ -1,0 +1,183 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { isDeepStrictEqual } from "node:util";
+import type { ClassesFeedInput, CreateClassScheduleInput } from "../../schema.generated.ts";
+import { createContext } from "../../world/context.ts";
+import { day, hour, minute } from "../../world/seeding.ts";
+import { createWorld } from "../../world/world.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import { follow } from "../instructors/rules.ts";
+import { listClasses } from "./listing.ts";
+import type { ClassRow } from "./records.ts";
+import { findReview, listReviews, review } from "./rules.ts";
+import { cancelClass, cancelSeries, createClassSchedule, deleteDetail, updateClass } from "./scheduling.ts";
+
+const instructorId = demoUserId("newInstructor");
+const memberId = demoUserId("member");
+
+/** The instructor who is just starting has no classes but those of the test. */
+const start = () => {
+  const world = createWorld("test");
+  const { db, now } = world;
+  const createViewer = (id: number | null) =>
+    createContext(world, id === null ? null : db.users.need(id), "");
+  const detail = db.classDetails.insert({
+    ...{ instructorId, name: "Sunrise Vinyasa", photo: null, description: "", equipmentNeeded: null },
+    ...{ skillLevel: null, activityId: 1, isActive: true },
+  });
+  const plan = (changes: Partial<CreateClassScheduleInput>) =>
+    createClassSchedule(createViewer(instructorId), {
+      ...{ classDetailId: detail.id, format: "LIVE_STREAM", startTime: now() + day, duration: 45 },
+      ...{ description: "", equipmentNeeded: "", hasLimitedCapacity: false, repeatRules: [] },
+      ...changes,
+    });
+  const listOwn = () => db.classes.by("instructorId", instructorId);
+  return { world, db, now, createViewer, detail, plan, listOwn };
+};
+
+test("a list holds what its reader may see, and a late instructor's own class", () => {
+  const { world, db, now, createViewer, plan, listOwn } = start();
+  plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
+  const [template] = listOwn();
+  assert.ok(template);
+  for (const row of listOwn()) db.classes.delete(row.id);
+  const add = (name: string, hours: number, changes: Partial<ClassRow> = {}) => {
+    const startTime = now() + hours * hour;
+    return db.classes.insert({
+      ...template,
+      ...{ id: undefined, name, startTime, endTime: startTime + hour },
+      ...changes,
+    });
+  };
+  const recorded = { liveStreamStartTime: now() - 50 * hour, liveStreamEndTime: now() - 49 * hour };
+  add("recording", -50, recorded);
+  const unlisted = add("unlisted", -49, { ...recorded, isVideoPublic: false });
+  add("upload", -48, { isVideoUploaded: true, endTime: null });
+  add("late", -0.5);
+  add("next", 1);
+  add("cancelled", 2, { isCancelled: true });
+  add("deleted", 3, { isActive: false });
+  add("later", 30);
+  db.stars.insert({ classId: unlisted.id, userId: memberId, createdTime: now() });
+  follow(world, db.instructors.need(instructorId), memberId);
+
+  const everything = { includeUnlisted: true, includeInactive: true, includeCancelled: true };
+  const fromNow = { startTimeRange: { start: now(), end: now() + day }, isOver: false };
+  const cases: [number | null, ClassesFeedInput, string][] = [
+    [null, { instructorId }, "recording late next later"],
+    [memberId, { instructorId, ...everything }, "recording late next cancelled later"],
+    [
+      instructorId,
+      { instructorId, ...everything },
+      "recording unlisted upload late next cancelled deleted later",
+    ],
+    [memberId, { instructorId, ...fromNow }, "next"],
+    [instructorId, { instructorId, ...fromNow }, "late next"],
+    [null, { instructorId, isVideo: true, orderBy: { field: "startTime", direction: "DESC" } }, "recording"],
+    [memberId, { isStarred: true, instructorId }, "unlisted"],
+    [memberId, { isFavorite: true, instructorId, isOver: false, first: 1, offset: 1 }, "next"],
+    [memberId, { instructorId, onlyMySchedule: true }, ""],
+    [null, { instructorId, search: "vinyasa next" }, ""],
+    [null, { instructorId, search: "theo" }, "recording late next later"],
+  ];
+  for (const [viewerId, input, names] of cases) {
+    const { items } = listClasses(createViewer(viewerId), input);
+    assert.equal(items.map(({ name }) => name).join(" "), names, JSON.stringify({ viewerId, input }));
+  }
+  assert.equal(listClasses(createViewer(null), { instructorId, first: 1 }).total, 4);
+});
+
+test("there is always a class on air, and one that begins soon", () => {
+  const { now, createViewer } = start();
+  const { items } = listClasses(createViewer(null), {
+    ...{ isOver: false, includeFormats: ["LIVE_STREAM"], excludeLowRatedInstructors: true },
+    startTimeRange: { start: now() - 3 * hour, end: now() + 30 * minute },
+  });
+  assert.ok(items.some(({ liveStreamStartTime }) => liveStreamStartTime !== null));
+  assert.ok(items.some(({ startTime }) => startTime > now()));
+});
+
+test("a weekly series is planned on its days, and the rest of it can be cancelled", () => {
+  const { world, db, now, detail, plan, listOwn } = start();
+  const repeatRules = [
+    { day: "MONDAY", time: "07:00" },
+    { day: "THURSDAY", time: "18:30" },
+    { day: "MONDAY", time: "07:00" },
+  ] as const;
+  assert.throws(() => plan({ repeatRules: [...repeatRules], startTime: now() - 1 }), {
+    message: "StartTime must be in the future",
+  });
+  assert.throws(() => plan({ repeatRules: [{ day: "MONDAY", time: "25:00" }] }), /no time of day/);
+  plan({ repeatRules: [...repeatRules] });
+
+  const times = listOwn().map(({ startTime }) => new Date(startTime * 1000));
+  assert.equal(times.length, 24);
+  assert.deepEqual(
+    new Set(times.map((time) => `${time.getDay()} ${time.getHours()}:${time.getMinutes()}`)),
+    new Set(["1 7:0", "4 18:30"]),
+  );
+  const [first, second, third] = listOwn().filter(
+    ({ repeatRuleId }) => repeatRuleId === listOwn()[0]?.repeatRuleId,
+  );
+  assert.ok(first?.repeatRuleId && second && third);
+  db.bookings.insert({
+    ...{ classId: third.id, userId: memberId, createdTime: now(), calendarEventId: null, paidAmount: null },
+  });
+  cancelSeries(world, first.repeatRuleId, {
+    id: first.repeatRuleId,
+    endingTime: second.startTime - 1,
+    note: "Sorry",
+  });
+  assert.deepEqual(
+    [first, second, third].map(({ isCancelled }) => isCancelled),
+    [false, true, true],
+  );
+  assert.deepEqual(db.notifications.by("userId", memberId).at(-1)?.subject, {
+    field: "classCancelled",
+    id: third.id,
+  });
+
+  deleteDetail(world, detail);
+  assert.ok(listOwn().every(({ isActive }) => !isActive));
+});
+
+test("a class that has begun can be corrected but neither moved into the past nor cancelled once it is over", () => {
+  const { world, db, now, plan, listOwn } = start();
+  plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
+  const [row] = listOwn();
+  assert.ok(row);
+  const startTime = now() - 2 * hour;
+  db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
+  const input = {
+    ...{ id: row.id, name: "Slow Flow", description: "", equipmentNeeded: "", skillLevel: "EXPERT" as const },
+    ...{ startTime, duration: 45, hasLimitedCapacity: false },
+  };
+  assert.equal(updateClass(world, row, input).name, "Slow Flow");
+  assert.equal(row.endTime, startTime + 45 * minute);
+  assert.throws(() => updateClass(world, row, { ...input, startTime: startTime + 60 }), {
+    message: "StartTime must be in the future",
+  });
+  assert.throws(() => cancelClass(world, row, null), /is over/);
+});
+
+test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {
+  const { world, db, createViewer, plan, listOwn } = start();
+  plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
+  const [row] = listOwn();
+  assert.ok(row);
+  const dismissal = { classId: row.id, classRating: null, feedback: "", streamQualityRating: null };
+  const list = () =>
+    listReviews(createViewer(instructorId), {}).map(({ rating, feedback }) => [rating, feedback]);
+
+  review(world, row, memberId, dismissal);
+  assert.ok(findReview(db, row.id, memberId));
+  assert.deepEqual(list(), []);
+  review(world, row, memberId, { classId: row.id, classRating: 3 });
+  review(world, row, memberId, { classId: row.id, classRating: 5, feedback: "Better every week" });
+  review(world, row, memberId, dismissal);
+  assert.deepEqual(list(), [[5, "Better every week"]]);
+  const subject = { field: "classReview", id: findReview(db, row.id, memberId)?.id };
+  const told = db.notifications.by("userId", instructorId).map((notification) => notification.subject);
+  assert.equal(told.filter((other) => isDeepStrictEqual(other, subject)).length, 1);
+  assert.deepEqual(listReviews(createViewer(memberId), {}), []);
+});

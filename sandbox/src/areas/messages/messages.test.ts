@@ -1,0 +1,74 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { createWorld } from "../../world/world.ts";
+import { demoUserId } from "../accounts/demoAccounts.ts";
+import type { DirectMessageSettings } from "../instructors/records.ts";
+import { canMessage, storeMessage } from "./directMessages.ts";
+
+test("each of the instructor's settings lets its own people write", () => {
+  const world = createWorld("test");
+  const { db } = world;
+  const time = world.now();
+  const instructorId = demoUserId("instructor");
+  const noSettings = db.instructors.need(instructorId).directMessageSettings;
+  const addMember = () => {
+    const { id: _id, ...user } = db.users.need(demoUserId("newcomer"));
+    return db.users.insert({ ...user, phoneNumber: null, email: null }).id;
+  };
+  const findClass = (format: "IN_PERSON" | "LIVE_STREAM") => {
+    const classes = db.classes.by("instructorId", instructorId, { to: time - 86400 });
+    return classes.find((row) => row.format === format && !row.isCancelled && !row.isVideoUploaded);
+  };
+
+  const stranger = addMember();
+  const people: Partial<Record<keyof DirectMessageSettings, number>> = {
+    includeFollowers: addMember(),
+    includeSubscribers: addMember(),
+    includeConversations: addMember(),
+    includeInPersonAttendees: addMember(),
+    includeLiveStreamAttendees: addMember(),
+  };
+  const common = { createdTime: time, instructorId };
+  db.follows.insert({ ...common, userId: people.includeFollowers ?? 0 });
+  db.instructorSubscriptions.insert({
+    instructorProductId: db.instructorProducts.by("instructorId", instructorId)[0]?.id ?? 0,
+    userId: people.includeSubscribers ?? 0,
+    status: "active",
+    cancelsAtPeriodEnd: false,
+    currentPeriodEndTime: time + 86400,
+    subscribedAtTime: time,
+  });
+  const message = { message: "Hi", createdTime: time, seenTime: null };
+  storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
+  // Writing to the instructor does not open the way.
+  storeMessage(db, { ...message, senderId: stranger, recipientId: instructorId });
+  db.bookings.insert({
+    classId: findClass("IN_PERSON")?.id ?? 0,
+    userId: people.includeInPersonAttendees ?? 0,
+    createdTime: time,
+    calendarEventId: null,
+    paidAmount: null,
+  });
+  const stream = findClass("LIVE_STREAM");
+  db.classViews.insert({
+    classId: stream?.id ?? 0,
+    userId: people.includeLiveStreamAttendees ?? 0,
+    anonymousUserId: null,
+    status: "LEFT",
+    viewedTime: stream?.startTime ?? 0,
+    expiresTime: 0,
+  });
+
+  const all = [stranger, ...Object.values(people)];
+  const listWriters = (settings: Partial<DirectMessageSettings>) => {
+    const off = Object.fromEntries(Object.keys(noSettings).map((name) => [name, false]));
+    const directMessageSettings = { ...(off as DirectMessageSettings), ...settings };
+    db.instructors.update(instructorId, { directMessageSettings });
+    return all.filter((id) => canMessage(world, id, instructorId));
+  };
+  for (const [name, id] of Object.entries(people))
+    assert.deepEqual(listWriters({ [name]: true }), [id], name);
+  assert.deepEqual(listWriters({ includeEveryone: true }), all);
+  db.directMessageBlocks.insert({ blockerId: stranger, blockedId: instructorId });
+  assert.deepEqual(listWriters({ includeEveryone: true }), Object.values(people));
+});

@@ -1,0 +1,19 @@
+import type { Span } from "../../world/table.ts";
+import type { World } from "../../world/world.ts";
+import { findReview, listNoShows, longestClass } from "../classes/rules.ts";
+import { notify } from "./rules.ts";
+
+/** Asks whoever came to a class in person how it was, once it is over. */
+export const askForReviews = (world: World, { from, to }: Required<Span>) => {
+  const { db } = world;
+  for (const row of db.classes.all({ from: from - longestClass, to })) {
+    const hasEnded = row.endTime !== null && row.endTime >= from && row.endTime <= to;
+    if (!hasEnded || row.format !== "IN_PERSON" || row.isCancelled) continue;
+    // Nobody checks in outside the venues, so everybody who booked counts as having come.
+    const absent = new Set(row.gymId === null ? [] : listNoShows(db, row.id).map(({ id }) => id));
+    for (const { id, userId } of db.bookings.by("classId", row.id)) {
+      if (absent.has(userId) || findReview(db, row.id, userId)) continue;
+      notify(world, userId, { field: "inPersonReviewReminder", id });
+    }
+  }
+};

@@ -1,0 +1,134 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { createWorld } from "../../control.ts";
+import { startSandbox } from "../../index.ts";
+import { createClient } from "../../testClient.ts";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+before(async () => {
+  sandbox = await startSandbox();
+});
+after(() => sandbox.close());
+
+type Feed = { classesFeed: { classes: { id: number }[] } };
+
+test("a class goes on air, is watched and talked about, and becomes a recording for subscribers", async () => {
+  const world = await createWorld(sandbox.address);
+  const signIn = async (account: Parameters<typeof world.signIn>[0]) =>
+    createClient(world.apiUrl, (await world.signIn(account)).authToken);
+  const [instructor, subscriber, stranger] = await Promise.all(
+    (["instructor", "member", "newcomer"] as const).map(signIn),
+  );
+  const guest = createClient(world.apiUrl);
+  assert.ok(instructor && subscriber && stranger);
+  const { classesFeed } = await guest.ask<Feed>(
+    "{ classesFeed(input: { instructorId: 4, isOver: false, includeFormats: [LIVE_STREAM], first: 1 }) { classes { id } } }",
+  );
+  const classId = classesFeed.classes[0]?.id;
+  const change = <Data>(client: typeof guest, field: string, input: string, selection: string) =>
+    client.ask<Data>(`mutation { ${field}(input: { ${input} }) ${selection} }`);
+  const comment = "leaveCommentOnVideo";
+
+  await assert.rejects(change(stranger, "createLiveStream", `classId: ${classId}`, "{ id }"), /not allowed/);
+  await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
+    message: "Cannot comment before video starts",
+  });
+  const [status, chat] = await Promise.all([
+    stranger.listen(
+      `liveStreamStatusUpdated(input: { classId: ${classId} }) { isLiveNow muxLiveStreamStatus streamKey status }`,
+    ),
+    guest.listen(`classComment(input: { classId: ${classId} }) { comments { comment elapsedSeconds } }`),
+  ]);
+
+  const view = async (viewStatus: string, anonymousUserId: string | null = null) => {
+    const input = `classId: ${classId}, status: ${viewStatus}, anonymousUserId: ${JSON.stringify(anonymousUserId)}`;
+    const fields =
+      "{ anonymousUserId class { liveStreamWaitersTotal liveStreamCurrentViewersTotal liveStreamViewersTotal } }";
+    type Answer = { setVideoViewStatus: { anonymousUserId: string; class: Record<string, number> } };
+    const { setVideoViewStatus } = await change<Answer>(guest, "setVideoViewStatus", input, fields);
+    return { id: setVideoViewStatus.anonymousUserId, totals: Object.values(setVideoViewStatus.class) };
+  };
+  const { id, totals } = await view("WAITING");
+  assert.deepEqual(totals, [1, 0, 0]);
+
+  const { createLiveStream } = await change<{ createLiveStream: { streamKey: string } }>(
+    instructor,
+    "createLiveStream",
+    `classId: ${classId}`,
+    "{ streamKey }",
+  );
+  assert.ok(createLiveStream.streamKey);
+  assert.deepEqual(await status.next(), {
+    liveStreamStatusUpdated: {
+      isLiveNow: true,
+      muxLiveStreamStatus: "ACTIVE",
+      streamKey: null,
+      status: "DURING",
+    },
+  });
+  assert.deepEqual(await view("WATCHING", id), { id, totals: [0, 1, 1] });
+  assert.deepEqual((await view("WATCHING", id)).totals, [0, 1, 1]);
+  assert.deepEqual((await view("LEFT", id)).totals, [0, 0, 1]);
+
+  await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
+    message: "elapsedSeconds is invalid",
+  });
+  await change(stranger, comment, `id: ${classId}, comment: "Hi", elapsedSeconds: 2`, "{ id }");
+  assert.deepEqual(await chat.next(), { classComment: { comments: [{ comment: "Hi", elapsedSeconds: 2 }] } });
+
+  await change(instructor, "endLiveStream", `classId: ${classId}`, "{ id }");
+  await assert.rejects(change(instructor, "createLiveStream", `classId: ${classId}`, "{ id }"), /has ended/);
+  type Recording = { class: { status: string; videos: { url: string | null }[] } };
+  const findAddress = async (client: typeof guest) => {
+    const query = `{ class(input: { id: ${classId} }) { status videos { url } } }`;
+    const { class: recording } = await client.ask<Recording>(query);
+    assert.equal(recording.status, "AFTER");
+    return recording.videos[0]?.url;
+  };
+  const addresses = await Promise.all([instructor, subscriber, stranger, guest].map(findAddress));
+  assert.deepEqual(addresses.slice(2), [null, null]);
+  assert.equal(addresses[0], addresses[1]);
+  const part = await fetch(String(addresses[0]), { headers: { range: "bytes=0-99" } });
+  assert.deepEqual([part.status, (await part.arrayBuffer()).byteLength], [206, 100]);
+  for (const { close } of [status, chat]) close();
+});
+
+test("other instructors go on air on time, and off again", async () => {
+  const world = await createWorld(sandbox.address);
+  const guest = createClient(world.apiUrl);
+  const list =
+    "{ classesFeed(input: { isOver: false, includeFormats: [LIVE_STREAM] }) { classes { id isLiveNow instructor2 { id } } } }";
+  const { classesFeed } = await guest.ask<{
+    classesFeed: { classes: { id: number; isLiveNow: boolean; instructor2: { id: number } }[] };
+  }>(list);
+  const next = classesFeed.classes.find(({ isLiveNow, instructor2 }) => !isLiveNow && instructor2.id !== 4);
+  assert.ok(next);
+  const read = async () => {
+    const { startTime, endTime, liveStreamStartTime, liveStreamEndTime } = await world.readRecord(
+      "classes",
+      next.id,
+    );
+    return { startTime, endTime, liveStreamStartTime, liveStreamEndTime };
+  };
+  const { startTime, endTime } = await read();
+  const now = Math.floor(Date.now() / 1000);
+  await world.moveClock(startTime - now + 5);
+  assert.deepEqual(await read(), {
+    startTime,
+    endTime,
+    liveStreamStartTime: startTime,
+    liveStreamEndTime: null,
+  });
+  const { class: live } = await guest.ask<{ class: { liveStreamURL: string } }>(
+    `{ class(input: { id: ${next.id} }) { liveStreamURL } }`,
+  );
+  assert.doesNotMatch(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);
+
+  const over = await guest.listen("classOver { id status }");
+  await world.moveClock((endTime ?? 0) - startTime);
+  assert.equal((await read()).liveStreamEndTime, endTime);
+  assert.match(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);
+  const ended = over.events.map((event) => JSON.stringify(event));
+  assert.ok(ended.includes(JSON.stringify({ classOver: { id: next.id, status: "AFTER" } })));
+  over.close();
+});

@@ -1,0 +1,58 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { createWorld } from "../../control.ts";
+import { startSandbox } from "../../index.ts";
+import { createClient } from "../../testClient.ts";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+before(async () => {
+  sandbox = await startSandbox();
+});
+after(() => sandbox.close());
+
+type Gyms = { gymsFeed: { gyms: { id: number; distance: number | null }[] } };
+
+test("venues come nearest first, with the distance from the position that was sent", async () => {
+  const { ask } = createClient(sandbox.address);
+  const list = async (input: string) =>
+    (await ask<Gyms>(`{ gymsFeed(input: { ${input} }) { gyms { id distance } } }`)).gymsFeed.gyms;
+  const near = await list("lat: 38.9072, long: -77.0369, withinDistance: 2");
+  const distances = near.map(({ distance }) => Number(distance));
+  assert.ok(distances.length > 3 && distances.every((distance) => distance <= 2));
+  assert.deepEqual(
+    distances,
+    distances.toSorted((one, other) => one - other),
+  );
+  assert.ok((await list("")).every(({ distance }) => distance === null));
+});
+
+test("a member likes a venue and reviews it; a later review replaces the first", async () => {
+  const world = await createWorld(sandbox.address);
+  const { ask } = createClient(world.apiUrl, (await world.signIn("newcomer")).authToken);
+  const total = async () => {
+    const { gym } = await ask<{ gym: { reviewsFeed: { total: number } } }>(
+      "{ gym(id: 2) { reviewsFeed(input: { first: 1 }) { total } } }",
+    );
+    return gym.reviewsFeed.total;
+  };
+  const earlier = await total();
+  const review = (rating: number, comment: string) =>
+    ask<{ reviewGym: { hasReviewed: boolean; reviews: object[] } }>(
+      "mutation ($input: ReviewGymInput!) { reviewGym(input: $input) { hasReviewed reviews { rating comment } } }",
+      { input: { id: 2, rating, comment } },
+    );
+  await assert.rejects(review(6, ""), /from 1 to 5/);
+  await review(2, "Closed early");
+  const { reviewGym } = await review(5, "Open again!");
+  assert.deepEqual(
+    [reviewGym.hasReviewed, reviewGym.reviews[0]],
+    [true, { rating: 5, comment: "Open again!" }],
+  );
+  assert.equal(await total(), earlier + 1);
+
+  const favorites = "{ gymsFeed(input: { isFavorite: true }) { gyms { id } } }";
+  await ask("mutation { addGymToFavorites(gymId: 2) { id isFavorite } }");
+  assert.deepEqual(await ask(favorites), { gymsFeed: { gyms: [{ id: 2 }] } });
+  await ask("mutation { removeGymFromFavorites(gymId: 2) { id } }");
+  assert.deepEqual(await ask(favorites), { gymsFeed: { gyms: [] } });
+});

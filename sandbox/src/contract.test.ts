@@ -1,0 +1,570 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { setTimeout } from "node:timers/promises";
+import { type ExecutionResult, graphql, isObjectType, parse, subscribe } from "graphql";
+import { type DemoAccount, demoUserId } from "./areas/accounts/demoAccounts.ts";
+import { signIn } from "./areas/accounts/rules.ts";
+import { confirmPayoutAccount } from "./areas/instructors/rules.ts";
+import { listFriendIds, sendFriendRequest } from "./areas/social/rules.ts";
+import { controlWorld } from "./control.ts";
+import { startSandbox } from "./index.ts";
+import { schemaText } from "./server/graphql.ts";
+import { createSchema } from "./server/schema.ts";
+import { createClient } from "./testClient.ts";
+import { createContext } from "./world/context.ts";
+import { day, hour, minute } from "./world/seeding.ts";
+import { createWorld } from "./world/world.ts";
+
+const world = createWorld("contract");
+const { db } = world;
+const now = world.now();
+
+const need = <Value>(value: Value | undefined): Value => value ?? assert.fail("The seed lacks a record");
+/** The id of the record that an example above has made. */
+const latest = (table: "checkins" | "classDetails" | "friendRequests" | "instructorSubscriptions") =>
+  Math.max(...db[table].all().map(({ id }) => id));
+
+const memberId = demoUserId("member");
+const instructorId = demoUserId("instructor");
+const newInstructorId = demoUserId("newInstructor");
+const newcomerId = demoUserId("newcomer");
+const strangerId = need(db.users.all().at(-1)).id;
+
+const coming = db.classes.all({ from: now + day }).filter(({ isCancelled }) => !isCancelled);
+const streams = coming.filter((row) => row.instructorId === instructorId && row.format === "LIVE_STREAM");
+const [stream, cancelled, deleted, repeated] = streams.map(({ id }) => id);
+db.classes.update(need(stream), { startTime: now + minute, endTime: now + hour });
+const recorded = need(
+  db.classes.by("instructorId", instructorId).findLast(({ liveStreamEndTime }) => liveStreamEndTime !== null),
+).id;
+const paid = need(
+  coming.find(({ id, dropInPrice, totalCapacity }) => {
+    const bookings = db.bookings.by("classId", id);
+    const hasPlaces = totalCapacity !== null && bookings.length + 2 <= totalCapacity;
+    return dropInPrice && hasPlaces && bookings.every(({ userId }) => userId !== memberId);
+  }),
+).id;
+const gym = need(db.gyms.all().find(({ isOpen, monthlyVisits }) => isOpen && monthlyVisits === -1)).id;
+const productId = need(db.instructorProducts.by("instructorId", instructorId)[0]).id;
+const entry = need(
+  db.feedItems.all().findLast(({ userId, checkinId }) => {
+    const isPublic = db.checkins.get(checkinId)?.privacy === "EVERYONE" && !db.users.need(userId).isPrivate;
+    return isPublic && userId > demoUserId("staff");
+  }),
+).id;
+const activityId = need(db.activities.all()[0]).id;
+const googlePlaceId = need(db.googlePlaces.all()[0]).id;
+
+const guest = 'firstname: "Gil", lastname: "Guest", phoneNumber: "+14155550111"';
+const verificationCode = 'verificationCode: "12345"';
+const photo = 'photo: "/9j/4AAQ"';
+const card = 'paymentMethodId: "pm_card_visa"';
+const texts = 'description: "Fun", equipmentNeeded: "Mat", skillLevel: ALL_LEVELS';
+const messageSettings =
+  "includeFollowers: true, includeSubscribers: true, includeConversations: true, includeInPersonAttendees: true, includeLiveStreamAttendees: true";
+
+/**
+ * Who asks, what follows the name of the field, and the values that come back. Without values everything asked for has
+ * to be there: no null, no empty list.
+ */
+type Example = [DemoAccount | null, string, ...unknown[]];
+type Examples = Record<string, () => Example>;
+
+/** They run in this order, in one world, and may build on each other. */
+const queries: Examples = {
+  user: () => [
+    "member",
+    `(input: { id: ${memberId} }) { email friends { id } instructorSubscriptions { id } }`,
+  ],
+  userByPhoneNumber: () => [null, '(input: { phoneNumber: "+12025550102" }) { id }', memberId],
+  usersFeed: () => ["member", '(input: { search: "ma" }) { users { id } total }'],
+  accessFlags: () => [null, "(input: {}) { id token }"],
+  instructor: () => [null, `(input: { id: ${instructorId} }) { subscribersTotal activities { id } }`],
+  instructorByUrlSlug: () => [null, '(input: { urlSlug: "inescalder4" }) { id }', instructorId],
+  instructorsFeed: () => ["member", "(input: { isFavorite: true }) { instructors { id } total }"],
+  instructorSubscriptionsFeed: () => [
+    "instructor",
+    `(input: { productId: ${productId} }) { instructorSubscriptions { user { firstname } } total }`,
+  ],
+  gym: () => ["member", `(id: ${gym}, lat: 38.9, long: -77) { distance reviews { id } remainingVisits }`],
+  gymsFeed: () => [null, "(input: { lat: 38.9, long: -77, withinDistance: 5 }) { gyms { distance } }"],
+  class: () => [null, `(input: { id: ${recorded} }) { instructor2 { id } videos { duration } }`],
+  classesFeed: () => ["member", "(input: { onlyMySchedule: true }) { classes { id } total }"],
+  classReviewsFeed: () => ["instructor", "(input: {}) { classReviews { user { id } } total }"],
+  classScheduledAttendeesFeed: () => [
+    null,
+    `(input: { classId: ${recorded} }) { scheduledAttendees { user { id } } total }`,
+  ],
+  classNoShowsFeed: () => ["instructor", `(input: { classId: ${recorded} }) { total }`],
+  classDetails: () => ["instructor", "{ id name }"],
+  classDetail: () => [
+    "instructor",
+    `(input: { id: ${need(db.classDetails.by("instructorId", instructorId)[0]).id} }) { name }`,
+  ],
+  activity: () => [null, `(input: { id: ${activityId} }) { name icon }`],
+  activities: () => [null, "{ id name }"],
+  googlePlace: () => [null, `(input: { googlePlaceId: "${googlePlaceId}" }) { name lat }`],
+  googlePlaces: () => [null, '(input: { search: "park" }) { id }'],
+  tipsFeed: () => ["instructor", "(input: {}) { tips { user { id } } total amountTotal }"],
+  classViewersFeed: () => [
+    "instructor",
+    `(input: { classId: ${recorded} }) { viewers { user { id } views { viewedTime } } total }`,
+  ],
+  checkinsFeed: () => [
+    "member",
+    "(input: { isMine: true, isPublished: true }) { checkins { gym { name } } }",
+  ],
+  moods: () => [null, "(input: {}) { emoji }"],
+  feedFeed: () => ["member", "(input: { showFriendsOnly: true }) { feed { id } total }"],
+  feedItem: () => [null, `(input: { id: ${entry} }) { checkin { user { firstname } } }`],
+  directMessagesFeed: () => ["instructor", "(input: {}) { directMessages { message } total }"],
+  directMessageConversationsFeed: () => [
+    "member",
+    "(input: {}) { conversations { latestMessage { sender { id } } } total }",
+  ],
+  notificationsFeed: () => ["member", "(input: { showSeen: true }) { notifications { createdTime } }"],
+  citiesWithoutGyms: () => [null, '(input: { search: "bos" }) { city }', "Boston"],
+};
+
+const mutations: Examples = {
+  sendVerificationCode: () => [null, '(input: { phoneNumber: "415 555 0110" })', true],
+  checkVerificationCode: () => [null, `(input: { phoneNumber: "4155550110", ${verificationCode} })`, true],
+  registerUser: () => [
+    null,
+    `(input: { email: "r@example.com", firstname: "R", lastname: "S", phoneNumber: "4155550110", ${verificationCode} }) { accessToken }`,
+  ],
+  login: () => [null, `(input: { phoneNumber: "2025550102", ${verificationCode} }) { accessToken }`],
+  proxyLogin: () => ["staff", `(input: { userId: ${memberId}, ${verificationCode} }) { accessToken }`],
+  createBillingAccount: () => ["newcomer", "{ hasBillingAccount }", true],
+  addPaymentMethod: () => [
+    "newcomer",
+    `(input: { ${card}, setAsDefault: true }) { paymentMethods { cardBrand isDefault } }`,
+    "visa",
+    true,
+  ],
+
+  addInstructorToFavorites: () => [
+    "newcomer",
+    `(input: { instructorId: ${instructorId} }) { isFavorite }`,
+    true,
+  ],
+  removeInstructorFromFavorites: () => [
+    "newcomer",
+    `(input: { instructorId: ${instructorId} }) { isFavorite }`,
+    false,
+  ],
+  reviewInstructor: () => [
+    "newcomer",
+    `(input: { id: ${instructorId}, rating: 5, comment: "" }) { hasReviewed }`,
+    true,
+  ],
+  subscribeToInstructor: () => [
+    "newcomer",
+    `(input: { productId: ${productId}, ${card} }) { hasInstructorSubscription(instructorId: ${instructorId}) }`,
+    true,
+  ],
+  cancelInstructorSubscription: () => [
+    "newcomer",
+    `(input: { subscriptionId: ${latest("instructorSubscriptions")} }) { instructorSubscriptions { cancelsAtPeriodEnd } }`,
+    true,
+  ],
+  renewInstructorSubscription: () => [
+    "newcomer",
+    `(input: { subscriptionId: ${latest("instructorSubscriptions")} }) { instructorSubscriptions { cancelsAtPeriodEnd } }`,
+    false,
+  ],
+  createPayoutAccountLink: () => [
+    "newInstructor",
+    '(input: { countryCode: US, refreshUrl: "https://a.test", returnUrl: "https://a.test" }) { link }',
+  ],
+  createInstructorProduct: () => {
+    confirmPayoutAccount(world, newInstructorId, "US");
+    return ["newInstructor", '(input: { name: "a", price: 12.5 }) { instructorProducts { price } }', 1250];
+  },
+  updateInstructorProductPrice: () => [
+    "instructor",
+    `(input: { productId: ${productId}, price: 20 }) { instructorProducts { price } }`,
+    2000,
+  ],
+  updateInstructorActivities: () => [
+    "instructor",
+    `(input: { activityIds: [${activityId}] }) { instructor { activities { id } } }`,
+    activityId,
+  ],
+  updateInstructorBio: () => ["instructor", '(input: { instructorBio: "Hi" }) { instructor { bio } }', "Hi"],
+  updateInstructorInstagram: () => [
+    "instructor",
+    '(input: { instagramUsername: "ines" }) { instructor { instagramUsername } }',
+    "ines",
+  ],
+  updateInstructorClassSettings: () => [
+    "instructor",
+    "(input: { noRefundWindowHours: 12 }) { instructor { classSettings { noRefundWindowHours } } }",
+    12,
+  ],
+
+  addGymToFavorites: () => ["newcomer", `(gymId: ${gym}) { isFavorite }`, true],
+  removeGymFromFavorites: () => ["newcomer", `(gymId: ${gym}) { isFavorite }`, false],
+  reviewGym: () => ["newcomer", `(input: { id: ${gym}, rating: 4, comment: "" }) { hasReviewed }`, true],
+
+  createClassDetail: () => [
+    "instructor",
+    `(input: { name: "Flow", ${photo}, description: "Slow", activityId: ${activityId} }) { name photo }`,
+  ],
+  updateClassDetail: () => [
+    "instructor",
+    `(input: { id: ${latest("classDetails")}, name: "Flow 2", description: "Slow", activityId: ${activityId} }) { name }`,
+    "Flow 2",
+  ],
+  createClass: () => [
+    "instructor",
+    `(input: { classDetailId: ${latest("classDetails")}, format: LIVE_STREAM, startTime: ${now + day}, duration: 30, ${texts}, hasLimitedCapacity: false, isVideoPublic: true }) { name status }`,
+    "Flow 2",
+    "BEFORE",
+  ],
+  createClassSchedule: () => [
+    "instructor",
+    `(input: { classDetailId: ${latest("classDetails")}, format: LIVE_STREAM, repeatRules: [{ day: MONDAY, time: "07:30" }], startTime: ${now + day}, duration: 30, ${texts}, hasLimitedCapacity: false }) { id }`,
+  ],
+  deleteClassDetail: () => ["instructor", `(input: { id: ${latest("classDetails")} }) { isActive }`, false],
+  updateClass: () => [
+    "instructor",
+    `(input: { id: ${cancelled}, name: "New", ${texts}, startTime: ${now + 2 * day}, duration: 45, hasLimitedCapacity: false }) { name }`,
+    "New",
+  ],
+  cancelClass: () => [
+    "instructor",
+    `(input: { id: ${cancelled}, note: "Sorry" }) { isCancelled cancellationNote }`,
+    true,
+    "Sorry",
+  ],
+  cancelClassRepeatRule: () => [
+    "instructor",
+    `(input: { id: ${db.classes.need(need(repeated)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
+  ],
+  deleteClass: () => ["instructor", `(input: { id: ${deleted} }) { isActive }`, false],
+  leaveClassReview: () => [
+    "newcomer",
+    `(input: { classId: ${recorded}, classRating: 5 }) { hasReviewed review { rating } }`,
+    true,
+    5,
+  ],
+  addActivityToQuickPicks: () => ["newcomer", `(activityId: ${activityId}) { isQuickPick }`, true],
+  removeActivityFromQuickPicks: () => ["newcomer", `(activityId: ${activityId}) { isQuickPick }`, false],
+
+  addClassToSchedule: () => [
+    "newcomer",
+    `(input: { id: ${stream}, calendarEventId: "e1" }) { isAttending calendarEventId }`,
+    true,
+    "e1",
+  ],
+  removeClassFromSchedule: () => ["newcomer", `(input: { id: ${stream} }) { isAttending }`, false],
+  starClass: () => ["newcomer", `(input: { classId: ${recorded} }) { isStarred }`, true],
+  unstarClass: () => ["newcomer", `(input: { classId: ${recorded} }) { isStarred }`, false],
+  purchaseClass: () => ["member", `(input: { id: ${paid}, ${card} }) { isAttending }`, true],
+  purchaseClassAsGuest: () => [
+    null,
+    `(input: { id: ${paid}, ${card}, email: "gil@example.com", ${guest}, shouldSendVerificationCode: true }) { user { isAnonymous } }`,
+    true,
+  ],
+  registerAnonymousUser: () => [
+    null,
+    `(input: { phoneNumber: "+14155550111", ${verificationCode} }) { user { isAnonymous } }`,
+    false,
+  ],
+
+  createLiveStream: () => ["instructor", `(input: { classId: ${stream} }) { isLiveNow streamKey }`],
+  leaveTip: () => [
+    "member",
+    `(input: { instructorId: ${instructorId}, amount: 5, ${card}, classId: ${stream}, classElapsedSeconds: 3 }) { amount }`,
+    5,
+  ],
+  setVideoViewStatus: () => [
+    null,
+    `(input: { classId: ${stream}, status: WATCHING }) { anonymousUserId class { liveStreamCurrentViewersTotal } }`,
+  ],
+  leaveCommentOnVideo: () => [
+    "member",
+    `(input: { id: ${stream}, comment: "Hello", elapsedSeconds: 5 }) { comments { user { id } } }`,
+  ],
+  endLiveStream: () => ["instructor", `(input: { classId: ${stream} }) { isLiveNow }`, false],
+  markClassVideosAsPrivate: () => ["instructor", `(input: { id: ${stream} }) { isVideoPublic }`, false],
+  markClassVideosAsPublic: () => ["instructor", `(input: { id: ${stream} }) { isVideoPublic }`, true],
+
+  checkin: () => [
+    "member",
+    `(input: { gymId: ${gym}, dependentIds: [], onlyDependents: false }) { isPublished user { id } }`,
+    false,
+    memberId,
+  ],
+  updateCheckinActivities: () => [
+    "member",
+    `(input: { id: ${latest("checkins")}, activityIds: [${activityId}] }) { activities { id } }`,
+    activityId,
+  ],
+  updateCheckinComment: () => [
+    "member",
+    `(input: { id: ${latest("checkins")}, comment: "Wow" }) { comment }`,
+    "Wow",
+  ],
+  updateCheckinMood: () => ["member", `(input: { id: ${latest("checkins")}, moodId: 1 }) { mood { emoji } }`],
+  updateCheckinPrivacy: () => [
+    "member",
+    `(input: { id: ${latest("checkins")}, isPrivate: true }) { isPrivate privacy }`,
+    true,
+    "ONLY_ME",
+  ],
+  updateCheckinTaggedUsers: () => [
+    "member",
+    `(input: { id: ${latest("checkins")}, userIds: [${listFriendIds(db, memberId)[0]}] }) { taggedUsers { id } }`,
+  ],
+  uploadCheckinPhoto: () => ["member", `(input: { id: ${latest("checkins")}, ${photo} }) { photos }`],
+  publishCheckin: () => ["member", `(input: { id: ${latest("checkins")} }) { isPublished }`, true],
+  sendBuddyPass: () => ["member", '(input: { phoneNumber: "+14155550112" }) { id }'],
+
+  sendFriendRequests: () => [
+    "newcomer",
+    `(input: { recipientIds: [${memberId}] }) { status recipient { friendRequest { status } } }`,
+    "PENDING",
+    "PENDING",
+  ],
+  acceptFriendRequest: () => [
+    "member",
+    `(input: { id: ${latest("friendRequests")} }) { status sender { isFriend } }`,
+    "ACCEPTED",
+    true,
+  ],
+  unfriend: () => ["member", `(input: { userId: ${newcomerId} }) { isFriend }`, false],
+  cancelFriendRequest: () => [
+    "newcomer",
+    `(input: { id: ${sendFriendRequest(world, newcomerId, strangerId)?.id} }) { status }`,
+    "CANCELLED",
+  ],
+  declineFriendRequest: () => [
+    "member",
+    `(input: { id: ${sendFriendRequest(world, newcomerId, memberId)?.id} }) { status }`,
+    "DECLINED",
+  ],
+  linkFacebookAccount: () => ["newcomer", '(input: { accessToken: "token" }) { fbid }'],
+  highFiveFeedItem: () => ["newcomer", `(input: { feedItemId: ${entry} }) { highFives { user { id } } }`],
+  removeHighFiveFromFeedItem: () => ["newcomer", `(input: { feedItemId: ${entry} }) { id }`],
+  addCommentToFeedItem: () => [
+    "newcomer",
+    `(input: { feedItemId: ${entry}, comment: "Wow" }) { comments { comment } }`,
+  ],
+  removeCommentFromFeedItem: () => [
+    "newcomer",
+    `(input: { id: ${need(db.feedItemComments.by("userId", newcomerId)[0]).id} }) { id }`,
+  ],
+  reportFeedItem: () => ["newcomer", `(input: { id: ${entry} }) { isReported }`, true],
+
+  sendDirectMessage: () => [
+    "instructor",
+    `(input: { userId: ${memberId}, message: "Hi" }) { message recipient { id } }`,
+    "Hi",
+    memberId,
+  ],
+  sendDirectMessageToClass: () => [
+    "instructor",
+    `(input: { classId: ${recorded}, group: REVIEWS, message: "Thanks" }) { directMessages { id } }`,
+  ],
+  markDirectMessagesAsSeen: () => [
+    "member",
+    `(input: { ids: [${need(db.directMessages.by("recipientId", memberId).at(-1)).id}] }) { seenTime }`,
+  ],
+  blockDirectMessage: () => [
+    "member",
+    `(input: { userId: ${instructorId} }) { canDirectMessage directMessageBlockedBy { id } }`,
+    false,
+    memberId,
+  ],
+  unblockDirectMessage: () => [
+    "member",
+    `(input: { userId: ${instructorId} }) { canDirectMessage directMessageBlockedBy { id } }`,
+    true,
+    null,
+  ],
+  reportDirectMessage: () => [
+    "member",
+    `(input: { userId: ${instructorId} }) { canDirectMessage directMessageReportedBy { id } }`,
+    false,
+    memberId,
+  ],
+  updateInstructorDirectMessageSettings: () => [
+    "instructor",
+    `(input: { includeEveryone: true, ${messageSettings} }) { instructor { directMessageSettings { includeEveryone } } }`,
+    true,
+  ],
+  markNotificationsAsSeen: () => [
+    "member",
+    `(input: { ids: [${need(db.notifications.by("userId", memberId).at(-1)).id}] }) { seenTime }`,
+  ],
+
+  subscribe: () => [
+    "newcomer",
+    "(input: { plan: VIRTUAL }) { subscription { plan status } }",
+    "VIRTUAL",
+    "trialing",
+  ],
+  cancelSubscription: () => ["newcomer", "(input: {}) { subscription { id } }", null],
+  addGroupDependent: () => [
+    "manager",
+    '(input: { dependentEmail: "gil@example.com" }) { dependents { id } }',
+  ],
+  removeGroupDependent: () => [
+    "manager",
+    `(input: { dependentId: ${need(db.users.by("email", "gil@example.com")[0]).id} }) { dependents { id } }`,
+  ],
+
+  updateUserName: () => ["member", '(input: { firstname: "May", lastname: "B" }) { firstname }', "May"],
+  updateUserLocation: () => [
+    "member",
+    '(input: { city: "Boston", state: "MA", lat: 42.36, long: -71.06 }) { location { city } }',
+    "Boston",
+  ],
+  uploadUserPhoto: () => ["member", `(input: { ${photo} }) { photo }`],
+  markAccountAsPrivate: () => ["member", "{ isPrivate }", true],
+  markAccountAsPublic: () => ["member", "{ isPrivate }", false],
+  suggestInstructor: () => ["member", '(input: { firstname: "A", lastname: "B" }) { id }'],
+};
+
+/** The mutations above bring each of them about. */
+const subscriptions: Examples = {
+  userPrivacyUpdated: () => ["newcomer", "{ isPrivate }"],
+  instructorPayoutAccountUpdated: () => ["newInstructor", "{ hasValidPayoutAccount }"],
+  classAdded: () => ["instructor", "{ name }"],
+  classOver: () => ["newcomer", "{ endTime }"],
+  classScheduledAttendeesUpdated: () => ["member", "{ scheduledAttendees { id } }"],
+  liveStreamStatusUpdated: () => ["newcomer", `(input: { classId: ${stream} }) { muxLiveStreamStatus }`],
+  classComment: () => ["newcomer", `(input: { classId: ${stream} }) { comments { id } }`],
+  newCheckin: () => ["member", "{ id }"],
+  buddyPassSent: () => ["member", "{ remainingBuddyPassCount }"],
+  friendRequestAccepted: () => ["newcomer", "{ recipient { id } }"],
+  unfriended: () => ["newcomer", "{ id }"],
+  feedItemAdded: () => ["member", "{ checkin { id } }"],
+  feedItemCommentsUpdated: () => [null, "{ id }"],
+  feedItemHighFivesUpdated: () => [null, "{ id }"],
+  reportedFeedItem: () => ["member", "{ isReported }"],
+  directMessageSent: () => ["member", `(input: { userId: ${memberId} }) { sender { id } }`],
+  newNotification: () => ["member", "{ createdTime }"],
+  removeNotification: () => ["instructor", "{ id }"],
+};
+
+const schema = createSchema(schemaText);
+
+const prepare = (kind: string, name: string, example: Example) => {
+  const [account, rest] = example;
+  const viewer = account && db.users.need(demoUserId(account));
+  const authToken = viewer && signIn(db, viewer).accessToken;
+  return {
+    source: `${kind} { ${name}${rest} }`,
+    contextValue: { ...createContext(world, viewer, "http://sandbox.test"), authToken },
+  };
+};
+
+const listValues = (answer: unknown): unknown[] =>
+  answer !== null && typeof answer === "object" ? Object.values(answer).flatMap(listValues) : [answer];
+
+const check = ({ data, errors }: ExecutionResult, name: string, expected: unknown[] = []) => {
+  assert.deepEqual(errors, undefined);
+  const answer = data?.[name];
+  if (expected.length > 0) assert.deepEqual(listValues(answer), expected);
+  else assert.doesNotMatch(JSON.stringify(answer), /null|\[\]/);
+};
+
+test("every root field works", async (context) => {
+  const kinds = { query: queries, mutation: mutations, subscription: subscriptions };
+  for (const [kind, examples] of Object.entries(kinds)) {
+    const type = schema.getType(`${kind.charAt(0).toUpperCase()}${kind.slice(1)}`);
+    assert.ok(isObjectType(type));
+    assert.deepEqual(Object.keys(examples).sort(), Object.keys(type.getFields()).sort());
+  }
+
+  const events = Object.entries(subscriptions).map(async ([name, example]) => {
+    const { source, contextValue } = prepare("subscription", name, example());
+    const stream = await subscribe({ schema, document: parse(source), contextValue });
+    assert.ok(Symbol.asyncIterator in stream, JSON.stringify(stream));
+    const { value } = await stream.next();
+    return value as ExecutionResult;
+  });
+  for (const [kind, examples] of Object.entries({ query: queries, mutation: mutations })) {
+    for (const [name, getExample] of Object.entries(examples)) {
+      await context.test(name, async () => {
+        const example = getExample();
+        check(await graphql({ schema, ...prepare(kind, name, example) }), name, example.slice(2));
+      });
+    }
+  }
+  for (const [index, name] of Object.keys(subscriptions).entries()) {
+    await context.test(name, async () => {
+      const late = setTimeout(200).then(() => assert.fail("Nothing was pushed"));
+      check(await Promise.race([need(events[index]), late]), name);
+    });
+  }
+});
+
+test("two people see at once what the other does, and nobody else sees it", async (context) => {
+  const sandbox = await startSandbox();
+  context.after(sandbox.close);
+  const signInAs = async (account: DemoAccount) => {
+    const { authToken, userId } = await controlWorld(sandbox.address).signIn(account);
+    const client = createClient(sandbox.address, authToken);
+    const [requests, entries, comments, messages, notifications] = await Promise.all([
+      client.listen("friendRequestAccepted { sender { isFriend } recipient { isFriend } }"),
+      client.listen<{ feedItemAdded: { id: number } }>("feedItemAdded { id }"),
+      client.listen("feedItemCommentsUpdated { comments { comment user { id } } }"),
+      client.listen(`directMessageSent(input: { userId: ${userId} }) { message sender { id } }`),
+      client.listen<{ newNotification: { friendRequest: { id: number } } }>(
+        "newNotification { friendRequest { id status } feedItemComment { comment } directMessage { message } }",
+      ),
+    ]);
+    return { ...client, id: userId, requests, entries, comments, messages, notifications };
+  };
+  const nora = await signInAs("newcomer");
+  const maya = await signInAs("member");
+  const stranger = await signInAs("manager");
+  const none = { friendRequest: null, feedItemComment: null, directMessage: null };
+
+  await nora.ask(`mutation { sendFriendRequests(input: { recipientIds: [${maya.id}] }) { id } }`);
+  const { newNotification } = await maya.notifications.next();
+  const { id: requestId } = newNotification.friendRequest;
+  assert.deepEqual(newNotification, { ...none, friendRequest: { id: requestId, status: "PENDING" } });
+  const accept = `mutation { acceptFriendRequest(input: { id: ${requestId} }) { id } }`;
+  for (const { ask } of [nora, stranger]) await assert.rejects(ask(accept), /not allowed/);
+  await maya.ask(accept);
+  assert.deepEqual(await nora.requests.next(), {
+    friendRequestAccepted: { sender: { isFriend: false }, recipient: { isFriend: true } },
+  });
+  assert.deepEqual(await nora.notifications.next(), {
+    newNotification: { ...none, friendRequest: { id: requestId, status: "ACCEPTED" } },
+  });
+
+  await nora.ask("mutation { markAccountAsPrivate { id } }");
+  const { checkin } = await nora.ask<{ checkin: { id: number } }>(
+    `mutation { checkin(input: { gymId: ${gym}, dependentIds: [], onlyDependents: false }) { id } }`,
+  );
+  await nora.ask(`mutation { publishCheckin(input: { id: ${checkin.id} }) { id } }`);
+  const { feedItemAdded } = await maya.entries.next();
+  const comment = { comment: "Well done!" };
+  await maya.ask(
+    `mutation { addCommentToFeedItem(input: { feedItemId: ${feedItemAdded.id}, comment: "Well done!" }) { id } }`,
+  );
+  assert.deepEqual(await nora.comments.next(), {
+    feedItemCommentsUpdated: { comments: [{ ...comment, user: { id: maya.id } }] },
+  });
+  assert.deepEqual(await nora.notifications.next(), {
+    newNotification: { ...none, feedItemComment: comment },
+  });
+
+  await maya.ask(`mutation { sendDirectMessage(input: { userId: ${nora.id}, message: "Coffee?" }) { id } }`);
+  const message = { message: "Coffee?" };
+  assert.deepEqual(await nora.messages.next(), {
+    directMessageSent: { ...message, sender: { id: maya.id } },
+  });
+  assert.deepEqual(await nora.notifications.next(), { newNotification: { ...none, directMessage: message } });
+
+  await assert.rejects(stranger.ask(`{ feedItem(input: { id: ${feedItemAdded.id} }) { id } }`), /not found/);
+  const { requests, entries, comments, messages, notifications } = stranger;
+  for (const { events } of [requests, entries, comments, messages, notifications])
+    assert.deepEqual(events, []);
+});

@@ -1,0 +1,51 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { startSandbox } from "../../index.ts";
+import { createClient } from "../../testClient.ts";
+
+test("the older wizards sign a new member up and in", async (context) => {
+  const sandbox = await startSandbox();
+  context.after(sandbox.close);
+  let token: unknown = null;
+  const call = async (method: string, path: string, body?: object) => {
+    const reply = await fetch(`${sandbox.address}${path}`, {
+      method,
+      headers: { authorization: `Bearer ${token}`, ...(body && { "content-type": "application/json" }) },
+      ...(body && { body: JSON.stringify(body) }),
+    });
+    const text = await reply.text();
+    return reply.headers.get("content-type")?.includes("json") ? JSON.parse(text) : text;
+  };
+  const askForCode = (number: string, login: boolean) =>
+    call("POST", "/phone/request_verification", { number, login });
+
+  assert.match(await askForCode("12", false), /^Invalid phone number/);
+  assert.match(await askForCode("2025550102", false), /already in use/);
+  assert.match(await askForCode("4155550123", true), /create an account/);
+  const { number } = await askForCode("(415) 555-0123", false);
+  assert.equal(number, "+14155550123");
+  assert.match(await call("POST", "/phone/soft_verification", { number, code: "0" }), /code is wrong/);
+  await call("POST", "/phone/soft_verification", { number, code: "12345" });
+
+  const person = { email: "ann@example.com", firstName: "Ann", lastName: "Lee", number: null, image: null };
+  const { message } = await call("POST", "/register", { ...person, email: "maya.brooks.2@example.com" });
+  assert.match(message, /already exists\./);
+  assert.match(await call("GET", "/me"), /sign in/);
+  token = await call("POST", "/register", person);
+  await call("POST", "/phone/check_verification", { number, code: "12345" });
+  await call("PUT", "/me", { deviceid: "1", devicePlatform: "ios", pushAllowed: true });
+  const place = { state: "Virginia", county: null, country: "United States", zip: null };
+  await call("PUT", "/set_location", { ...place, city: "Arlington", latitude: 38.88, longitude: -77.09 });
+  const [activity] = await call("GET", "/activities");
+  await call("POST", "/preferences", { preferences: [activity.id] });
+  assert.deepEqual(await call("GET", "/preferences_fav"), [activity]);
+
+  const { id, username, firstname } = await call("GET", "/me");
+  assert.deepEqual([username, firstname], ["ann@example.com", "Ann"]);
+  const query = `{ user(input: { id: ${id} }) { phoneNumber location { city } quickPicks { id } } }`;
+  assert.deepEqual(await createClient(sandbox.address, String(token)).ask(query), {
+    user: { phoneNumber: number, location: { city: "Arlington" }, quickPicks: [{ id: activity.id }] },
+  });
+  await askForCode(number, true);
+  assert.equal(await call("POST", "/login/phone", { number, code: "12345" }), token);
+});
