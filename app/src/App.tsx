@@ -6,7 +6,8 @@ import {
   orientation,
   settings,
 } from "@quorvale/device";
-import { GeoLocation, useFonts } from "@quorvale/native-components";
+import { GeoLocation } from "@quorvale/native-components/components/geoLocation";
+import { useFonts } from "@quorvale/native-components/utilities/fonts";
 import { useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";

@@ -1,4 +1,5 @@
-import { createStylesheets, SCREEN_PADDING } from "@quorvale/native-components";
+import { SCREEN_PADDING } from "@quorvale/native-components/utilities/platform";
+import { createStylesheets } from "@quorvale/native-components/utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {

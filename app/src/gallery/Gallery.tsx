@@ -1,12 +1,8 @@
-import {
-  getThemeStyles,
-  reduxStore,
-  Tabs,
-  Text,
-  THEMES,
-  type Theme,
-  withTheme,
-} from "@quorvale/native-components";
+import { Tabs } from "@quorvale/native-components/components/tabs";
+import { Text } from "@quorvale/native-components/components/text";
+import { withTheme } from "@quorvale/native-components/hooks/withTheme";
+import { reduxStore, THEMES, type Theme } from "@quorvale/native-components/reduxStore";
+import { getThemeStyles } from "@quorvale/native-components/utilities/theme";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";

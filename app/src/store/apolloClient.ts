@@ -1,4 +1,4 @@
-import type { AppClient } from "@quorvale/native-components";
+import type { AppClient } from "@quorvale/native-components/graphql";
 import { createAction, createReducer } from "@reduxjs/toolkit";
 
 type ApolloClientState = {

@@ -1,4 +1,5 @@
-import { apolloCache, graphql, reduxStore } from "@quorvale/native-components";
+import { apolloCache, graphql } from "@quorvale/native-components/graphql";
+import { reduxStore } from "@quorvale/native-components/reduxStore";
 import { onForget, store } from ".";
 import { setFirebaseToken } from "./apolloClient";
 

@@ -1,4 +1,5 @@
-import { apolloCache, reduxStore } from "@quorvale/native-components";
+import { apolloCache } from "@quorvale/native-components/graphql";
+import { reduxStore } from "@quorvale/native-components/reduxStore";
 import type { Middleware } from "@reduxjs/toolkit";
 import { createClient } from "../components/appApolloProvider/createClient";
 import { setClient } from "./apolloClient";

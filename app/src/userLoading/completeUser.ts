@@ -1,4 +1,6 @@
-import { durezRefcode, type SignedInUser, VIP_PLANS } from "@quorvale/native-components";
+import { VIP_PLANS } from "@quorvale/native-components/constants";
+import type { SignedInUser } from "@quorvale/native-components/reduxStore";
+import { durezRefcode } from "@quorvale/native-components/utilities/codes";
 
 const isPlanId = (id: string): id is keyof typeof VIP_PLANS => Object.hasOwn(VIP_PLANS, id);
 

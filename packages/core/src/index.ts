@@ -12,7 +12,6 @@ export {
 } from "./hours";
 export { addImageParams, type ImageParams } from "./images";
 export { filterOutUsersWithoutNames, getFullname, getInitials, type NameSource } from "./names";
-export { convertPhoneNumber, convertPhoneNumberToHuman } from "./phoneNumbers";
 export {
   ALL_STAR_PLAN,
   PRO_PLAN,

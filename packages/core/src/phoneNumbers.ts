@@ -1,3 +1,4 @@
+/** Not in the package's index: the rules of all countries weigh more than the rest of the package. */
 import { type PhoneNumber, parsePhoneNumberFromString } from "libphonenumber-js/min";
 
 const parse = (text: string | null | undefined): PhoneNumber | undefined =>

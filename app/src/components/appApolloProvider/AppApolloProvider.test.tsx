@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { graphql, reduxStore } from "@quorvale/native-components";
+import { graphql } from "@quorvale/native-components/graphql";
+import { reduxStore } from "@quorvale/native-components/reduxStore";
 import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Provider } from "react-redux";

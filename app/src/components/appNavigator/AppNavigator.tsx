@@ -1,12 +1,12 @@
 import { platform } from "@quorvale/device";
 import {
   linking,
-  navigationRef,
   type RouteName,
   type RouteParams,
   routeNames,
   routes,
-} from "@quorvale/native-components";
+} from "@quorvale/native-components/routes";
+import { navigationRef } from "@quorvale/native-components/utilities/navigation";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useState } from "react";

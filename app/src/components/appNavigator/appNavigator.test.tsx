@@ -1,5 +1,9 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
 import { openLink } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
+import { reduxStore } from "@quorvale/native-components/reduxStore";
+import type { RouteName } from "@quorvale/native-components/routes";
 import {
   generateBack,
   generateDangerousGoToRoute,
@@ -7,18 +11,20 @@ import {
   leaveSignIn,
   type Navigation,
   navigationRef,
-  type RouteName,
-  reduxStore,
-} from "@quorvale/native-components";
+} from "@quorvale/native-components/utilities/navigation";
 import { CommonActions } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
+import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
 
 beforeEach(() => {
   jest.useFakeTimers();
 });
+
+/** The main screens ask for the signed-in user and wait. */
+const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
@@ -29,7 +35,9 @@ const start = async (user?: { id: number; isInstructor?: boolean }) => {
   if (user?.isInstructor) store.dispatch(switchToInstructorMode());
   await render(
     <Provider store={store}>
-      <AppNavigator />
+      <ApolloProvider client={client}>
+        <AppNavigator />
+      </ApolloProvider>
     </Provider>,
   );
   await settle();

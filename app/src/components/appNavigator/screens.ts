@@ -1,4 +1,5 @@
-import type { Loadable, RouteName, ScreenProps } from "@quorvale/native-components";
+import type { RouteName, ScreenProps } from "@quorvale/native-components/routes";
+import type { Loadable } from "@quorvale/native-components/utilities/components";
 
 /**
  * The screens that are built, each as a component that loads itself. A route without one is still open and shows a

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { graphql } from "@quorvale/native-components";
+import { graphql } from "@quorvale/native-components/graphql";
 import { useEffect } from "react";
 
 /**

@@ -1,10 +1,6 @@
 import type { PushNotification } from "@quorvale/device";
-import {
-  fillParams,
-  generateDangerousGoToRoute,
-  type RouteName,
-  validateInteger,
-} from "@quorvale/native-components";
+import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/routes";
+import { generateDangerousGoToRoute } from "@quorvale/native-components/utilities/navigation";
 
 type Target = {
   routeName: RouteName;

@@ -1,4 +1,4 @@
-import { reduxStore } from "@quorvale/native-components";
+import { reduxStore } from "@quorvale/native-components/reduxStore";
 import { store } from "../../store";
 import { RestError, restClient } from ".";
 

@@ -1,4 +1,5 @@
-import { ErrorBoundary, type ScreenProps } from "@quorvale/native-components";
+import { ErrorBoundary } from "@quorvale/native-components/components/errorBoundary";
+import type { ScreenProps } from "@quorvale/native-components/routes";
 import { Suspense } from "react";
 import { Placeholder } from "./placeholder";
 import { getComponent } from "./Screen.utils";

@@ -1,4 +1,5 @@
-import type { RootState, RouteParams } from "@quorvale/native-components";
+import type { RootState } from "@quorvale/native-components/reduxStore";
+import type { RouteParams } from "@quorvale/native-components/routes";
 import type { StackScreenProps } from "@react-navigation/stack";
 import { useStore } from "react-redux";
 import { version } from "../../../../package.json";

@@ -1,4 +1,4 @@
-import { createStylesheets } from "@quorvale/native-components";
+import { createStylesheets } from "@quorvale/native-components/utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: { screen: { backgroundColor: "background" } },

@@ -1,15 +1,11 @@
-import {
-  BackButton,
-  getReportedParams,
-  getThemeStyles,
-  ProfileButton,
-  routes,
-  type ScreenProps,
-  TabBar,
-  Text,
-  type Theme,
-  withTheme,
-} from "@quorvale/native-components";
+import { BackButton } from "@quorvale/native-components/components/backButton";
+import { ProfileButton } from "@quorvale/native-components/components/profileButton";
+import { TabBar } from "@quorvale/native-components/components/tabBar";
+import { Text } from "@quorvale/native-components/components/text";
+import { withTheme } from "@quorvale/native-components/hooks/withTheme";
+import type { Theme } from "@quorvale/native-components/reduxStore";
+import { getReportedParams, routes, type ScreenProps } from "@quorvale/native-components/routes";
+import { getThemeStyles } from "@quorvale/native-components/utilities/theme";
 import { View } from "react-native";
 import { stylesheets } from "./StandIn.styles";
 

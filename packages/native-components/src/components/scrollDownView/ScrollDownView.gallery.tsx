@@ -5,7 +5,7 @@ import { Text } from "../text";
 import { ScrollDownView } from ".";
 
 const Comments = () => {
-  const [count, setCount] = useState(12);
+  const [count, setCount] = useState(30);
   return (
     <>
       <View style={{ height: 200 }}>

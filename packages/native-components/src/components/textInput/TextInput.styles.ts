@@ -10,6 +10,7 @@ export const stylesheets = createStylesheets({
       includeFontPadding: false,
       letterSpacing: -0.6,
       // Browsers frame the field that has the focus; its cursor says so already.
+      outlineStyle: "solid",
       outlineWidth: 0,
       textAlignVertical: "center",
     },

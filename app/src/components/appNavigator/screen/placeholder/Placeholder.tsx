@@ -1,4 +1,6 @@
-import { getThemeStyles, type Theme, withTheme } from "@quorvale/native-components";
+import { withTheme } from "@quorvale/native-components/hooks/withTheme";
+import type { Theme } from "@quorvale/native-components/reduxStore";
+import { getThemeStyles } from "@quorvale/native-components/utilities/theme";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { stylesheets } from "./Placeholder.styles";

@@ -1,0 +1,44 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { type ComponentProps, useState } from "react";
+import { Animated } from "react-native";
+import { Provider } from "react-redux";
+import { reduxStore } from "../../reduxStore";
+import { Field } from ".";
+
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+
+const Typed = (props: ComponentProps<typeof Field>) => {
+  const [text, setText] = useState("");
+  return <Field {...props} label="Name" onChange={setText} value={text} />;
+};
+
+/** Shows a field and gives the way to where its label stands. */
+const show = async (props: ComponentProps<typeof Field>) => {
+  const timing = jest.spyOn(Animated, "timing").mockReturnValue(Animated.parallel([]));
+  await render(
+    <Provider store={store}>
+      <Typed {...props} />
+    </Provider>,
+  );
+  return () => timing.mock.lastCall?.[1].toValue;
+};
+
+test("the label makes room for a text and comes back when there is none", async () => {
+  const getLabelTop = await show({});
+  const input = screen.getByLabelText("Name");
+  expect(getLabelTop()).toBe(26);
+  await fireEvent(input, "focus");
+  expect(getLabelTop()).toBe(10);
+  await fireEvent.changeText(input, "Anna");
+  await fireEvent(input, "blur");
+  expect(getLabelTop()).toBe(10);
+  await fireEvent.changeText(input, "");
+  expect(getLabelTop()).toBe(26);
+});
+
+test("the label stays above a placeholder, and an error is told", async () => {
+  const getLabelTop = await show({ error: "Wrong code", placeholder: "12345" });
+  expect(getLabelTop()).toBe(10);
+  expect(screen.getByRole("alert")).toHaveTextContent("Wrong code");
+});

@@ -1,0 +1,45 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { reduxStore } from "../../reduxStore";
+import { FoldedText } from ".";
+
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+
+const draw = (text: string) => (
+  <Provider store={store}>
+    <FoldedText>{text}</FoldedText>
+  </Provider>
+);
+
+const layOut = (text: string, lines: number) =>
+  fireEvent(screen.getByText(text), "textLayout", { nativeEvent: { lines: Array(lines) } });
+const getLimit = (text: string) => screen.getByText(text).props.numberOfLines;
+
+test("a text of more than three lines is folded, and unfolded on request", async () => {
+  await render(draw("Short"));
+  await layOut("Short", 3);
+  expect(screen.queryByRole("button")).toBeNull();
+
+  await screen.rerender(draw("Long"));
+  expect(getLimit("Long")).toBeUndefined();
+  await layOut("Long", 7);
+  expect(getLimit("Long")).toBe(3);
+  // The folded text is laid out as well.
+  await layOut("Long", 3);
+  await fireEvent.press(screen.getByText("Read More"));
+  expect(getLimit("Long")).toBeUndefined();
+  await fireEvent.press(screen.getByText("Read Less"));
+  expect(getLimit("Long")).toBe(3);
+});
+
+test("another width has other lines", async () => {
+  await render(draw("Long"));
+  await layOut("Long", 4);
+  const container = screen.getByText("Long").parent;
+  if (!container) throw new Error("The text stands alone");
+  await fireEvent(container, "layout", { nativeEvent: { layout: { width: 500 } } });
+  expect(getLimit("Long")).toBeUndefined();
+  await layOut("Long", 3);
+  expect(screen.queryByRole("button")).toBeNull();
+});

@@ -1,0 +1,77 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { reduxStore } from "../../reduxStore";
+import { TabBar } from "./TabBar";
+import { generateHandlePress, generateMarkAsSeen, updateNotifications } from "./TabBar.utils";
+
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+
+test.each([
+  [null, false, 0, ["Explore", "Saved", "Activity"]],
+  ["CONSUMER", true, 150, ["Feed", "Explore", "Check In", "Saved", "Activity99"]],
+  ["INSTRUCTOR", true, 3, ["Home", "Upcoming", "History", "Activity", "Messages"]],
+] as const)("in the mode %s, with venue access %s", async (appMode, hasVenueAccess, notifications, texts) => {
+  await render(
+    <Provider store={store}>
+      <TabBar
+        appMode={appMode}
+        bottomPadding={16}
+        currentRoute="Notifications"
+        generateGoToTab={() => () => {}}
+        hasVenueAccess={hasVenueAccess}
+        onPressCheckin={() => {}}
+        unseenCounts={{ messages: 0, notifications }}
+      />
+    </Provider>,
+  );
+  const tabs = screen.getAllByRole("tab");
+  expect(tabs).toHaveLength(texts.length);
+  for (const [index, text] of texts.entries()) expect(tabs[index]).toHaveTextContent(text);
+  expect(screen.getByRole("tab", { selected: true })).toHaveAccessibleName(
+    notifications ? `Activity, ${notifications} new` : "Activity",
+  );
+});
+
+const press = (
+  routeName: "Explore" | "Notifications",
+  currentRoute: "Explore" | "Notifications",
+  ids: number[],
+) => {
+  const calls: unknown[] = [];
+  const markAsSeen = generateMarkAsSeen({
+    markNotificationsAsSeen: async ({ input }) => calls.push(input.ids),
+    notifications: ids.map((id) => ({ id, seenTime: null })),
+  });
+  generateHandlePress({
+    clearData: () => calls.push("clear"),
+    currentRoute,
+    markAsSeen,
+    navigation: { dispatch: ({ payload }) => calls.push(payload), getState: () => undefined },
+    routeName,
+  })();
+  return calls;
+};
+
+test("leaving for another screen marks the notifications as seen, unless they are what is opened", () => {
+  const reset = (name: string) => ({ index: 0, routes: [{ name }] });
+  expect(press("Explore", "Notifications", [4, 7])).toEqual([[4, 7], "clear", reset("Explore")]);
+  expect(press("Explore", "Notifications", [])).toEqual(["clear", reset("Explore")]);
+  expect(press("Notifications", "Explore", [4])).toEqual(["clear", reset("Notifications")]);
+  expect(press("Explore", "Explore", [4])).toEqual([]);
+});
+
+test("the list follows what the server pushes", () => {
+  const held = [{ id: 1, seenTime: null }];
+  const update = (event: Parameters<typeof updateNotifications>[1]) =>
+    updateNotifications({ notificationsFeed: { notifications: held } }, event).notificationsFeed
+      ?.notifications;
+  expect(update({ newNotification: { id: 2, seenTime: null } })).toEqual([
+    { id: 2, seenTime: null },
+    ...held,
+  ]);
+  expect(update({ newNotification: { id: 1, seenTime: null } })).toBe(held);
+  expect(update({ newNotification: { id: 2, seenTime: 99 } })).toBe(held);
+  expect(update({ removeNotification: { id: 1 } })).toEqual([]);
+  expect(update(null)).toBe(held);
+});
