@@ -54,6 +54,7 @@ export { useDeviceOrientation } from "./hooks/useDeviceOrientation";
 export { useOnePress } from "./hooks/useOnePress";
 export { usePermissions } from "./hooks/usePermissions";
 export { withTheme } from "./hooks/withTheme";
+export * from "./layouts";
 export * from "./reduxStore";
 export * from "./routes";
 export { durezRefcode } from "./utilities/codes";
