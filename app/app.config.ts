@@ -1,4 +1,5 @@
 import type { ExpoConfig } from "expo/config";
+import { withPhoneServices } from "../packages/device/nativeProject.ts";
 import { getSettingsFaults, readSettings } from "../packages/device/src/settings/table.ts";
 import { version } from "./package.json";
 
@@ -11,12 +12,16 @@ const config: ExpoConfig = {
   slug: "quorvale",
   version,
   scheme: "quorvale",
+  icon: "assets/icon.png",
   platforms: ["android", "ios", "web"],
-  web: { bundler: "metro", output: "single" },
-  android: { package: "com.quorvale.app" },
+  web: { bundler: "metro", favicon: "assets/favicon.png", output: "single" },
+  android: {
+    adaptiveIcon: { backgroundColor: "#EB3A70", foregroundImage: "assets/adaptiveIcon.png" },
+    package: "com.quorvale.app",
+  },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: { reactCompiler: true },
   extra: { settings },
 };
 
-export default config;
+export default withPhoneServices(config, settings);

@@ -7,6 +7,8 @@ import {
   settings,
 } from "@quorvale/device";
 import { GeoLocation } from "@quorvale/native-components/components/geoLocation";
+import { SystemTheme } from "@quorvale/native-components/components/systemTheme";
+import { AlertProvider } from "@quorvale/native-components/context/alert";
 import { useFonts } from "@quorvale/native-components/utilities/fonts";
 import { useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
@@ -40,10 +42,13 @@ export const App = () => {
               <AppApolloProvider>
                 <UpdateUser />
                 <AppSubscriptions />
+                <SystemTheme />
                 <AppUpdates />
                 <GeoLocation />
                 <PortraitLock />
-                <AppNavigator />
+                <AlertProvider>
+                  <AppNavigator />
+                </AlertProvider>
               </AppApolloProvider>
             )}
           </PersistGate>

@@ -6,6 +6,7 @@ import { getThemeStyles } from "@quorvale/native-components/utilities/theme";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { stylesheets } from "./Gallery.styles";
 import { widgets } from "./Gallery.utils";
@@ -61,8 +62,10 @@ export const Gallery = ({ initialTheme = THEMES.light }: { initialTheme?: Theme 
     store.dispatch(reduxStore.user.actions.changeTheme(chosen));
   };
   return (
-    <Provider store={store}>
-      <Page chosenTheme={theme} onChangeTheme={onChangeTheme} />
-    </Provider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Provider store={store}>
+        <Page chosenTheme={theme} onChangeTheme={onChangeTheme} />
+      </Provider>
+    </SafeAreaProvider>
   );
 };

@@ -1,9 +1,12 @@
-import { loadSimulatedView } from "../views/simulated";
+import { getSimulatedPhone } from "../simulator";
+import { loadView } from "../views";
 import type { CameraViewProps } from "./types";
 
 export type { CameraHandle, CameraViewProps } from "./types";
 
-export const CameraView = loadSimulatedView<CameraViewProps>(
-  "Camera",
-  async () => (await import("./SimulatedCamera")).SimulatedCamera,
+export const CameraView = loadView<CameraViewProps>(() =>
+  getSimulatedPhone("Camera").then(
+    async () => (await import("./SimulatedCamera")).SimulatedCamera,
+    async (reason: Error) => (await import("./createMissingCamera")).createMissingCamera(reason),
+  ),
 );

@@ -54,6 +54,10 @@ export const sandboxSettings = {
   /** Every update has to be signed for it. */
   CODE_PUSH_PUBLIC_KEY: "",
 
+  /** Push messaging: the paths of the service's own files for Android and for iPhones, seen from `app/`. */
+  GOOGLE_SERVICES_FILE: "",
+  GOOGLE_SERVICES_PLIST: "",
+
   BRANCH_KEY: "",
   /** The app as Google's maps and places know it. */
   ANDROID_GOOGLE_API_KEY: "",

@@ -14,7 +14,8 @@ export const userQuery = graphql(`
 
 /** The picture of the signed-in user, which leads to the settings. */
 export const ProfileButtonDataLayer = () => {
-  const { appMode, authorizedUserId } = useSelector(({ user }: RootState) => user);
+  const appMode = useSelector(({ user }: RootState) => user.appMode);
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const navigation = useNavigation();
   const { data } = useQuery(
     userQuery,

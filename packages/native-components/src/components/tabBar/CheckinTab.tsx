@@ -26,6 +26,7 @@ const CheckinTabView = ({ label, onPress, picture, theme }: CheckinTabProps) => 
     >
       {label}
     </Text>
+    {/* The check-in modal goes here, opened by the press. */}
   </Touchable>
 );
 

@@ -7,7 +7,7 @@ import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
 import { stylesheets } from "./TabBar.styles";
-import { getMemberTabs, INSTRUCTOR_TABS, type UnseenCounts } from "./TabBar.utils";
+import { getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
 
 type TabBarProps = {
   appMode: Mode | null;
@@ -31,15 +31,7 @@ const TabBarView = ({
   theme,
   unseenCounts,
 }: TabBarProps) => {
-  const getTabProps = ({
-    label,
-    routeName,
-    unseen,
-  }: {
-    label: string;
-    routeName: RouteName;
-    unseen?: keyof UnseenCounts;
-  }) => ({
+  const getTabProps = ({ label, routeName, unseen }: Tab) => ({
     isCurrent: routeName === currentRoute,
     label,
     onPress: generateGoToTab(routeName),

@@ -10,18 +10,20 @@ import type { notificationsQuery } from "./TabBar.operations";
 /** What waits to be seen behind the tabs. */
 export type UnseenCounts = { readonly messages: number; readonly notifications: number };
 
-type BaseTab = { readonly label: string; readonly unseen?: keyof UnseenCounts };
+export type Tab = {
+  readonly label: string;
+  readonly routeName: RouteName;
+  readonly unseen?: keyof UnseenCounts;
+};
 
-export type InstructorTab = BaseTab & { readonly icon: IconName; readonly routeName: RouteName };
-
-export type MemberTab = BaseTab & {
+type MemberTab = Omit<Tab, "routeName"> & {
   readonly picture: PictureSource;
   /** The check-in has none: it opens over the screen. */
   readonly routeName?: RouteName;
   readonly needsVenueAccess?: boolean;
 };
 
-export const INSTRUCTOR_TABS: readonly InstructorTab[] = [
+export const INSTRUCTOR_TABS: readonly (Tab & { readonly icon: IconName })[] = [
   { icon: "barGraph", label: "Home", routeName: "InstructorDashboard" },
   { icon: "calendar", label: "Upcoming", routeName: "InstructorSchedule" },
   { icon: "history", label: "History", routeName: "InstructorMyVideos" },

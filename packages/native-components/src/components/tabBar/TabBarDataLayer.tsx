@@ -63,7 +63,8 @@ const useMessagesCount = (userId: number | null) => {
 };
 
 export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerProps) => {
-  const { appMode, authorizedUserId } = useSelector(({ user }: RootState) => user);
+  const appMode = useSelector(({ user }: RootState) => user.appMode);
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const route = useRoute();

@@ -1,0 +1,41 @@
+import { View } from "react-native";
+import { assets } from "../../assets";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Picture } from "../picture";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./ChoiceRow.styles";
+
+type ChoiceRowProps = {
+  label: string;
+  /** Says in small letters what the choice means. */
+  description?: string | null;
+  isSelected: boolean;
+  onPress: () => void;
+  theme?: Theme;
+};
+
+/** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
+export const ChoiceRowView = ({ description, isSelected, label, onPress, theme }: ChoiceRowProps) => {
+  const tickSize = description ? 21 : 15;
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+    >
+      <View style={stylesheets.main.texts}>
+        <Text style={stylesheets.main.label}>{label}</Text>
+        {description && <Text style={stylesheets.main.description}>{description}</Text>}
+      </View>
+      <Picture
+        color={getThemeColor({ key: description ? "text" : "screens.themeSettings.tick", theme })}
+        height={tickSize}
+        source={assets.tick}
+        style={!isSelected && stylesheets.main.tickHidden}
+        width={tickSize}
+      />
+    </Touchable>
+  );
+};

@@ -1,0 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
+import { ChoiceRowView } from "./ChoiceRow";
+
+export const ChoiceRow = withTheme(ChoiceRowView);

@@ -1,0 +1,115 @@
+import { colors } from "@quorvale/colors";
+import { getFullname } from "@quorvale/core";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import { Icon } from "../icon";
+import { Pill } from "../pill";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { ClassCardClass } from "./ClassCard.fragments";
+import { stylesheets } from "./ClassCard.styles";
+import { getIsLiveStream, getLocationText, getPhoto, getTimeText, type Video } from "./ClassCard.utils";
+import { LiveTag } from "./LiveTag";
+
+export type ClassCardProps = ClassCardClass & {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Without it a press does nothing. */
+  navigation?: Navigation | null;
+  /** Shows the first recording's picture in place of the class's own. Its host asks for `thumbnailURL` as well. */
+  showVideoThumbnail?: boolean;
+  videos: readonly Video[] | null;
+};
+
+export const ClassCardView = ({
+  activity,
+  containerStyle,
+  format,
+  googlePlace,
+  gym,
+  id,
+  instructor2,
+  isCancelled,
+  isLiveNow,
+  name,
+  navigation,
+  photo: classPhoto,
+  showVideoThumbnail = false,
+  startTime,
+  status,
+  theme,
+  videos,
+}: ClassCardProps & { theme?: Theme }) => {
+  const isLiveStream = getIsLiveStream({ format });
+  const isFree = gym?.isFree ?? false;
+  const instructor = instructor2?.user;
+  const photo = getPhoto({
+    classPhoto,
+    gymPhoto: gym?.backgroundImage,
+    instructorPhoto: instructor?.photo,
+    isLiveStream,
+    showVideoThumbnail,
+    videos,
+  });
+  const detailStyle = getThemeStyles({ styleKeys: "detail", stylesheets, theme });
+  return (
+    <Touchable
+      activeOpacity={isFree ? 1 : 0.8}
+      disabled={!navigation || (isFree && !isLiveStream)}
+      onPress={
+        navigation ? generateGoToRoute({ navigation, params: { id }, routeName: "EventProfile" }) : undefined
+      }
+      style={[stylesheets.main.card, containerStyle]}
+    >
+      <View style={getThemeStyles({ styleKeys: "photoBox", stylesheets, theme })}>
+        {photo && <Image source={{ uri: photo }} style={stylesheets.main.photo} />}
+        {isLiveStream && <LiveTag isLiveNow={isLiveNow ?? false} />}
+      </View>
+      <View style={stylesheets.main.column}>
+        <Text numberOfLines={1} size="body1" style={isCancelled && stylesheets.main.nameCancelled}>
+          {name}
+        </Text>
+        <Text
+          numberOfLines={1}
+          size="footnote"
+          style={getThemeStyles({
+            styleKeys: isCancelled || isLiveNow ? "timeAlert" : "time",
+            stylesheets,
+            theme,
+          })}
+        >
+          {getTimeText({ gym, isCancelled, isLiveNow, startTime, status, videos })}
+        </Text>
+        <View style={stylesheets.main.detailRow}>
+          {instructor ? (
+            <ContactImage containerStyle={stylesheets.main.detailPicture} size="tiny" user={instructor} />
+          ) : (
+            <View style={[stylesheets.main.staffCircle, stylesheets.main.detailPicture]}>
+              <Icon color={colors.white[900]} height={10} name="person" width={10} />
+            </View>
+          )}
+          <Text numberOfLines={1} size="footnote" style={detailStyle}>
+            {instructor ? getFullname(instructor) : "Staff Instructor"}
+          </Text>
+        </View>
+        <View style={stylesheets.main.detailRow}>
+          <Icon
+            color={getThemeColor({ key: "components.classCard.nameText", theme })}
+            height={14}
+            name="mapMarker"
+            style={stylesheets.main.detailPicture}
+            width={14}
+          />
+          <Text numberOfLines={1} size="footnote" style={detailStyle}>
+            {getLocationText({ format, googlePlace, gym })}
+          </Text>
+        </View>
+        <Pill>{activity?.name}</Pill>
+      </View>
+    </Touchable>
+  );
+};
+
+export const ClassCard = withTheme(ClassCardView);

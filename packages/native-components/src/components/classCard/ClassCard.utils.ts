@@ -1,0 +1,79 @@
+import dayjs from "dayjs";
+import { addImageParams, appendQueryParams } from "../../utilities/addresses";
+import type { ClassCardClass } from "./ClassCard.fragments";
+import { HEIGHT } from "./ClassCard.styles";
+
+const PHOTO_PIXELS = 3 * HEIGHT;
+
+export const getIsLiveStream = ({ format }: Pick<ClassCardClass, "format">): boolean =>
+  format === "LIVE_STREAM";
+
+/** Whether the class may still go live or off the air. */
+export const getIsStreamOpen = ({
+  format,
+  isCancelled,
+  liveStreamEndTime,
+  videos,
+}: Pick<ClassCardClass, "format" | "isCancelled" | "liveStreamEndTime" | "videos">): boolean =>
+  getIsLiveStream({ format }) && liveStreamEndTime == null && !isCancelled && !videos?.length;
+
+export type Video = { readonly id: number; readonly thumbnailURL?: string | null };
+
+type Photos = {
+  classPhoto?: string | null;
+  gymPhoto?: string | null;
+  instructorPhoto?: string | null;
+  isLiveStream: boolean;
+  showVideoThumbnail: boolean;
+  videos?: readonly Video[] | null;
+};
+
+export const getPhoto = ({
+  classPhoto,
+  gymPhoto,
+  instructorPhoto,
+  isLiveStream,
+  showVideoThumbnail,
+  videos,
+}: Photos): string | null => {
+  if (showVideoThumbnail) {
+    const params = { height: PHOTO_PIXELS, width: PHOTO_PIXELS };
+    return appendQueryParams({ url: videos?.[0]?.thumbnailURL, params }) || null;
+  }
+  const photo = classPhoto || (isLiveStream ? instructorPhoto : gymPhoto);
+  return addImageParams(photo, { h: PHOTO_PIXELS, w: PHOTO_PIXELS });
+};
+
+const getDayText = (time: dayjs.Dayjs): string => {
+  const today = dayjs();
+  if (time.isSame(today, "day")) return "Today";
+  return time.isSame(today.add(1, "day"), "day") ? "Tomorrow" : time.format("dddd");
+};
+
+/** When the class is or what became of it. */
+export const getTimeText = ({
+  gym,
+  isCancelled,
+  isLiveNow,
+  startTime,
+  status,
+  videos,
+}: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "status" | "videos">): string => {
+  if (isCancelled) return "Cancelled";
+  const isOver = status === "AFTER";
+  if (!isLiveNow && isOver && !videos?.length) return gym ? "Class has ended" : "Stream has ended";
+  if (startTime == null) return "";
+  const time = dayjs.unix(startTime);
+  if (isLiveNow) return `Live since ${time.format("h:mma")}`;
+  return isOver ? time.format("MMM DD, YYYY h:mma") : `${getDayText(time)} at ${time.format("h:mma")}`;
+};
+
+export const getLocationText = ({
+  format,
+  googlePlace,
+  gym,
+}: Pick<ClassCardClass, "format" | "googlePlace" | "gym">): string => {
+  if (getIsLiveStream({ format })) return "Online";
+  if (gym) return gym.name ?? "";
+  return [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
+};

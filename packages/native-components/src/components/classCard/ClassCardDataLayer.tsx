@@ -1,0 +1,25 @@
+import { skipToken, useSubscription } from "@apollo/client/react";
+import { graphql } from "../../graphql";
+import { ClassCard, type ClassCardProps } from "./ClassCard";
+import { getIsStreamOpen } from "./ClassCard.utils";
+
+/** The cache takes each answer into the class, which every list that shows it then draws. */
+export const liveStreamStatusSubscription = graphql(`
+  subscription ClassCard_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
+    liveStreamStatusUpdated(input: $input) {
+      id
+      isLiveNow
+      liveStreamEndTime
+      liveStreamStartTime
+      muxLiveStreamStatus
+    }
+  }
+`);
+
+export const ClassCardDataLayer = (props: ClassCardProps) => {
+  useSubscription(
+    liveStreamStatusSubscription,
+    getIsStreamOpen(props) ? { ignoreResults: true, variables: { input: { classId: props.id } } } : skipToken,
+  );
+  return <ClassCard {...props} />;
+};

@@ -1,0 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
+import { ScreenFrameView } from "./ScreenFrame";
+
+export const ScreenFrame = withTheme(ScreenFrameView);
