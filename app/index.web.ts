@@ -1,5 +1,5 @@
 // Installs what loads the chunks; it has to come before the first import().
-import "expo/build/async-require";
+import "expo";
 import { AppRegistry } from "react-native";
 import { showPhoneFrame } from "./src/phoneFrame";
 

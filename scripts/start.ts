@@ -17,6 +17,14 @@ const startBundler = async (): Promise<string> => {
   return `http://127.0.0.1:${port}`;
 };
 
+/** The page takes the sandbox as its server unless API_URL names another one. */
+const checkServer = async (): Promise<void> => {
+  const { API_URL } = process.env;
+  if (!API_URL) return;
+  await fetch(API_URL).catch(() => console.error(`No server answers at ${API_URL}: check API_URL.`));
+};
+
+await checkServer();
 if (process.argv.includes("--dev")) {
   await serveSandbox("Quorvale, with hot reload:", { devServer: await startBundler() });
 } else if (await buildWeb()) {

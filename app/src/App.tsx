@@ -6,10 +6,10 @@ import {
   orientation,
   settings,
 } from "@quorvale/device";
-import { GeoLocation } from "@quorvale/native-components/components/geoLocation";
-import { SystemTheme } from "@quorvale/native-components/components/systemTheme";
-import { AlertProvider } from "@quorvale/native-components/context/alert";
-import { useFonts } from "@quorvale/native-components/utilities/fonts";
+import { GeoLocation } from "@quorvale/native-components/src/components/geoLocation";
+import { SystemTheme } from "@quorvale/native-components/src/components/systemTheme";
+import { AlertProvider } from "@quorvale/native-components/src/context/alert";
+import { useFonts } from "@quorvale/native-components/src/utilities/fonts";
 import { useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -17,6 +17,7 @@ import { PersistGate } from "redux-persist/integration/react";
 import { AppApolloProvider } from "./components/appApolloProvider";
 import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
+import { SettingsFaults } from "./components/settingsFaults";
 import { UpdateUser } from "./components/updateUser";
 import { LegacyApi } from "./legacyApi";
 import { persistor, store } from "./store";
@@ -39,17 +40,19 @@ export const App = () => {
         <Provider store={store}>
           <PersistGate persistor={persistor}>
             {areFontsReady && (
-              <AppApolloProvider>
-                <UpdateUser />
-                <AppSubscriptions />
-                <SystemTheme />
-                <AppUpdates />
-                <GeoLocation />
-                <PortraitLock />
-                <AlertProvider>
-                  <AppNavigator />
-                </AlertProvider>
-              </AppApolloProvider>
+              <SettingsFaults>
+                <AppApolloProvider>
+                  <UpdateUser />
+                  <AppSubscriptions />
+                  <SystemTheme />
+                  <AppUpdates />
+                  <GeoLocation />
+                  <PortraitLock />
+                  <AlertProvider>
+                    <AppNavigator />
+                  </AlertProvider>
+                </AppApolloProvider>
+              </SettingsFaults>
             )}
           </PersistGate>
         </Provider>

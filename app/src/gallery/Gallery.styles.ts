@@ -1,5 +1,5 @@
-import { SCREEN_PADDING } from "@quorvale/native-components/utilities/platform";
-import { createStylesheets } from "@quorvale/native-components/utilities/theme";
+import { SCREEN_PADDING } from "@quorvale/native-components/src/utilities/platform";
+import { createStylesheets } from "@quorvale/native-components/src/utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {

@@ -1,8 +1,8 @@
-import { Tabs } from "@quorvale/native-components/components/tabs";
-import { Text } from "@quorvale/native-components/components/text";
-import { withTheme } from "@quorvale/native-components/hooks/withTheme";
-import { reduxStore, THEMES, type Theme } from "@quorvale/native-components/reduxStore";
-import { getThemeStyles } from "@quorvale/native-components/utilities/theme";
+import { Tabs } from "@quorvale/native-components/src/components/tabs";
+import { Text } from "@quorvale/native-components/src/components/text";
+import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
+import { reduxStore, THEMES, type Theme } from "@quorvale/native-components/src/reduxStore";
+import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";

@@ -1,5 +1,5 @@
 import { analyticsClient, getInstallationId, linkService, permissions, platform } from "@quorvale/device";
-import { reduxStore, type SignedInUser } from "@quorvale/native-components/reduxStore";
+import { reduxStore, type SignedInUser } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { completeUser, loadUser } from "../userLoading";
 import { restClient } from "./restClient";

@@ -1,5 +1,5 @@
-import { getContacts as getPhoneContacts } from "@quorvale/native-components/utilities/device";
-import { convertPhoneNumber } from "@quorvale/native-components/utilities/phoneNumbers";
+import { getContacts as getPhoneContacts } from "@quorvale/native-components/src/utilities/device";
+import { convertPhoneNumber } from "@quorvale/native-components/src/utilities/phoneNumbers";
 import { restClient } from "./restClient";
 
 /** The phone's address book, each person with the number of members who know them by the same phone numbers. */

@@ -1,4 +1,4 @@
-import { durezRefcode } from "@quorvale/native-components/utilities/codes";
+import { durezRefcode } from "@quorvale/native-components/src/utilities/codes";
 import * as accounts from "./accounts";
 import * as activities from "./activities";
 import * as classes from "./classes";

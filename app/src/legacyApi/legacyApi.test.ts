@@ -1,5 +1,5 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { LegacyApi } from ".";
 

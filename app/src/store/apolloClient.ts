@@ -1,4 +1,4 @@
-import type { AppClient } from "@quorvale/native-components/graphql";
+import type { AppClient } from "@quorvale/native-components/src/graphql";
 import { createAction, createReducer } from "@reduxjs/toolkit";
 
 type ApolloClientState = {

@@ -1,4 +1,4 @@
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Reducer, UnknownAction } from "@reduxjs/toolkit";
 
 /**

@@ -1,4 +1,4 @@
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { combineReducers } from "@reduxjs/toolkit";
 import { reducer as apolloClient } from "./apolloClient";
 import { olderSlices } from "./olderSlices";

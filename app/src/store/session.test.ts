@@ -1,5 +1,5 @@
-import { apolloCache, graphql } from "@quorvale/native-components/graphql";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { apolloCache, graphql } from "@quorvale/native-components/src/graphql";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { onForget, store } from ".";
 import { setFirebaseToken } from "./apolloClient";
 

@@ -1,5 +1,5 @@
-import { apolloCache } from "@quorvale/native-components/graphql";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { apolloCache } from "@quorvale/native-components/src/graphql";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Middleware } from "@reduxjs/toolkit";
 import { createClient } from "../components/appApolloProvider/createClient";
 import { setClient } from "./apolloClient";

@@ -1,6 +1,6 @@
-import { VIP_PLANS } from "@quorvale/native-components/constants";
-import type { SignedInUser } from "@quorvale/native-components/reduxStore";
-import { durezRefcode } from "@quorvale/native-components/utilities/codes";
+import { VIP_PLANS } from "@quorvale/native-components/src/constants";
+import type { SignedInUser } from "@quorvale/native-components/src/reduxStore";
+import { durezRefcode } from "@quorvale/native-components/src/utilities/codes";
 
 const isPlanId = (id: string): id is keyof typeof VIP_PLANS => Object.hasOwn(VIP_PLANS, id);
 

@@ -1,5 +1,5 @@
 import { alert } from "@quorvale/device";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { setFirebaseToken } from "../store/apolloClient";
 import { loadUser } from ".";

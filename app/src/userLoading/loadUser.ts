@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
 import { alert, analyticsClient, linkService } from "@quorvale/device";
-import { type AppClient, graphql } from "@quorvale/native-components/graphql";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { type AppClient, graphql } from "@quorvale/native-components/src/graphql";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { restClient } from "../legacyApi/restClient";
 import type { AppDispatch, AppState } from "../store";
 import { completeUser } from "./completeUser";

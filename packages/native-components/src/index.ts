@@ -10,6 +10,7 @@ export { Banner } from "./components/banner";
 export { Button } from "./components/button";
 export { CapturePhoto } from "./components/capturePhoto";
 export { ChoiceChips } from "./components/choiceChips";
+export { ClassCard } from "./components/classCard";
 export { CloseButton } from "./components/closeButton";
 export { Confirm } from "./components/confirm";
 export { ContactImage } from "./components/contactImage";

@@ -1,6 +1,5 @@
 import { readFile } from "node:fs/promises";
 import { extname, join } from "node:path";
-import fastifyReplyFrom from "@fastify/reply-from";
 import fastifyStatic from "@fastify/static";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import WebSocket from "ws";
@@ -128,22 +127,32 @@ const connectToBundler = (devServer: string) => (page: WebSocket, request: Fasti
   page.on("close", () => bundler.close());
 };
 
-const serveFromBundler = async (app: FastifyInstance, devServer: string, settings: PageSettings) => {
-  await app.register(fastifyReplyFrom, { base: devServer });
+const serveFromBundler = (app: FastifyInstance, devServer: string, settings: PageSettings) => {
+  const forward = async ({ method, url, headers, body }: FastifyRequest, reply: FastifyReply) => {
+    const answer = await fetch(new URL(url, devServer), {
+      method,
+      headers: { accept: headers.accept ?? "*/*", "content-type": headers["content-type"] ?? "" },
+      body: body ? JSON.stringify(body) : null,
+    });
+    return reply
+      .code(answer.status)
+      .type(answer.headers.get("content-type") ?? "application/octet-stream")
+      .send(answer.body);
+  };
+  const sendPage = async (request: FastifyRequest, reply: FastifyReply) => {
+    const answer = await fetch(new URL(request.url, devServer), { headers: { accept: "text/html" } });
+    return reply
+      .code(answer.status)
+      .type("text/html; charset=utf-8")
+      .send(addStartUp(await answer.text(), getSettings(request, settings)));
+  };
   app.route({
     method: "GET",
     url: "/*",
-    async handler(request, reply) {
-      if (!isNavigation(request)) return reply.from(request.url);
-      const answer = await fetch(new URL(request.url, devServer), { headers: { accept: "text/html" } });
-      return reply
-        .code(answer.status)
-        .type(answer.headers.get("content-type") ?? "text/html")
-        .send(addStartUp(await answer.text(), getSettings(request, settings)));
-    },
+    handler: (request, reply) => (isNavigation(request) ? sendPage(request, reply) : forward(request, reply)),
     wsHandler: connectToBundler(devServer),
   });
-  app.setNotFoundHandler((request, reply) => reply.from(request.url));
+  app.setNotFoundHandler(forward);
 };
 
 /** The app's settings that the environment names, in the form in which the page gets them. */
@@ -162,7 +171,7 @@ export const servePage = async (app: FastifyInstance, { webRoot, devServer, sett
       .header("Cache-Control", "no-cache")
       .send(await readFile(imageWorker)),
   );
-  if (devServer) await serveFromBundler(app, devServer, settings);
+  if (devServer) serveFromBundler(app, devServer, settings);
   else if (webRoot) await serveBuild(app, webRoot, settings);
   else app.setNotFoundHandler(refuseUnknown);
 };

@@ -89,27 +89,25 @@ export const table =
     const rankings = new Map(rankedBy.map((field) => [field, createSortedList(numberIn(field))]));
     let lastId = 0;
 
-    const keysOf = (row: Row, field: Index) => [row[field]].flat() as (Key | null)[];
-
-    const addToLists = (row: Row) => {
-      list.add(row);
-      for (const ranking of rankings.values()) ranking.add(row);
+    const getList = (lists: Map<Key, typeof list>, key: Key) => {
+      const found = lists.get(key);
+      if (found) return found;
+      const created = createSortedList(orderOf);
+      lists.set(key, created);
+      return created;
+    };
+    /** Every list that the row belongs to. */
+    const visitLists = (row: Row, visit: (found: typeof list) => void) => {
+      visit(list);
+      for (const ranking of rankings.values()) visit(ranking);
       for (const [field, lists] of indexes) {
-        for (const key of keysOf(row, field)) {
-          if (key === null) continue;
-          const found = lists.get(key) ?? createSortedList(orderOf);
-          lists.set(key, found);
-          found.add(row);
-        }
+        const keys = row[field] as Key | null | Key[];
+        if (Array.isArray(keys)) for (const key of keys) visit(getList(lists, key));
+        else if (keys !== null) visit(getList(lists, keys));
       }
     };
-    const removeFromLists = (row: Row) => {
-      list.remove(row);
-      for (const ranking of rankings.values()) ranking.remove(row);
-      for (const [field, lists] of indexes) {
-        for (const key of keysOf(row, field)) if (key !== null) lists.get(key)?.remove(row);
-      }
-    };
+    const addToLists = (row: Row) => visitLists(row, (found) => found.add(row));
+    const removeFromLists = (row: Row) => visitLists(row, (found) => found.remove(row));
     const need = (id: Id) => rows.get(id) ?? notFound(name);
 
     return {

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { graphql } from "@quorvale/native-components/graphql";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
+import { graphql } from "@quorvale/native-components/src/graphql";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Provider } from "react-redux";

@@ -1,5 +1,5 @@
 import { platform } from "@quorvale/device";
-import { AppClient } from "@quorvale/native-components/graphql";
+import { AppClient } from "@quorvale/native-components/src/graphql";
 import { version } from "../../../package.json";
 
 type Options = { authToken: string | null; baseUrl: string; firebaseToken: string };

@@ -5,8 +5,8 @@ import {
   type RouteParams,
   routeNames,
   routes,
-} from "@quorvale/native-components/routes";
-import { navigationRef } from "@quorvale/native-components/utilities/navigation";
+} from "@quorvale/native-components/src/routes";
+import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useState } from "react";

@@ -1,7 +1,7 @@
 import { analyticsClient } from "@quorvale/device";
-import { MODES, type Mode } from "@quorvale/native-components/reduxStore";
-import { getReportedParams, type RouteName } from "@quorvale/native-components/routes";
-import { navigationRef } from "@quorvale/native-components/utilities/navigation";
+import { MODES, type Mode } from "@quorvale/native-components/src/reduxStore";
+import { getReportedParams, type RouteName } from "@quorvale/native-components/src/routes";
+import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { likelyNext, screens } from "./screens";
 
 export const getInitialRouteName = (appMode?: Mode | null): RouteName =>

@@ -1,4 +1,4 @@
-import type { RootState } from "@quorvale/native-components/reduxStore";
+import type { RootState } from "@quorvale/native-components/src/reduxStore";
 import { useState } from "react";
 import { useStore } from "react-redux";
 

@@ -2,8 +2,8 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { openLink } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { reduxStore } from "@quorvale/native-components/reduxStore";
-import type { RouteName } from "@quorvale/native-components/routes";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import type { RouteName } from "@quorvale/native-components/src/routes";
 import {
   generateBack,
   generateDangerousGoToRoute,
@@ -11,7 +11,7 @@ import {
   leaveSignIn,
   type Navigation,
   navigationRef,
-} from "@quorvale/native-components/utilities/navigation";
+} from "@quorvale/native-components/src/utilities/navigation";
 import { CommonActions } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, render, screen } from "@testing-library/react-native";

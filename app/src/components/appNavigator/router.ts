@@ -1,4 +1,4 @@
-import { type RouteName, type RouteParams, routes } from "@quorvale/native-components/routes";
+import { type RouteName, type RouteParams, routes } from "@quorvale/native-components/src/routes";
 import type { NavigationAction, Router, StackNavigationState } from "@react-navigation/native";
 
 type StackState = StackNavigationState<RouteParams>;

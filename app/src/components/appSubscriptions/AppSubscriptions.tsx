@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { graphql } from "@quorvale/native-components/graphql";
+import { graphql } from "@quorvale/native-components/src/graphql";
 import { useEffect } from "react";
 
 /**

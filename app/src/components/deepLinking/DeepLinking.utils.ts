@@ -1,10 +1,10 @@
 import { crashReports, type OpenedLink } from "@quorvale/device";
-import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/constants";
-import type { StoredDeepLink } from "@quorvale/native-components/reduxStore";
-import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/routes";
-import { generateDangerousGoToRoute } from "@quorvale/native-components/utilities/navigation";
-import { DEEP_LINK_ROUTES } from "@quorvale/native-components/utilities/platform";
-import { parseRecord } from "@quorvale/native-components/utilities/records";
+import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
+import type { StoredDeepLink } from "@quorvale/native-components/src/reduxStore";
+import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/src/routes";
+import { generateDangerousGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
+import { DEEP_LINK_ROUTES } from "@quorvale/native-components/src/utilities/platform";
+import { parseRecord } from "@quorvale/native-components/src/utilities/records";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
 type Payload = Readonly<Record<string, unknown>>;

@@ -1,5 +1,5 @@
 import { linkService } from "@quorvale/device";
-import { type RootState, reduxStore, type StoredDeepLink } from "@quorvale/native-components/reduxStore";
+import { type RootState, reduxStore, type StoredDeepLink } from "@quorvale/native-components/src/reduxStore";
 import { useEffect } from "react";
 import { useStore } from "react-redux";
 

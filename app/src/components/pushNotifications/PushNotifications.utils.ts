@@ -1,6 +1,6 @@
 import type { PushNotification } from "@quorvale/device";
-import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/routes";
-import { generateDangerousGoToRoute } from "@quorvale/native-components/utilities/navigation";
+import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/src/routes";
+import { generateDangerousGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
 
 type Target = {
   routeName: RouteName;

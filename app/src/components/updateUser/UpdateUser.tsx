@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { accessFlagsQuery } from "@quorvale/native-components/hooks/useAccessFlags";
+import { accessFlagsQuery } from "@quorvale/native-components/src/hooks/useAccessFlags";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useIsAppActive } from "../../hooks/useIsAppActive";

@@ -1,4 +1,4 @@
-import type { SignedInUser } from "@quorvale/native-components/reduxStore";
+import type { SignedInUser } from "@quorvale/native-components/src/reduxStore";
 import { explain, getBody, getTakenMessage } from "./explain";
 import { get, post, put, send } from "./request";
 

@@ -13,6 +13,8 @@ export const sandboxSettings = {
   IMGIX_BASE_URL: "images.quorvale.test",
   WEB_SITE_URL: "https://www.quorvale.test",
   SUPPORT_EMAIL: "support@quorvale.test",
+  /** Shows in the sign-up what an address looks like. */
+  EXAMPLE_EMAIL: "anna@quorvale.test",
   /** Where the app can be downloaded from the stores. */
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
@@ -39,6 +41,11 @@ export const sandboxSettings = {
   DEFAULT_PLACE: "Washington, DC",
   /** Where a place is looked up on the map, and the way to it. */
   MAP_SEARCH_URL: "https://www.google.com/maps/search/",
+
+  /** The first screen's rail for one region: its name in the code, its title, and the latitude and longitude around which it shows. */
+  REGIONAL_RAIL_KEY: "washington",
+  REGIONAL_RAIL_TITLE: "This Week in Washington, DC",
+  REGIONAL_RAIL_CENTER: "38.9072,-77.0369",
 
   /** The app as Facebook knows it; without an id nobody can connect. */
   FACEBOOK_APP_ID: "",

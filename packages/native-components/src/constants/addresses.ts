@@ -6,6 +6,7 @@ export const QUORVALE_LINKS = {
   TERMS: `${settings.WEB_SITE_URL}/terms-of-use`,
   PRIVACY: `${settings.WEB_SITE_URL}/privacy-policy`,
   HOW_IT_WORKS: `${settings.WEB_SITE_URL}/how-it-works`,
+  WAIVER: `${settings.WEB_SITE_URL}/liability-waiver`,
 } as const;
 
 type Server = { readonly label: string; readonly url: string };

@@ -91,3 +91,38 @@ test("attendees who unbooked are gone, and further pages are appended", () => {
   expect(answer(2, [3, 4])).toEqual([1, 2, 3, 4]);
   expect(answer(null, [1, 3])).toEqual([1, 3]);
 });
+
+test("a person's views belong to one class, and stay when only the names are asked for again", () => {
+  const viewersQuery = graphql(`
+    query Test_viewers($input: ClassViewersFeedInput!) {
+      classViewersFeed(input: $input) { viewers { __typename id views { __typename id } } }
+    }
+  `);
+  const namesQuery = graphql(`
+    query Test_viewerNames($input: ClassViewersFeedInput!) {
+      classViewersFeed(input: $input) { viewers { __typename id } }
+    }
+  `);
+  const viewer = { __typename: "ClassViewer" as const, id: 5 };
+  for (const classId of [1, 2]) {
+    const views = [{ __typename: "ClassView" as const, id: classId }];
+    apolloCache.writeQuery({
+      query: viewersQuery,
+      variables: { input: { classId } },
+      data: { classViewersFeed: { viewers: [{ ...viewer, views }] } },
+    });
+  }
+  apolloCache.writeQuery({
+    query: namesQuery,
+    variables: { input: { classId: 1, first: 8 } },
+    data: { classViewersFeed: { viewers: [{ ...viewer, id: 6 }, viewer] } },
+  });
+  const variables = { input: { classId: 1 } };
+  const held = apolloCache.readQuery({ query: namesQuery, variables })?.classViewersFeed?.viewers;
+  expect(held?.map(({ id }) => id)).toEqual([6, 5]);
+  expect(apolloCache.extract().ROOT_QUERY).toMatchObject({
+    'classViewersFeed:{"input":{"classId":1}}': {
+      viewers: [{ id: 6 }, { id: 5, views: [{ __ref: "ClassView:1" }] }],
+    },
+  });
+});

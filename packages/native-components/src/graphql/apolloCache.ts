@@ -1,5 +1,5 @@
 import { type FieldFunctionOptions, type FieldPolicy, InMemoryCache } from "@apollo/client/cache";
-import { addArrays, leadArray, type Rows } from "./mergeRows";
+import { addArrays, leadArray, type Rows, renewArray } from "./mergeRows";
 
 type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
@@ -19,13 +19,14 @@ export const mergeArray =
     if (!held || !answer) return answer ?? held ?? null;
     const merged = { ...held, ...answer };
     const heldRows = held[list] as Rows | null | undefined;
-    const rows = answer[list] as Rows | null | undefined;
+    const answeredRows = answer[list] as Rows | null | undefined;
     if (!heldRows) return merged;
-    if (!rows) return { ...merged, [list]: heldRows };
+    if (!answeredRows) return { ...merged, [list]: heldRows };
 
     const { first, offset }: PageInput = args?.input ?? {};
-    if (offset) return { ...merged, [list]: addArrays(heldRows, rows) };
-    if (!keepsLaterPages || isWholeList(rows, answer.total, first)) return merged;
+    if (offset) return { ...merged, [list]: addArrays(heldRows, answeredRows) };
+    const rows = renewArray(heldRows, answeredRows);
+    if (!keepsLaterPages || isWholeList(rows, answer.total, first)) return { ...merged, [list]: rows };
     return { ...merged, [list]: leadArray(heldRows, rows) };
   };
 
@@ -38,6 +39,8 @@ const feed = (list: string, filters: string[], keepsLaterPages?: boolean): Field
 /** The one cache of the app, shared by every client that it builds. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
+    // Its id is the person's, and what it tells of them is about one class.
+    ClassViewer: { keyFields: false },
     Query: {
       fields: {
         classReviewsFeed: feed("classReviews", ["classId", "timeRange", "userId"]),

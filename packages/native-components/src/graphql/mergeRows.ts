@@ -1,19 +1,34 @@
-/** A list's rows as the cache holds them: references to normalised records. */
+/** A list's rows as the cache holds them: references to records, or the row itself where it has no record of its own. */
 export type Rows = readonly unknown[];
 
-const getIdentity = (row: unknown): unknown =>
-  typeof row === "object" && row !== null && "__ref" in row ? row.__ref : row;
+const isObject = (row: unknown): row is object => typeof row === "object" && row !== null;
+
+const getIdentity = (row: unknown): unknown => {
+  if (!isObject(row)) return row;
+  if ("__ref" in row) return row.__ref;
+  return "id" in row ? row.id : row;
+};
+
+/** A reference stays what it is. A row without a record keeps the fields that the newer answer didn't ask for. */
+const renew = (held: unknown, row: unknown): unknown =>
+  isObject(held) && isObject(row) && !("__ref" in row) ? { ...held, ...row } : row;
+
+const index = (rows: Rows): Map<unknown, unknown> => new Map(rows.map((row) => [getIdentity(row), row]));
 
 /** Appends a page to the rows held, each row once. */
 export const addArrays = (held: Rows, page: Rows): Rows => {
-  const identities = new Set(held.map(getIdentity));
-  const added = page.filter((row) => {
+  const merged = index(held);
+  for (const row of page) {
     const identity = getIdentity(row);
-    if (identities.has(identity)) return false;
-    identities.add(identity);
-    return true;
-  });
-  return [...held, ...added];
+    merged.set(identity, renew(merged.get(identity), row));
+  }
+  return [...merged.values()];
+};
+
+/** The server's rows, each with what is held of it besides. */
+export const renewArray = (held: Rows, answer: Rows): Rows => {
+  const heldRows = index(held);
+  return answer.map((row) => renew(heldRows.get(getIdentity(row)), row));
 };
 
 /**

@@ -1,5 +1,5 @@
-import { ErrorBoundary } from "@quorvale/native-components/components/errorBoundary";
-import type { ScreenProps } from "@quorvale/native-components/routes";
+import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
+import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { Suspense } from "react";
 import { Placeholder } from "./placeholder";
 import { getComponent } from "./Screen.utils";

@@ -1,4 +1,4 @@
-import type { ScreenProps } from "@quorvale/native-components/routes";
+import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import type { ComponentType } from "react";
 import { screens } from "../screens";
 import { StandIn } from "../standIn";

@@ -1,5 +1,5 @@
-import type { RootState } from "@quorvale/native-components/reduxStore";
-import type { RouteParams } from "@quorvale/native-components/routes";
+import type { RootState } from "@quorvale/native-components/src/reduxStore";
+import type { RouteParams } from "@quorvale/native-components/src/routes";
 import type { StackScreenProps } from "@react-navigation/stack";
 import { useStore } from "react-redux";
 import { version } from "../../../../package.json";

@@ -1,11 +1,11 @@
-import { BackButton } from "@quorvale/native-components/components/backButton";
-import { ProfileButton } from "@quorvale/native-components/components/profileButton";
-import { TabBar } from "@quorvale/native-components/components/tabBar";
-import { Text } from "@quorvale/native-components/components/text";
-import { withTheme } from "@quorvale/native-components/hooks/withTheme";
-import type { Theme } from "@quorvale/native-components/reduxStore";
-import { getReportedParams, routes, type ScreenProps } from "@quorvale/native-components/routes";
-import { getThemeStyles } from "@quorvale/native-components/utilities/theme";
+import { BackButton } from "@quorvale/native-components/src/components/backButton";
+import { ProfileButton } from "@quorvale/native-components/src/components/profileButton";
+import { TabBar } from "@quorvale/native-components/src/components/tabBar";
+import { Text } from "@quorvale/native-components/src/components/text";
+import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
+import type { Theme } from "@quorvale/native-components/src/reduxStore";
+import { getReportedParams, routes, type ScreenProps } from "@quorvale/native-components/src/routes";
+import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
 import { View } from "react-native";
 import { stylesheets } from "./StandIn.styles";
 

@@ -1,13 +1,173 @@
-import type { StyleProp, ViewStyle } from "react-native";
-import type { Size } from "../button/Button.utils";
+import type { ErrorLike } from "@apollo/client";
+import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
+import { alert } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { use } from "react";
+import { useSelector } from "react-redux";
+import { AlertContext } from "../../context/alert";
+import { PayDropInPriceContext } from "../../context/payDropInPrice";
+import { useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import { PayDropInFee } from "../../layouts/payDropInFee";
+import type { RootState } from "../../reduxStore";
+import { generateCheckAuthentication, generateGoToRoute, goForward } from "../../utilities/navigation";
+import { Confirm } from "../confirm";
+import { MultiStepModal } from "../multiStepModal";
+import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
+import {
+  addClassMutation,
+  classQuery,
+  removeClassMutation,
+  starClassMutation,
+  unstarClassMutation,
+  userQuery,
+} from "./BookButton.operations";
+import { generateOnRemove, generateOnSchedule, getPressResult } from "./BookButton.utils";
+import { UnbookConfirm } from "./UnbookConfirm";
 
-export type BookButtonProps = BookButtonClass & {
-  containerStyle?: StyleProp<ViewStyle>;
-  /** Draws an icon above its caption in place of the plain button. */
-  isActionButton?: boolean | null;
-  shouldShowIcon?: boolean | null;
-  size?: Size | null;
+type BookButtonProps = BookButtonClass & BookButtonLook;
+
+const refetchAttendees = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
+
+type DropInSteps = { PayDropInFee: undefined };
+
+const dropInScreens = [{ Component: PayDropInFee, name: "PayDropInFee" }] as const;
+
+export const BookButtonDataLayer = ({
+  containerStyle,
+  isActionButton,
+  shouldShowIcon,
+  size,
+  ...bookedClass
+}: BookButtonProps) => {
+  const { gym, id, isAttending, isStarred, name } = bookedClass;
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const calendarId = useSelector(({ user }: RootState) => user.calendarId);
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { onOpen } = use(AlertContext);
+  const [isDropInOpen, dropInModal] = useIsOpen(false);
+  const [isProfileOpen, profileConfirm] = useIsOpen(false);
+  const [isUnbookOpen, unbookConfirm] = useIsOpen(false);
+  const { data, refetch } = useQuery(
+    userQuery,
+    authorizedUserId == null
+      ? skipToken
+      : { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } },
+  );
+  const [addClassToSchedule] = useSendMutation(addClassMutation, refetchAttendees);
+  const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendees);
+  const [starClass] = useSendMutation(starClassMutation);
+  const [unstarClass] = useSendMutation(unstarClassMutation);
+  // One guard for all that the button does, so that nobody books twice.
+  const [press, isLoading] = useOnePress((action: () => Promise<unknown>) => action());
+
+  // A press that comes before the answer waits for it; one after a failure asks again.
+  const findUser = async () => (data ?? (await refetch()).data)?.user;
+  const showFailure = () => onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
+
+  const onRefused = ({ message }: ErrorLike) => {
+    if (!message.includes("class is already full")) {
+      showFailure();
+      return;
+    }
+    alert("This class is full", "This class has reached its maximum capacity and is unavailable for booking");
+    // Every screen that shows the class learns it from the answer.
+    void client.query({ fetchPolicy: "network-only", query: classQuery, variables: { input: { id } } });
+  };
+  const suggestProfile = async () => {
+    const user = await findUser();
+    if (user && !(user.firstname && user.lastname && user.photo)) profileConfirm.setOpen();
+  };
+  const toggleSaved = async () => {
+    const { error } = await (isStarred ? unstarClass : starClass)({ input: { classId: id } });
+    if (error) {
+      showFailure();
+    } else if (!isStarred) {
+      const messageText = `${name} has been added to your Saved list. You can view the class anytime from the Saved tab.`;
+      onOpen({ isOpen: true, messageText, titleText: "Success!" });
+    }
+  };
+  const actions = {
+    BUY_VENUE_PASS: generateGoToRoute({ navigation, routeName: "TesvaraVenuePass" }),
+    PURCHASE: dropInModal.setOpen,
+    SCHEDULE: generateOnSchedule({
+      addClassToSchedule,
+      bookedClass,
+      calendarId,
+      onBooked: suggestProfile,
+      onRefused,
+    }),
+    SIGN_IN: generateCheckAuthentication({ authorizedUserId, callback: () => {}, navigation, route }),
+    TOGGLE_SAVED: toggleSaved,
+    UNBOOK: unbookConfirm.setOpen,
+  };
+  const onPress = async () => {
+    const isSignedIn = authorizedUserId != null;
+    const isPlanNeeded = isSignedIn && gym && !isAttending;
+    const user = isPlanNeeded ? await findUser() : null;
+    if (user === undefined) {
+      showFailure();
+      return;
+    }
+    const hasVenueAccess = user?.subscription?.hasVenueAccess ?? false;
+    await actions[getPressResult({ ...bookedClass, hasVenueAccess, isSignedIn })]();
+  };
+
+  return (
+    <>
+      <BookButton
+        bookedClass={bookedClass}
+        containerStyle={containerStyle}
+        isActionButton={isActionButton}
+        isLoading={isLoading}
+        onPress={() => press(onPress)}
+        shouldShowIcon={shouldShowIcon}
+        size={size}
+      />
+      {isUnbookOpen && (
+        <UnbookConfirm
+          bookedClass={bookedClass}
+          isLoading={isLoading}
+          onClose={unbookConfirm.setClosed}
+          onRemove={() =>
+            press(
+              generateOnRemove({
+                bookedClass,
+                onCloseUnbookModal: unbookConfirm.setClosed,
+                onRefused,
+                removeClassFromSchedule,
+              }),
+            )
+          }
+        />
+      )}
+      <Confirm
+        cancelText="Not now"
+        confirmText="I’ll do it!"
+        messageText="Get to know the community better by completing your profile."
+        onCancel={profileConfirm.setClosed}
+        onCloseConfirm={profileConfirm.setClosed}
+        onConfirm={() => {
+          profileConfirm.setClosed();
+          goForward({ navigation, routeName: "EditUserProfile" });
+        }}
+        titleText="Complete your profile"
+        visible={isProfileOpen}
+      />
+      <PayDropInPriceContext
+        value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile }}
+      >
+        <MultiStepModal<DropInSteps>
+          onClose={dropInModal.setClosed}
+          screens={dropInScreens}
+          title="Book Event"
+          visible={isDropInOpen}
+        />
+      </PayDropInPriceContext>
+    </>
+  );
 };
-
-export const BookButtonDataLayer = (_props: BookButtonProps) => null;

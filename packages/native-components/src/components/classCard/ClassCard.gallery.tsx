@@ -1,9 +1,10 @@
 import type { Navigation } from "../../utilities/navigation";
 import { ClassCard } from "./ClassCard";
+import type { ClassCardClass } from "./ClassCard.fragments";
 
 const navigation: Navigation = { dispatch: () => {}, getState: () => undefined };
 
-const liveStream = {
+const liveStream: ClassCardClass = {
   id: 1,
   activity: { id: 1, iconName: "yoga", name: "Yoga" },
   calendarEventId: null,
@@ -16,14 +17,13 @@ const liveStream = {
   liveStreamEndTime: null,
   liveStreamStartTime: null,
   name: "Morning Flow",
-  navigation,
   photo: null,
   startTime: Date.now() / 1000,
   status: "BEFORE",
   videos: [],
-} as const;
+};
 
-const inPerson = {
+const inPerson: ClassCardClass = {
   ...liveStream,
   format: "IN_PERSON",
   gym: {
@@ -39,12 +39,12 @@ const inPerson = {
   },
   instructor2: null,
   name: "Strength and Conditioning for Runners, Rowers and Riders",
-} as const;
+};
 
 export const states = {
-  "live stream": <ClassCard {...liveStream} />,
-  "live now": <ClassCard {...liveStream} isLiveNow />,
-  "at a venue, with long names": <ClassCard {...inPerson} />,
-  cancelled: <ClassCard {...inPerson} isCancelled />,
-  recording: <ClassCard {...liveStream} status="AFTER" videos={[{ id: 1 }]} />,
+  "live stream": <ClassCard {...liveStream} navigation={navigation} />,
+  "live now": <ClassCard {...liveStream} navigation={navigation} isLiveNow />,
+  "at a venue, with long names": <ClassCard {...inPerson} navigation={navigation} />,
+  cancelled: <ClassCard {...inPerson} navigation={navigation} isCancelled />,
+  recording: <ClassCard {...liveStream} navigation={navigation} status="AFTER" videos={[{ id: 1 }]} />,
 };

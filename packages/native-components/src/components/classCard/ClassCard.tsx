@@ -1,6 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { useToday } from "../../hooks/useToday";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
@@ -42,6 +43,7 @@ export const ClassCardView = ({
   theme,
   videos,
 }: ClassCardProps & { theme?: Theme }) => {
+  const today = useToday();
   const isLiveStream = getIsLiveStream({ format });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;
@@ -80,7 +82,7 @@ export const ClassCardView = ({
             theme,
           })}
         >
-          {getTimeText({ gym, isCancelled, isLiveNow, startTime, status, videos })}
+          {getTimeText({ gym, isCancelled, isLiveNow, startTime, status, today, videos })}
         </Text>
         <View style={stylesheets.main.detailRow}>
           {instructor ? (

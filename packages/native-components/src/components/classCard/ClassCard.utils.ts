@@ -44,10 +44,9 @@ export const getPhoto = ({
   return addImageParams(photo, { h: PHOTO_PIXELS, w: PHOTO_PIXELS });
 };
 
-const getDayText = (time: dayjs.Dayjs): string => {
-  const today = dayjs();
-  if (time.isSame(today, "day")) return "Today";
-  return time.isSame(today.add(1, "day"), "day") ? "Tomorrow" : time.format("dddd");
+const getDayText = (time: dayjs.Dayjs, today: number): string => {
+  if (time.isSame(dayjs.unix(today), "day")) return "Today";
+  return time.isSame(dayjs.unix(today).add(1, "day"), "day") ? "Tomorrow" : time.format("dddd");
 };
 
 /** When the class is or what became of it. */
@@ -57,15 +56,19 @@ export const getTimeText = ({
   isLiveNow,
   startTime,
   status,
+  today,
   videos,
-}: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "status" | "videos">): string => {
+}: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "status" | "videos"> & {
+  /** Its start in Unix seconds. */
+  today: number;
+}): string => {
   if (isCancelled) return "Cancelled";
   const isOver = status === "AFTER";
   if (!isLiveNow && isOver && !videos?.length) return gym ? "Class has ended" : "Stream has ended";
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);
   if (isLiveNow) return `Live since ${time.format("h:mma")}`;
-  return isOver ? time.format("MMM DD, YYYY h:mma") : `${getDayText(time)} at ${time.format("h:mma")}`;
+  return isOver ? time.format("MMM DD, YYYY h:mma") : `${getDayText(time, today)} at ${time.format("h:mma")}`;
 };
 
 export const getLocationText = ({

@@ -4,5 +4,5 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 export const styles = StyleSheet.create({
   row: { alignItems: "center", flexDirection: "row", justifyContent: "space-between" },
   texts: { flex: 1, marginRight: SCREEN_PADDING },
-  map: { borderRadius: 8, height: 155, marginTop: 25, overflow: "hidden", width: "100%" },
+  map: { marginTop: 25 },
 });

@@ -1,15 +1,12 @@
-import { colors } from "@quorvale/colors";
-import { MapView } from "@quorvale/device";
 import { View } from "react-native";
 import type { ResultOf } from "../../graphql";
+import { getTownText } from "../../utilities/places";
 import { Button } from "../button";
-import { Icon } from "../icon";
+import { MapViewer } from "../mapViewer";
 import { Text } from "../text";
 import { styles } from "./GymLocation.styles";
-import { generateOpenLocationInMapsApp, getTownText } from "./GymLocation.utils";
+import { generateOpenLocationInMapsApp } from "./GymLocation.utils";
 import type { gymLocationQuery } from "./GymLocationDataLayer";
-
-const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 type GymLocationProps = { gym: NonNullable<ResultOf<typeof gymLocationQuery>["gym"]> };
 
@@ -28,22 +25,7 @@ export const GymLocation = ({ gym }: GymLocationProps) => {
         </View>
         <Button onPress={openDirections}>Get Directions</Button>
       </View>
-      <MapView
-        initialRegion={{ ...position, ...SPAN }}
-        markers={[
-          {
-            ...position,
-            icon: <Icon color={colors.pink[600]} height={27} name="mapMarker" width={27} />,
-            id,
-            label: name ?? "Venue",
-          },
-        ]}
-        onPress={openDirections}
-        scrollEnabled={false}
-        showsMyLocationButton
-        showsUserLocation
-        style={styles.map}
-      />
+      <MapViewer {...position} id={id} label={name ?? "Venue"} onPress={openDirections} style={styles.map} />
     </View>
   );
 };

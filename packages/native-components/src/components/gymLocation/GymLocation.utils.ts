@@ -23,15 +23,3 @@ export const generateOpenLocationInMapsApp = ({
       },
     }),
   });
-
-type Town = {
-  readonly city?: string | null;
-  readonly state?: string | null;
-  /** Miles from the person. There are none before the phone knows its position. */
-  readonly distance?: number | null;
-};
-
-export const getTownText = ({ city, distance, state }: Town): string =>
-  [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]
-    .filter(Boolean)
-    .join(" • ");

@@ -1,4 +1,4 @@
-import { convertPhoneNumber as convertWithTestNumbers } from "@quorvale/core/phoneNumbers";
+import { convertPhoneNumber as convertWithTestNumbers } from "@quorvale/core/src/phoneNumbers";
 import { settings } from "@quorvale/device";
 
 const testNumbers = [settings.APPLE_TEST_NUMBER, settings.FB_TEST_NUMBER, settings.FB_TEST_NUMBER_2];

@@ -4,6 +4,8 @@ const HOUR = 3600;
 const MINUTE = 60;
 
 type TimeFilter = {
+  /** The minute that counts as the present, where it isn't to be taken anew. */
+  readonly now?: number;
   /** The start of the chosen day. */
   readonly day: number;
   readonly isTimeOn: boolean;
@@ -11,15 +13,17 @@ type TimeFilter = {
   readonly timeRange: readonly [number, number?];
 };
 
-const getWindow = ({ day, isTimeOn, timeRange: [first, last] }: TimeFilter) => {
+const getWindow = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
   if (!isTimeOn) return { start: day, end: day + 24 * HOUR };
   const end = last === undefined ? (first + 1) * HOUR - MINUTE : last * HOUR;
   return { start: day + first * HOUR, end: day + end };
 };
 
 /** The window of time in which classes have to start, all in Unix seconds. What is over is left out. */
-export const getTimeRange = (filter: TimeFilter): { start: number; end: number } => {
+export const getTimeRange = ({
+  now = dayjs().startOf("minute").unix(),
+  ...filter
+}: TimeFilter): { start: number; end: number } => {
   const { start, end } = getWindow(filter);
-  const now = dayjs();
-  return { start: start < now.unix() ? now.startOf("minute").unix() : start, end };
+  return { start: Math.max(start, now), end };
 };

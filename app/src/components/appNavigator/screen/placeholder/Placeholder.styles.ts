@@ -1,4 +1,4 @@
-import { createStylesheets } from "@quorvale/native-components/utilities/theme";
+import { createStylesheets } from "@quorvale/native-components/src/utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: { screen: { backgroundColor: "background" } },

@@ -1,0 +1,24 @@
+import { getSettingsFaults, settings } from "@quorvale/device";
+import { Text } from "@quorvale/native-components/src/components/text";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+const styles = StyleSheet.create({ container: { flex: 1, gap: 12, justifyContent: "center", padding: 24 } });
+
+/** Says what is wrong with the settings of this build, in place of an app that couldn't work with them. */
+export const SettingsFaults = ({ children }: { children: ReactNode }) => {
+  const faults = getSettingsFaults(settings);
+  if (!faults.length) return children;
+  return (
+    <View style={styles.container}>
+      <Text role="heading" size="subtitle1">
+        This build of Quorvale can't start
+      </Text>
+      {faults.map((fault) => (
+        <Text key={fault} size="body2">
+          {fault}
+        </Text>
+      ))}
+    </View>
+  );
+};

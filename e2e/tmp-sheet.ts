@@ -1,0 +1,11 @@
+import { chromium } from "@playwright/test";
+import { readdirSync, readFileSync } from "node:fs";
+import { findChromium } from "../scripts/chromium.ts";
+const browser = await chromium.launch({ executablePath: findChromium() });
+const page = await browser.newPage({ viewport: { width: 1600, height: 900 } });
+const [, , prefix] = process.argv;
+const num = (f: string) => Number(f.split("-")[1]);
+const files = readdirSync("/tmp/shots").filter((f) => f.startsWith(prefix ?? "") && f.endsWith(".png") && !f.startsWith("sheet")).sort((a, b) => num(a) - num(b));
+await page.setContent(`<body style="margin:8px;background:#888">${files.map((f) => `<figure style="display:inline-block;margin:4px"><img width=253 src="data:image/png;base64,${readFileSync(`/tmp/shots/${f}`).toString("base64")}"><figcaption>${f}</figcaption></figure>`).join("")}`);
+await page.screenshot({ path: `/tmp/shots/sheet-${prefix}.png`, fullPage: true });
+await browser.close();

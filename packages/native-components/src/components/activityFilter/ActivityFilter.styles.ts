@@ -1,0 +1,28 @@
+import { createStylesheets } from "../../utilities/theme";
+
+const TILE_SIZE = 70;
+
+export const stylesheets = createStylesheets({
+  template: {
+    icon: { tintColor: "screens.explore.quickPickIcon" },
+    iconSelected: { tintColor: "screens.explore.quickPickSelectedIcon" },
+    name: { color: "screens.explore.quickPickText" },
+    nameSelected: { color: "screens.explore.quickPickSelectedText" },
+    tileAdd: { backgroundColor: "border" },
+    tileSelected: { backgroundColor: "screens.explore.quickPickSelectedBackground" },
+  },
+  main: {
+    icon: { height: 35, marginBottom: 7, marginTop: 5, width: 35 },
+    name: { fontSize: 11, lineHeight: 11, textAlign: "center" },
+    plus: { fontSize: 25, height: 25, lineHeight: 25 },
+    row: { alignItems: "center", justifyContent: "center", marginVertical: 10, paddingHorizontal: 10 },
+    tile: {
+      alignItems: "center",
+      borderRadius: TILE_SIZE / 2,
+      height: TILE_SIZE,
+      marginHorizontal: 5,
+      width: TILE_SIZE,
+    },
+    tileAdd: { justifyContent: "center" },
+  },
+});

@@ -1,0 +1,36 @@
+import { FlatList } from "react-native";
+import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
+import type { Navigation } from "../../utilities/navigation";
+import { stylesheets } from "./ActivityFilter.styles";
+import type { Activity } from "./ActivityFilter.utils";
+import { AddQuickPick } from "./AddQuickPick";
+import { QuickPick } from "./QuickPick";
+
+type ActivityFilterProps = {
+  navigation: Navigation;
+  quickPicks: readonly Activity[];
+  selectedQuickPickName?: string | null;
+  /** Whether the row begins with the way to more quick picks. */
+  showAdd: boolean;
+};
+
+const keyExtractor = generateKeyExtractor();
+
+export const ActivityFilter = ({
+  navigation,
+  quickPicks,
+  selectedQuickPickName,
+  showAdd,
+}: ActivityFilterProps) => (
+  <FlatList
+    contentContainerStyle={stylesheets.main.row}
+    data={quickPicks}
+    horizontal
+    keyExtractor={keyExtractor}
+    ListHeaderComponent={showAdd ? <AddQuickPick /> : undefined}
+    renderItem={({ item }) => (
+      <QuickPick {...item} navigation={navigation} selectedQuickPickName={selectedQuickPickName} />
+    )}
+    showsHorizontalScrollIndicator={false}
+  />
+);

@@ -1,0 +1,24 @@
+import { useNavigation } from "@react-navigation/native";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./ActivityFilter.styles";
+
+/** Leads to the choice of the activities that stand beside it. */
+const AddQuickPickView = ({ theme }: { theme?: Theme }) => {
+  const navigation = useNavigation();
+  return (
+    <Touchable
+      aria-label="Add Quick Picks"
+      onPress={generateGoToRoute({ navigation, routeName: "ManageQuickPicks" })}
+      style={getThemeStyles({ styleKeys: ["tile", "tileAdd"], stylesheets, theme })}
+    >
+      <Text style={stylesheets.main.plus}>+</Text>
+      <Text style={getThemeStyles({ styleKeys: "name", stylesheets, theme })}>Add Quick Picks</Text>
+    </Touchable>
+  );
+};
+
+export const AddQuickPick = withTheme(AddQuickPickView);

@@ -1,0 +1,1 @@
+export { ActivityFilterDataLayer as ActivityFilter } from "./ActivityFilterDataLayer";

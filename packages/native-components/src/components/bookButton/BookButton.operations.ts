@@ -1,0 +1,48 @@
+import { graphql } from "../../graphql";
+import { fragments } from "./BookButton.fragments";
+
+export const userQuery = graphql(`
+  query BookButton_user($input: UserInput!) {
+    user(input: $input) {
+      id
+      firstname
+      lastname
+      photo
+      subscription { id hasVenueAccess plan }
+    }
+  }
+`);
+
+/** For a class that turned out to be full: its other places are taken, too. */
+export const classQuery = graphql(
+  `
+    query BookButton_class($input: ClassInput!) {
+      class(input: $input) { ...BookButton }
+    }
+  `,
+  [fragments.class],
+);
+
+export const addClassMutation = graphql(`
+  mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {
+    addClassToSchedule(input: $input) { id calendarEventId isAttending liveStreamEndTime usedCapacity }
+  }
+`);
+
+export const removeClassMutation = graphql(`
+  mutation BookButton_removeClassFromSchedule($input: RemoveClassFromScheduleInput!) {
+    removeClassFromSchedule(input: $input) { id calendarEventId isAttending liveStreamEndTime usedCapacity }
+  }
+`);
+
+export const starClassMutation = graphql(`
+  mutation BookButton_starClass($input: StarClassInput!) {
+    starClass(input: $input) { id isStarred liveStreamEndTime }
+  }
+`);
+
+export const unstarClassMutation = graphql(`
+  mutation BookButton_unstarClass($input: UnstarClassInput!) {
+    unstarClass(input: $input) { id isStarred liveStreamEndTime }
+  }
+`);

@@ -1,0 +1,64 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { useIsPast } from "../../hooks/useIsPast";
+import { ActionButton } from "../actionButton";
+import { Button } from "../button";
+import type { Size } from "../button/Button.utils";
+import type { BookButtonClass } from "./BookButton.fragments";
+import { getColor, getIsFull, getPrependImage, getText } from "./BookButton.utils";
+
+export type BookButtonLook = {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Draws an icon above its caption in place of the plain button. */
+  isActionButton?: boolean | null;
+  shouldShowIcon?: boolean | null;
+  size?: Size | null;
+};
+
+type BookButtonProps = BookButtonLook & {
+  bookedClass: BookButtonClass;
+  isLoading: boolean;
+  onPress: () => void;
+};
+
+const getIcon = ({ isAttending, isStarred, liveStreamEndTime }: BookButtonClass) => {
+  if (liveStreamEndTime != null) return isStarred ? "check" : "plus";
+  return isAttending ? "calendarCheck" : "calendarPlus";
+};
+
+export const BookButton = ({
+  bookedClass,
+  containerStyle,
+  isActionButton,
+  isLoading,
+  onPress,
+  shouldShowIcon,
+  size,
+}: BookButtonProps) => {
+  const { endTime, isAttending, isCancelled, isStarred, liveStreamEndTime } = bookedClass;
+  const isOver = useIsPast(endTime);
+  const isRecording = liveStreamEndTime != null;
+  const isClosed = isCancelled || isOver || (getIsFull(bookedClass) && !isAttending);
+  const isDisabled = isLoading || (!isRecording && Boolean(isClosed));
+  const text = getText(bookedClass);
+  return isActionButton ? (
+    <ActionButton
+      icon={getIcon(bookedClass)}
+      iconColor={isAttending || isStarred ? ActionButton.COLORS.pink : null}
+      isDisabled={isDisabled}
+      onPress={onPress}
+    >
+      {text}
+    </ActionButton>
+  ) : (
+    <Button
+      color={getColor(bookedClass)}
+      containerStyle={containerStyle}
+      disabled={isDisabled}
+      onPress={onPress}
+      prependImage={shouldShowIcon ? getPrependImage(bookedClass) : null}
+      size={size}
+    >
+      {text}
+    </Button>
+  );
+};

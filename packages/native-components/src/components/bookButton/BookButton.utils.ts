@@ -1,0 +1,144 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
+import dayjs from "dayjs";
+import advancedFormat from "dayjs/plugin/advancedFormat";
+import { assets } from "../../assets";
+import { analytics } from "../../utilities/analytics";
+import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
+import { generateOpenURL } from "../../utilities/device";
+import { getProductPrice } from "../../utilities/prices";
+import type { PictureSource } from "../picture";
+import type { BookButtonClass } from "./BookButton.fragments";
+
+dayjs.extend(advancedFormat);
+
+type PressResult = "BUY_VENUE_PASS" | "PURCHASE" | "SCHEDULE" | "SIGN_IN" | "TOGGLE_SAVED" | "UNBOOK";
+
+type PressOptions = Pick<BookButtonClass, "format" | "gym" | "isAttending" | "liveStreamEndTime"> & {
+  hasVenueAccess: boolean;
+  isSignedIn: boolean;
+};
+
+/** What a press on the button leads to. */
+export const getPressResult = ({
+  format,
+  gym,
+  hasVenueAccess,
+  isAttending,
+  isSignedIn,
+  liveStreamEndTime,
+}: PressOptions): PressResult => {
+  if (liveStreamEndTime != null) return isSignedIn ? "TOGGLE_SAVED" : "SIGN_IN";
+  if (isAttending) return "UNBOOK";
+  if (gym && !hasVenueAccess) return "BUY_VENUE_PASS";
+  if (!isSignedIn) return "SIGN_IN";
+  return gym || format === "LIVE_STREAM" ? "SCHEDULE" : "PURCHASE";
+};
+
+export const getIsFull = ({
+  hasLimitedCapacity,
+  totalCapacity,
+  usedCapacity,
+}: Pick<BookButtonClass, "hasLimitedCapacity" | "totalCapacity" | "usedCapacity">): boolean =>
+  Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
+
+export const getPrice = ({ dropInProduct }: Pick<BookButtonClass, "dropInProduct">): string =>
+  getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
+
+export const getText = (bookedClass: BookButtonClass): string => {
+  const { dropInProduct, isAttending, isStarred, liveStreamEndTime } = bookedClass;
+  if (liveStreamEndTime != null) return isStarred ? "Saved" : "Save";
+  if (getIsFull(bookedClass) && !isAttending) return "Class full";
+  if (!dropInProduct) return isAttending ? "Scheduled" : "Schedule";
+  return `${isAttending ? "Purchased" : "Purchase"} for ${getPrice(bookedClass)}`;
+};
+
+type Taken = Pick<BookButtonClass, "isAttending" | "isStarred">;
+
+export const getColor = ({ isAttending, isStarred }: Taken) =>
+  isAttending || isStarred ? "transparent" : "pink";
+
+export const getPrependImage = ({ isAttending, isStarred }: Taken): PictureSource =>
+  isAttending || isStarred ? assets.tick : assets.join;
+
+/** The day of a class as people speak of it. */
+const getDayText = (start: dayjs.Dayjs, now: dayjs.Dayjs): string => {
+  if (start.isSame(now, "day")) return "Today";
+  return start.isSame(now.add(1, "day"), "day") ? "Tomorrow" : start.format("MMM Do");
+};
+
+export const getUnbookMessage = (
+  { name, startTime }: Pick<BookButtonClass, "name" | "startTime">,
+  now = dayjs(),
+): string => {
+  const start = dayjs.unix(startTime ?? 0);
+  return `${name} ${getDayText(start, now)} at ${start.format("h:mm A")} will be removed from your schedule.`;
+};
+
+type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;
+
+const track = (event: string, { gym, id }: BookButtonClass): void => {
+  void analytics.track(event, { classId: id, instructor_class: !gym });
+};
+
+/** Some venues take part through their own booking site. */
+const askForOnlineBooking = (scheduleURL: string): void =>
+  alert(
+    "Complete your Booking Online",
+    "\nWe’ve added this class to your schedule, but to secure a spot in this class, you’ll need to complete the booking online.\n\nGo to the class on the venue’s website and choose the “Quorvale” option to reserve your spot.",
+    [{ text: "Book Online", onPress: generateOpenURL({ url: scheduleURL }) }],
+    { cancelable: false },
+  );
+
+export const generateOnSchedule =
+  ({
+    addClassToSchedule,
+    bookedClass,
+    calendarId,
+    onBooked,
+    onRefused,
+  }: {
+    addClassToSchedule: Send<{ id: number; calendarEventId?: string }>;
+    bookedClass: BookButtonClass;
+    calendarId: string | null;
+    onBooked: () => void;
+    onRefused: (error: ErrorLike) => void;
+  }) =>
+  async (): Promise<void> => {
+    const { gym, id } = bookedClass;
+    const calendarEventId = await createClassEvent({ ...bookedClass, calendarId });
+    const { error } = await addClassToSchedule({
+      input: { id, ...(calendarEventId && { calendarEventId }) },
+    });
+    if (error) {
+      onRefused(error);
+      await removeClassEvent(calendarEventId);
+      return;
+    }
+    onBooked();
+    if (gym?.scheduleURL) askForOnlineBooking(gym.scheduleURL);
+    track("class_booked", bookedClass);
+  };
+
+export const generateOnRemove =
+  ({
+    bookedClass,
+    onCloseUnbookModal,
+    onRefused,
+    removeClassFromSchedule,
+  }: {
+    bookedClass: BookButtonClass;
+    onCloseUnbookModal: () => void;
+    onRefused: (error: ErrorLike) => void;
+    removeClassFromSchedule: Send<{ id: number }>;
+  }) =>
+  async (): Promise<void> => {
+    const { error } = await removeClassFromSchedule({ input: { id: bookedClass.id } });
+    onCloseUnbookModal();
+    if (error) {
+      onRefused(error);
+      return;
+    }
+    track("class_unbooked", bookedClass);
+    await removeClassEvent(bookedClass.calendarEventId);
+  };

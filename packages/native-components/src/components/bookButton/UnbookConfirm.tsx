@@ -1,0 +1,55 @@
+import { useIsPast } from "../../hooks/useIsPast";
+import { getNoRefundHours } from "../../utilities/prices";
+import { Confirm } from "../confirm";
+import { ContainedButton } from "../containedButton";
+import { OutlinedButton } from "../outlinedButton";
+import { Text } from "../text";
+import type { BookButtonClass } from "./BookButton.fragments";
+import { styles } from "./BookButton.styles";
+import { getPrice, getUnbookMessage } from "./BookButton.utils";
+
+/** Only who paid for a place has money to get back. */
+const UnbookMessage = (bookedClass: BookButtonClass) => {
+  const { format, gym, instructor2, refundEndTime } = bookedClass;
+  const isLate = useIsPast(refundEndTime);
+  if (gym || format === "LIVE_STREAM") return null;
+  return (
+    <Text style={styles.refund}>
+      {isLate
+        ? `Cancellations within ${getNoRefundHours(instructor2)} hours of class time cannot be refunded.`
+        : `You’ll be refunded ${getPrice(bookedClass)}`}
+    </Text>
+  );
+};
+
+type UnbookConfirmProps = {
+  bookedClass: BookButtonClass;
+  isLoading: boolean;
+  onClose: () => void;
+  onRemove: () => void;
+};
+
+export const UnbookConfirm = ({ bookedClass, isLoading, onClose, onRemove }: UnbookConfirmProps) => (
+  <Confirm
+    buttons={[
+      <OutlinedButton
+        isDisabled={isLoading}
+        key="remove"
+        onPress={onRemove}
+        size={OutlinedButton.SIZES.condensed}
+      >
+        {isLoading ? "Removing" : "Remove"}
+      </OutlinedButton>,
+      <ContainedButton key="cancel" onPress={onClose} size={ContainedButton.SIZES.condensed}>
+        Cancel
+      </ContainedButton>,
+    ]}
+    messageText={getUnbookMessage(bookedClass)}
+    onCloseConfirm={onClose}
+    onRequestClose={onClose}
+    titleText="Remove from schedule"
+    visible
+  >
+    <UnbookMessage {...bookedClass} />
+  </Confirm>
+);

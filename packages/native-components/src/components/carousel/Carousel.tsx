@@ -1,0 +1,39 @@
+import type { ReactElement } from "react";
+import { FlatList } from "react-native";
+import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
+import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
+
+type CarouselProps<Item extends object> = {
+  data: readonly Item[];
+  /** What stands before the first card and scrolls with it. */
+  header?: ReactElement;
+  /** The width of a card with the gap to the next one. */
+  itemWidth: number;
+  renderItem: (row: { item: Item }) => ReactElement;
+};
+
+const contentContainerStyle = { paddingHorizontal: SCREEN_PADDING };
+const keyExtractor = generateKeyExtractor();
+
+/** The cards of a rail, side by side. Those that are far out of view aren't drawn. */
+export const Carousel = <Item extends object>({
+  data,
+  header,
+  itemWidth,
+  renderItem,
+}: CarouselProps<Item>) => (
+  <FlatList
+    contentContainerStyle={contentContainerStyle}
+    data={data}
+    getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
+    horizontal
+    initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth) + 1}
+    keyExtractor={keyExtractor}
+    ListHeaderComponent={header}
+    maxToRenderPerBatch={2}
+    removeClippedSubviews
+    renderItem={renderItem}
+    showsHorizontalScrollIndicator={false}
+    windowSize={3}
+  />
+);

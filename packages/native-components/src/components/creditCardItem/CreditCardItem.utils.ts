@@ -1,0 +1,12 @@
+type Expiry = { readonly cardExpirationMonth: number | null; readonly cardExpirationYear: number | null };
+
+/** A card is good until the end of its month. */
+export const getIsExpired = (
+  { cardExpirationMonth: month, cardExpirationYear: year }: Expiry,
+  now = new Date(),
+): boolean => month != null && year != null && now >= new Date(year, month);
+
+export const getExpiryText = ({ cardExpirationMonth, cardExpirationYear }: Expiry): string =>
+  cardExpirationMonth == null || cardExpirationYear == null
+    ? ""
+    : `Exp ${String(cardExpirationMonth).padStart(2, "0")}/${String(cardExpirationYear).slice(-2)}`;

@@ -1,0 +1,40 @@
+import { type ComponentRef, useRef } from "react";
+import { ScrollView } from "react-native";
+import { generateSetParams, type Navigation } from "../../utilities/navigation";
+import { SCREEN_WIDTH } from "../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Day } from "./Day";
+import { stylesheets } from "./DayPicker.styles";
+import { getDays } from "./DayPicker.utils";
+
+type DayPickerProps = {
+  navigation: Navigation;
+  /** The start of a day in Unix seconds. */
+  selectedDate: number;
+  theme?: Theme;
+  today: number;
+};
+
+export const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPickerProps) => {
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  return (
+    <ScrollView
+      contentContainerStyle={stylesheets.main.days}
+      horizontal
+      ref={scrollView}
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={getThemeStyles({ styleKeys: "strip", stylesheets, theme })}
+    >
+      {getDays(today).map(({ label, unix }) => (
+        <Day
+          isSelected={unix === selectedDate}
+          key={unix}
+          label={label}
+          onPress={generateSetParams({ navigation, params: { selectedDate: unix } })}
+          onScrollTo={(middle) => scrollView.current?.scrollTo({ x: middle - SCREEN_WIDTH / 2 })}
+        />
+      ))}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,17 @@
+import dayjs from "dayjs";
+
+const DAYS = 7;
+
+type Day = { readonly label: string /** Its start in Unix seconds. */; readonly unix: number };
+
+const getPattern = (daysAhead: number): string => {
+  if (daysAhead === 0) return "[Today], MMM D";
+  return daysAhead === 1 ? "[Tomorrow], MMM D" : "dddd, MMM D";
+};
+
+/** Today and the days after it. Each begins at its own midnight, also when the clocks change. */
+export const getDays = (today: number): readonly Day[] =>
+  Array.from({ length: DAYS }, (_, daysAhead) => {
+    const day = dayjs.unix(today).add(daysAhead, "day");
+    return { label: day.format(getPattern(daysAhead)), unix: day.unix() };
+  });

@@ -1,0 +1,15 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useToday } from "../../hooks/useToday";
+import { withTheme } from "../../hooks/withTheme";
+import type { RouteParams } from "../../routes";
+import { DayPickerView } from "./DayPicker";
+
+const DayPicker = withTheme(DayPickerView);
+
+/** Chooses one of the next seven days for the list of the screen around it, whose parameters it writes. */
+export const DayPickerDataLayer = () => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, "Events" | "VenueSchedule">>();
+  const today = useToday();
+  return <DayPicker navigation={navigation} selectedDate={params?.selectedDate ?? today} today={today} />;
+};

@@ -1,0 +1,1 @@
+export { DayPickerDataLayer as DayPicker } from "./DayPickerDataLayer";

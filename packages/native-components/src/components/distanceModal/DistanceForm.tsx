@@ -1,0 +1,54 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { View } from "react-native";
+import type { RouteParams } from "../../routes";
+import { generateSetParams } from "../../utilities/navigation";
+import { ApplyButton } from "../filterSheet";
+import { Seekbar } from "../seekbar";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { SEEKBAR_WIDTH, styles } from "./DistanceModal.styles";
+import { DISTANCES, getDistance, getMilesText, getStop, getTouchedDistance } from "./DistanceModal.utils";
+
+export const DistanceForm = ({ onHide }: { onHide: () => void }) => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, "Events" | "Instructors" | "Venues">>();
+  const [distance, setDistance] = useState(params?.distance ?? DISTANCES[0]);
+  const stop = getStop(distance);
+  const onApply = () => {
+    generateSetParams({ navigation, params: { distance, isDistanceOn: true } })();
+    onHide();
+  };
+  return (
+    <>
+      <Seekbar
+        onTouch={(position) => setDistance(getTouchedDistance(position))}
+        stops={DISTANCES.length}
+        style={styles.centered}
+        thumbs={[
+          {
+            label: "Distance",
+            onStep: (step) => setDistance(getDistance(stop + step)),
+            stop,
+            text: getMilesText(distance),
+          },
+        ]}
+        width={SEEKBAR_WIDTH}
+      />
+      <View style={[styles.labels, styles.centered]}>
+        {DISTANCES.map((miles) => (
+          <Touchable
+            aria-label={getMilesText(miles)}
+            aria-selected={miles === distance}
+            key={miles}
+            onPress={() => setDistance(miles)}
+            style={styles.label}
+          >
+            <Text style={styles.labelText}>{`${miles}\nMiles`}</Text>
+          </Touchable>
+        ))}
+      </View>
+      <ApplyButton marginTop={107} onPress={onApply} />
+    </>
+  );
+};

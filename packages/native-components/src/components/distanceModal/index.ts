@@ -1,0 +1,2 @@
+export { DistanceModal } from "./DistanceModal";
+export { getMilesText } from "./DistanceModal.utils";

@@ -1,0 +1,46 @@
+import { colors } from "@quorvale/colors";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+/** The height of the photo in a rail; lists of fixed rows reckon with it. */
+export const HEIGHT = 120;
+
+/** The photos, by the card's mode. Without a width they are as wide as the screen. */
+export const PHOTOS = {
+  compact: { height: 75, width: 129 },
+  horizontal: { height: HEIGHT, width: 240 },
+  vertical: { height: 178, width: undefined },
+} as const;
+
+export const GAP = 10;
+
+export const stylesheets = createStylesheets({
+  template: {
+    photo: { backgroundColor: "components.gymCard.loadingBackground" },
+    subtitle: { color: "components.gymCard.subtitle" },
+    tag: {
+      backgroundColor: "components.gymCard.tagBackground",
+      borderColor: "components.gymCard.tagBorder",
+      borderWidth: "components.gymCard.tagBorderWidth",
+    },
+    tagClosed: { backgroundColor: "#EB3A3F" },
+    vertical: { borderColor: "border" },
+  },
+  main: {
+    compact: { marginRight: GAP, width: PHOTOS.compact.width },
+    horizontal: { marginRight: GAP, width: PHOTOS.horizontal.width },
+    vertical: { borderBottomWidth: 1, padding: SCREEN_PADDING },
+    photo: { borderRadius: 8, marginBottom: 8, overflow: "hidden", width: "100%" },
+    faded: { opacity: 0.5 },
+    name: { fontSize: 16 },
+    nameCompact: { fontSize: 13 },
+    row: { alignItems: "center", flexDirection: "row", marginTop: 4 },
+    subtitle: { flexShrink: 1, fontSize: 12, marginRight: 6 },
+    tags: { flexDirection: "row", gap: 6, marginTop: 8 },
+    tag: { borderRadius: 6, paddingHorizontal: 8, paddingVertical: 5 },
+    tagText: { fontSize: 11 },
+    tagTextClosed: { color: colors.white[900], fontSize: 11 },
+    heart: { position: "absolute", right: GAP, top: GAP },
+    heartVertical: { right: SCREEN_PADDING + GAP, top: SCREEN_PADDING + GAP },
+  },
+});

@@ -1,0 +1,109 @@
+import { colors } from "@quorvale/colors";
+import { getGymOpenClosedText } from "@quorvale/core";
+import { Image, StyleSheet, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { addImageParams } from "../../utilities/addresses";
+import { getTownText } from "../../utilities/places";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Icon } from "../icon";
+import { OpenClosedMessage } from "../openClosedMessage";
+import { RatingText } from "../ratingText";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { GymCardGym } from "./GymCard.fragments";
+import { PHOTOS, stylesheets } from "./GymCard.styles";
+import { getPhotoParams } from "./GymCard.utils";
+
+type GymCardProps = GymCardGym & {
+  mode: keyof typeof PHOTOS;
+  selectGym: () => void;
+  toggleFavorite: () => void;
+  theme?: Theme;
+};
+
+const GymCardView = ({
+  backgroundImage,
+  businessHours,
+  city,
+  distance,
+  isElite,
+  isFavorite,
+  isOpen,
+  mode,
+  name,
+  rating,
+  ratingTotal,
+  selectGym,
+  theme,
+  toggleFavorite,
+}: GymCardProps) => {
+  const { main } = stylesheets;
+  const isCompact = mode === "compact";
+  const isClosed = isOpen === false;
+  const fadedStyle = isClosed && main.faded;
+  const photo = addImageParams(backgroundImage, getPhotoParams(mode));
+  const photoStyle = getThemeStyles({ styleKeys: "photo", stylesheets, theme });
+  const tagStyle = getThemeStyles({ styleKeys: ["tag", isClosed && "tagClosed"], stylesheets, theme });
+  return (
+    <View style={getThemeStyles({ styleKeys: mode, stylesheets, theme })}>
+      <Touchable onPress={selectGym}>
+        <View style={[photoStyle, { height: PHOTOS[mode].height }, fadedStyle]}>
+          {photo && <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} />}
+        </View>
+        <Text
+          numberOfLines={isCompact ? 2 : 1}
+          style={[isCompact ? main.nameCompact : main.name, fadedStyle]}
+        >
+          {name}
+        </Text>
+        {!isCompact && (
+          <>
+            <View style={[main.row, fadedStyle]}>
+              <Text numberOfLines={1} style={getThemeStyles({ styleKeys: "subtitle", stylesheets, theme })}>
+                {getTownText({ city, distance })}
+              </Text>
+              <RatingText hideNoRatings rating={rating} ratingTotal={ratingTotal} size="small" />
+            </View>
+            <View style={main.tags}>
+              {isElite && (
+                <View style={getThemeStyles({ styleKeys: "tag", stylesheets, theme, custom: fadedStyle })}>
+                  <Text style={main.tagText}>Elite</Text>
+                </View>
+              )}
+              <View style={tagStyle}>
+                {isClosed ? (
+                  <Text style={main.tagTextClosed}>Currently Closed</Text>
+                ) : (
+                  <OpenClosedMessage
+                    emphasizeColors
+                    message={getGymOpenClosedText({ businessHours })}
+                    textStyle={main.tagText}
+                  />
+                )}
+              </View>
+            </View>
+          </>
+        )}
+      </Touchable>
+      {/* Beside the card's own button, not in it: a screen reader finds no button within another. */}
+      {!isCompact && (
+        <Touchable
+          aria-label={`Favorite ${name ?? "venue"}`}
+          aria-selected={isFavorite ?? false}
+          hitSlop={7}
+          onPress={toggleFavorite}
+          style={[main.heart, mode === "vertical" && main.heartVertical]}
+        >
+          <Icon
+            color={isFavorite ? colors.pink[600] : colors.white[900]}
+            height={30}
+            name={isFavorite ? "heart" : "heartOutlined"}
+            width={30}
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+export const GymCard = withTheme(GymCardView);

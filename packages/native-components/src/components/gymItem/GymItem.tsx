@@ -1,0 +1,39 @@
+import { Image, View } from "react-native";
+import { addImageParams } from "../../utilities/addresses";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ListItem } from "../listItem";
+import type { GymItemGym } from "./GymItem.fragments";
+import { IMG_HEIGHT, IMG_WIDTH, stylesheets } from "./GymItem.styles";
+
+type GymItemProps = Omit<GymItemGym, "allowFreeCheckins" | "distance"> & {
+  onPress?: () => void;
+  theme?: Theme;
+};
+
+const PHOTO_PARAMS = { auto: "compress", h: 2 * IMG_HEIGHT, w: 2 * IMG_WIDTH };
+
+export const GymItemView = ({
+  address,
+  backgroundImage,
+  city,
+  name,
+  onPress,
+  state,
+  theme,
+}: GymItemProps) => {
+  const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
+  const town = [city, state].filter(Boolean).join(", ");
+  return (
+    <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
+      <ListItem
+        avatar={
+          photo && <Image source={{ cache: "force-cache", uri: photo }} style={stylesheets.main.photo} />
+        }
+        hasSecondaryText
+        onPress={onPress}
+        primaryText={name}
+        secondaryText={[address, town].filter(Boolean).join(" ● ")}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,8 @@
+import { withTheme } from "../../hooks/withTheme";
+import { GymItemView } from "./GymItem";
+import { fragments } from "./GymItem.fragments";
+
+export type { GymItemGym } from "./GymItem.fragments";
+
+/** A venue as a row of a list. */
+export const GymItem = Object.assign(withTheme(GymItemView), { fragments });

@@ -1,0 +1,37 @@
+import { createStylesheets } from "../../utilities/theme";
+
+/** The width of a card and the gap to the next one, by which rails place their cards. */
+export const MEASURES = {
+  card: { gap: 44, width: 100 },
+  compact: { gap: 22, width: 60 },
+} as const;
+
+export const stylesheets = createStylesheets({
+  template: {
+    line: { color: "components.gymCard.subtitle" },
+    pill: {
+      backgroundColor: "components.gymCard.tagBackground",
+      borderColor: "components.gymCard.tagBorder",
+      borderWidth: "components.gymCard.tagBorderWidth",
+    },
+  },
+  main: {
+    card: { alignItems: "center", marginRight: MEASURES.card.gap, width: MEASURES.card.width },
+    compact: { alignItems: "center", marginRight: MEASURES.compact.gap, width: MEASURES.compact.width },
+    photo: { marginBottom: 8 },
+    name: { fontSize: 14, maxWidth: "100%", textAlign: "center" },
+    nameCompact: { fontSize: 12 },
+    line: { fontSize: 12, marginTop: 4, maxWidth: "100%", textAlign: "center" },
+    // About two rows of pills; the rest is cut off.
+    pills: {
+      flexDirection: "row",
+      flexWrap: "wrap",
+      justifyContent: "center",
+      marginTop: 8,
+      maxHeight: 52,
+      overflow: "hidden",
+      width: MEASURES.card.width,
+    },
+    pill: { marginBottom: 6, marginRight: 6 },
+  },
+});

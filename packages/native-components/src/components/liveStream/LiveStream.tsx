@@ -1,0 +1,70 @@
+import { colors } from "@quorvale/colors";
+import { getFullname } from "@quorvale/core";
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { addImageParams } from "../../utilities/addresses";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Avatar } from "../avatar";
+import { Icon } from "../icon";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { LiveStreamClass } from "./LiveStream.fragments";
+import { PHOTO_SIZE, stylesheets } from "./LiveStream.styles";
+import { getActivityText, getTimeText } from "./LiveStream.utils";
+
+export type LiveStreamProps = LiveStreamClass & { style?: StyleProp<ViewStyle> };
+
+const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
+
+const LiveStreamView = ({
+  activity,
+  googlePlace,
+  instructor2,
+  isLiveNow,
+  name,
+  onPress,
+  photo: classPhoto,
+  startTime,
+  style,
+  theme,
+}: LiveStreamProps & { onPress: () => void; theme?: Theme }) => {
+  const { main } = stylesheets;
+  const user = instructor2?.user;
+  const photo = addImageParams(classPhoto || user?.photo, PHOTO_PARAMS);
+  return (
+    <Touchable onPress={onPress} style={[main.card, style]}>
+      <View style={getThemeStyles({ styleKeys: "photo", stylesheets, theme })}>
+        {photo && <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} />}
+        {isLiveNow && (
+          <View style={main.live}>
+            <Icon color={colors.white[900]} height={12} name="virtual" width={12} />
+            <Text style={main.liveText}>LIVE</Text>
+          </View>
+        )}
+        <View style={main.time}>
+          <Text size="finePrint" style={main.timeText}>
+            {getTimeText(startTime)}
+          </Text>
+        </View>
+      </View>
+      <Text numberOfLines={1} size="body2">
+        {name}
+      </Text>
+      <View style={main.instructor}>
+        <Avatar size={14} user={user} />
+        <Text numberOfLines={1} size="footnote" style={main.instructorName}>
+          {getFullname({ user })}
+        </Text>
+      </View>
+      <Text
+        numberOfLines={1}
+        size="finePrint"
+        style={getThemeStyles({ styleKeys: "place", stylesheets, theme })}
+      >
+        {getActivityText({ activity, googlePlace })}
+      </Text>
+    </Touchable>
+  );
+};
+
+export const LiveStream = withTheme(LiveStreamView);

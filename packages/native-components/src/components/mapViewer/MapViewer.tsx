@@ -1,0 +1,38 @@
+import { colors } from "@quorvale/colors";
+import { MapView } from "@quorvale/device";
+import type { StyleProp, ViewStyle } from "react-native";
+import { Icon } from "../icon";
+import { styles } from "./MapViewer.styles";
+
+const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+type MapViewerProps = {
+  id: number | string;
+  /** What the marker stands for. */
+  label: string;
+  latitude: number;
+  longitude: number;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A small map with one place in its middle. */
+export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => (
+  <MapView
+    initialRegion={{ latitude, longitude, ...SPAN }}
+    markers={[
+      {
+        icon: <Icon color={colors.pink[600]} height={27} name="mapMarker" width={27} />,
+        id,
+        label,
+        latitude,
+        longitude,
+      },
+    ]}
+    onPress={onPress}
+    scrollEnabled={false}
+    showsMyLocationButton
+    showsUserLocation
+    style={[styles.map, style]}
+  />
+);

@@ -1,0 +1,1 @@
+export { MapViewer } from "./MapViewer";

@@ -1,0 +1,1 @@
+export { OpenClosedMessage } from "./OpenClosedMessage";

@@ -1,0 +1,24 @@
+import { colors } from "@quorvale/colors";
+import { createStylesheets } from "../../utilities/theme";
+import { WIDTH } from "../creditCardItem/CreditCardItem.styles";
+
+export const stylesheets = createStylesheets({
+  template: { cardField: { borderColor: "border" } },
+  main: {
+    cardField: {
+      borderRadius: 8,
+      borderWidth: 2,
+      paddingHorizontal: 12,
+      paddingVertical: 4,
+      width: WIDTH,
+    },
+    column: { alignItems: "center" },
+    link: { color: colors.blue[600], fontSize: 14 },
+    linkAbove: { marginBottom: 14 },
+    linkArea: { justifyContent: "center", minHeight: 44 },
+    linkBelow: { marginTop: 16 },
+    loadingBox: { height: 62, marginBottom: 7, marginHorizontal: 8 },
+    loadingBoxes: { alignSelf: "stretch" },
+    saveCard: { marginTop: 10, opacity: 0.8 },
+  },
+});

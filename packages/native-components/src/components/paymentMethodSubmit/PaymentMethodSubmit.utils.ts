@@ -1,0 +1,136 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert, type CardFieldHandle, crashReports } from "@quorvale/device";
+
+/** What `useSendMutation` hands back, as far as a payment looks at it. */
+type Answer = { readonly error?: ErrorLike | null };
+
+/** What went wrong in a payment. Only the steps that were refused have an error. */
+export type PaymentFailure = {
+  addPaymentMethodError: ErrorLike | null;
+  createBillingError: ErrorLike | null;
+  submitPaymentError: ErrorLike | null;
+  /** False when no card was chosen, or the one that was typed in isn't complete or valid. */
+  hasValidPaymentMethod: boolean;
+};
+
+const UNKNOWN_FAULT = "Something went wrong";
+const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
+
+/** What the refusals of cards mean, by a part of their text. The first one counts. */
+const CARD_MESSAGES = [
+  ["No such token", NOT_STORED],
+  ["User does not have payment account", NOT_STORED],
+  ["declined", "Card declined. Please try again or try a new card."],
+] as const;
+
+export const generateHandleCardError =
+  ({ error }: { error?: ErrorLike | null }) =>
+  (): void => {
+    if (!error) return;
+    const [, message] = CARD_MESSAGES.find(([text]) => error.message.includes(text)) ?? [];
+    alert(message ?? UNKNOWN_FAULT);
+  };
+
+export type CardSelection = {
+  cardField: Pick<CardFieldHandle, "createPaymentMethod" | "valid"> | null;
+  selectedPaymentMethod: string | null;
+  shouldSaveNewCard: boolean;
+  shouldSetAsDefault: boolean;
+  shouldUseNewPaymentMethod: boolean;
+};
+
+export type PaymentOptions = {
+  /** A guest has no account: neither for billing, nor to store a card with. */
+  isGuest?: boolean;
+  /** For a purchase that takes no card, because the server charges the member's default one. */
+  isDefaultCardCharged?: boolean;
+  /** Buys what the screen sells with the card of this id. Without it the card is only stored. */
+  submitPayment?: (paymentMethodId: string) => Promise<Answer>;
+  /** Asked first. When it answers false, nothing happens. */
+  validationCallback?: () => boolean;
+  onError?: (failure: PaymentFailure) => void;
+  onSuccess?: () => void;
+};
+
+type PaymentSteps = {
+  addPaymentMethod: (variables: {
+    input: { paymentMethodId: string; setAsDefault?: true };
+  }) => Promise<Answer>;
+  createBillingAccount: () => Promise<Answer>;
+  getHasBillingAccount: () => Promise<boolean>;
+};
+
+/** The id by which the card processor knows the card; none when there is no valid card. */
+const getPaymentMethodId = async ({
+  cardField,
+  selectedPaymentMethod,
+  shouldUseNewPaymentMethod,
+}: CardSelection): Promise<string | null> => {
+  if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
+  if (!cardField?.valid) return null;
+  try {
+    return (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
+  } catch (error) {
+    crashReports.report(error);
+    alert(UNKNOWN_FAULT);
+    return null;
+  }
+};
+
+/**
+ * A payment from the press to its end. It works with the values of the press alone: while it runs, the screen may draw
+ * something else, reset the selection or close.
+ */
+export const submitRequest = async ({
+  addPaymentMethod,
+  createBillingAccount,
+  getHasBillingAccount,
+  isDefaultCardCharged,
+  isGuest,
+  onError,
+  onSuccess,
+  submitPayment,
+  validationCallback,
+  ...selection
+}: CardSelection & PaymentOptions & PaymentSteps): Promise<void> => {
+  if (validationCallback?.() === false) return;
+  const { shouldSaveNewCard, shouldSetAsDefault, shouldUseNewPaymentMethod } = selection;
+  const fail = (failure: Partial<PaymentFailure>) =>
+    onError?.({
+      addPaymentMethodError: null,
+      createBillingError: null,
+      hasValidPaymentMethod: true,
+      submitPaymentError: null,
+      ...failure,
+    });
+
+  if (!isGuest && !(await getHasBillingAccount())) {
+    const { error } = await createBillingAccount();
+    if (error) {
+      generateHandleCardError({ error })();
+      return fail({ createBillingError: error, hasValidPaymentMethod: false });
+    }
+  }
+
+  const paymentMethodId = await getPaymentMethodId(selection);
+  if (!paymentMethodId) return fail({ hasValidPaymentMethod: false });
+
+  const isCardSent = !isGuest && (shouldUseNewPaymentMethod ? shouldSaveNewCard : shouldSetAsDefault);
+  const { error: addPaymentMethodError = null } = isCardSent
+    ? await addPaymentMethod({
+        input: { paymentMethodId, ...(shouldSetAsDefault && { setAsDefault: true }) },
+      })
+    : {};
+  if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
+    generateHandleCardError({ error: addPaymentMethodError })();
+    return fail({ addPaymentMethodError });
+  }
+
+  const { error: submitPaymentError = null } = (await submitPayment?.(paymentMethodId)) ?? {};
+  if (submitPaymentError) {
+    generateHandleCardError({ error: addPaymentMethodError })();
+    return fail({ addPaymentMethodError, submitPaymentError });
+  }
+  if (addPaymentMethodError) alert("Your purchase is complete, but the card was not stored.");
+  onSuccess?.();
+};

@@ -1,0 +1,9 @@
+import { ContainedButton } from "../containedButton";
+import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
+
+export { generateHandleCardError, type PaymentFailure } from "./PaymentMethodSubmit.utils";
+
+const { COLORS, SIZES } = ContainedButton;
+
+/** The pay button of every screen that shows a `PaymentMethodSelection`. */
+export const PaymentMethodSubmit = Object.assign(PaymentMethodSubmitDataLayer, { COLORS, SIZES });

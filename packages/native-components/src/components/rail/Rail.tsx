@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./Rail.styles";
+
+type RailProps = {
+  /** The cards. */
+  children: ReactNode;
+  /** Stands right after the title. */
+  badge?: ReactNode;
+  onPressViewMore?: () => void;
+  /** A text, or what stands for it while the rail is loading. */
+  title: ReactNode;
+  theme?: Theme;
+};
+
+const RailView = ({ badge, children, onPressViewMore, theme, title }: RailProps) => (
+  <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
+    <View style={stylesheets.main.heading}>
+      {typeof title === "string" ? (
+        <Text numberOfLines={1} role="heading" style={stylesheets.main.title}>
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
+      {badge}
+      <View style={stylesheets.main.space} />
+      {onPressViewMore && (
+        <Touchable aria-label={`View More: ${title}`} hitSlop={13} onPress={onPressViewMore}>
+          <Text style={getThemeStyles({ styleKeys: "viewMore", stylesheets, theme })}>View More</Text>
+        </Touchable>
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+export const Rail = withTheme(RailView);

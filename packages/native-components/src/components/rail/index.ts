@@ -1,0 +1,2 @@
+export { Rail } from "./Rail";
+export { RailPlaceholder } from "./RailPlaceholder";

@@ -1,0 +1,55 @@
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./Seekbar.styles";
+import { Thumb, type ThumbProps } from "./Thumb";
+
+type SeekbarProps = {
+  /** Called where a finger goes down and wherever it moves, in widths of a stop from the left edge. */
+  onTouch: (position: number, isStart: boolean) => void;
+  stops: number;
+  style?: StyleProp<ViewStyle>;
+  theme?: Theme;
+  /** One, or the two ends of a range. */
+  thumbs: readonly [ThumbProps, ThumbProps?];
+  width: number;
+};
+
+/** A line of equally wide stops, which are chosen by dragging. */
+export const SeekbarView = ({ onTouch, stops, style, theme, thumbs, width }: SeekbarProps) => {
+  const [first, last] = thumbs;
+  const stopWidth = width / stops;
+  const getMiddle = (stop: number) => (stop + 0.5) * stopWidth;
+  const report = (isStart: boolean) => (event: GestureResponderEvent) =>
+    onTouch(event.nativeEvent.locationX / stopWidth, isStart);
+  const fillStart = getMiddle(last ? first.stop : 0);
+  const fillEnd = getMiddle((last ?? first).stop);
+  return (
+    <View
+      onMoveShouldSetResponder={() => true}
+      onResponderGrant={report(true)}
+      onResponderMove={report(false)}
+      onResponderTerminationRequest={() => false}
+      onStartShouldSetResponder={() => true}
+      style={[stylesheets.main.bar, { width }, style]}
+    >
+      <View
+        style={getThemeStyles({
+          styleKeys: ["track", "untouched"],
+          stylesheets,
+          theme,
+          custom: { left: getMiddle(0), width: width - stopWidth },
+        })}
+      />
+      <View
+        style={[
+          stylesheets.main.fill,
+          stylesheets.main.untouched,
+          { left: fillStart, width: fillEnd - fillStart },
+        ]}
+      />
+      {/* Where the two overlap, the first lies above. */}
+      {last && <Thumb {...last} middle={getMiddle(last.stop)} stops={stops} theme={theme} />}
+      <Thumb {...first} middle={getMiddle(first.stop)} stops={stops} theme={theme} />
+    </View>
+  );
+};

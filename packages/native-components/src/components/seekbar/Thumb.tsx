@@ -1,0 +1,58 @@
+import { View } from "react-native";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets, THUMB_SIZE } from "./Seekbar.styles";
+
+export type ThumbProps = {
+  label: string;
+  /** Moves the thumb by one stop, for those who don't drag it. */
+  onStep: (step: 1 | -1) => void;
+  /** Where it stands, from 0. */
+  stop: number;
+  /** What the stop means. */
+  text: string;
+};
+
+const STEPS: { readonly [name: string]: 1 | -1 | undefined } = {
+  ArrowDown: -1,
+  ArrowLeft: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  decrement: -1,
+  increment: 1,
+};
+
+export const Thumb = ({
+  label,
+  middle,
+  onStep,
+  stop,
+  stops,
+  text,
+  theme,
+}: ThumbProps & { middle: number; stops: number; theme?: Theme }) => {
+  const move = (name: string) => {
+    const step = STEPS[name];
+    if (step) onStep(step);
+  };
+  return (
+    <View
+      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+      accessible
+      aria-label={label}
+      aria-valuemax={stops - 1}
+      aria-valuemin={0}
+      aria-valuenow={stop}
+      aria-valuetext={text}
+      onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
+      onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
+      role="slider"
+      style={getThemeStyles({
+        styleKeys: ["thumb", "untouched"],
+        stylesheets,
+        theme,
+        custom: { left: middle - THUMB_SIZE / 2 },
+      })}
+      tabIndex={0}
+    />
+  );
+};

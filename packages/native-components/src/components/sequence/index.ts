@@ -1,0 +1,3 @@
+export { Sequence } from "./Sequence";
+export type { Part } from "./Sequence.utils";
+export { useSettled } from "./useSettled";

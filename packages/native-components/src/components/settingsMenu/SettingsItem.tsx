@@ -1,0 +1,40 @@
+import { ActivityIndicator, View } from "react-native";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { ForwardArrow } from "./ForwardArrow";
+import { stylesheets } from "./SettingsMenu.styles";
+import type { SettingsRow } from "./SettingsMenu.utils";
+
+type SettingsItemProps = {
+  item: SettingsRow;
+  /** The menu's own, for the rows that its list draws. */
+  theme?: Theme;
+};
+
+export const SettingsItem = ({ item, theme }: SettingsItemProps) => {
+  const { isError, isLink, isLoading, onPress, showArrow, title, value } = item;
+  const content = (
+    <>
+      <Text
+        style={getThemeStyles({
+          styleKeys: ["text", isLink && "titleLink", isError && "titleError"],
+          stylesheets,
+          theme,
+        })}
+      >
+        {title}
+      </Text>
+      {value != null && <Text style={stylesheets.main.text}>{value}</Text>}
+      {isLoading && <ActivityIndicator color={getThemeColor({ key: "text", theme })} />}
+      {showArrow && <ForwardArrow theme={theme} />}
+    </>
+  );
+  return onPress ? (
+    <Touchable aria-busy={isLoading ?? false} onPress={onPress} style={stylesheets.main.row}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={stylesheets.main.row}>{content}</View>
+  );
+};

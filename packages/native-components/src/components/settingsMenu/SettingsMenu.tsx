@@ -1,0 +1,73 @@
+import { getFullname } from "@quorvale/core";
+import { SectionList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { generateKeyExtractor } from "../../graphql";
+import type { RouteName } from "../../routes";
+import { generateComponent } from "../../utilities/components";
+import type { Navigation } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import { ScreenFrame } from "../screenFrame";
+import { SectionHeader } from "../sectionHeader";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { ForwardArrow } from "./ForwardArrow";
+import { SettingsItem } from "./SettingsItem";
+import { stylesheets } from "./SettingsMenu.styles";
+import type { SettingsSection } from "./SettingsMenu.utils";
+
+export type SettingsMenuProps = {
+  backupRouteName: RouteName;
+  navigation: Navigation;
+  onPressProfile: () => void;
+  /** Says whose profile the card leads to. */
+  profileText: string;
+  user?: {
+    readonly firstname: string | null;
+    readonly lastname: string | null;
+    readonly photo: string | null;
+  } | null;
+};
+
+/** More rows than any menu has: they are few, and the last ones shouldn't come late. */
+const ROW_COUNT = 40;
+
+const keyExtractor = generateKeyExtractor({ key: "title" });
+
+export const SettingsMenuView = ({
+  backupRouteName,
+  navigation,
+  onPressProfile,
+  profileText,
+  sections,
+  theme,
+  user,
+}: SettingsMenuProps & { sections: readonly SettingsSection[]; theme?: Theme }) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <ScreenFrame backupRouteName={backupRouteName} navigation={navigation}>
+      <SectionList
+        ItemSeparatorComponent={() => (
+          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+        )}
+        ListHeaderComponent={
+          <Touchable onPress={onPressProfile} style={stylesheets.main.card}>
+            <ContactImage user={user} />
+            <View style={stylesheets.main.cardTexts}>
+              <Text style={stylesheets.main.text}>{getFullname(user)}</Text>
+              <Text style={stylesheets.main.hint}>{profileText}</Text>
+            </View>
+            <ForwardArrow theme={theme} />
+          </Touchable>
+        }
+        contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
+        initialNumToRender={ROW_COUNT}
+        keyExtractor={keyExtractor}
+        renderItem={generateComponent({ Component: SettingsItem, theme })}
+        renderSectionHeader={generateComponent({ Component: SectionHeader, theme })}
+        sections={sections}
+      />
+    </ScreenFrame>
+  );
+};

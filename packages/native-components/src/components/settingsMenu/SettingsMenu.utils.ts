@@ -1,0 +1,151 @@
+import { alert, appUpdates, linkService } from "@quorvale/device";
+import { QUORVALE_LINKS } from "../../constants";
+import type { RouteName } from "../../routes";
+import { analytics } from "../../utilities/analytics";
+import { generateOpenURL } from "../../utilities/device";
+import { generateGoToRoute, generateReset, type Navigation } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
+
+export type SettingsRow = {
+  /** Differs from the titles of all other rows of the menu. */
+  title: string;
+  value?: string | null;
+  onPress?: () => void;
+  isError?: boolean;
+  isLink?: boolean;
+  isLoading?: boolean;
+  showArrow?: boolean;
+};
+
+export type SettingsSection = { title: string; data: readonly SettingsRow[] };
+
+/** A row that leads to another screen. */
+export const getRouteRow = ({
+  navigation,
+  routeName,
+  ...row
+}: Omit<SettingsRow, "onPress" | "showArrow"> & {
+  navigation: Navigation;
+  routeName: RouteName;
+}): SettingsRow => ({ ...row, onPress: generateGoToRoute({ navigation, routeName }), showArrow: true });
+
+type LogoutOptions = { logout: () => void; navigation: Navigation };
+
+/** Signs out without asking. */
+export const generateHandleLogout =
+  ({ logout, navigation }: LogoutOptions) =>
+  (): void => {
+    logout();
+    void analytics.reset();
+    linkService.logout();
+    generateReset({ navigation, routeName: "Explore" })();
+  };
+
+const SIGN_OUT = "Sign Out";
+const SIGN_OUT_QUESTION = "Are you sure you want to sign out?";
+
+export const generateLogout = (options: LogoutOptions) => (): void => {
+  const onConfirm = generateHandleLogout(options);
+  if (isWeb) {
+    if (window.confirm(SIGN_OUT_QUESTION)) onConfirm();
+    return;
+  }
+  alert(
+    SIGN_OUT,
+    SIGN_OUT_QUESTION,
+    [
+      { text: SIGN_OUT, style: "destructive", onPress: onConfirm },
+      { text: "Cancel", style: "cancel" },
+    ],
+    { cancelable: false },
+  );
+};
+
+export const generateCheckForUpdate =
+  ({ setIsCheckingForUpdate }: { setIsCheckingForUpdate: (isChecking: boolean) => void }) =>
+  async (): Promise<void> => {
+    setIsCheckingForUpdate(true);
+    try {
+      const update = await appUpdates.checkForUpdate().finally(() => setIsCheckingForUpdate(false));
+      if (update) await appUpdates.install();
+      else alert("App is up-to-date. There is no update available.");
+    } catch {
+      alert("Something went wrong - try again!");
+    }
+  };
+
+export const generateSwitchToConsumerMode =
+  ({ navigation, switchToConsumerMode }: { navigation: Navigation; switchToConsumerMode: () => void }) =>
+  (): void => {
+    switchToConsumerMode();
+    generateReset({ navigation, routeName: "Explore" })();
+  };
+
+export const generateSwitchToInstructorMode =
+  ({ navigation, switchToInstructorMode }: { navigation: Navigation; switchToInstructorMode: () => void }) =>
+  (): void => {
+    switchToInstructorMode();
+    generateReset({ navigation, routeName: "InstructorDashboard" })();
+  };
+
+type AppSectionsOptions = LogoutOptions & {
+  /** The menu's own rows, which stand before those that every menu has. */
+  aboutRows?: readonly SettingsRow[];
+  settingsRows?: readonly SettingsRow[];
+  isCheckingForUpdate: boolean;
+  setIsCheckingForUpdate: (isChecking: boolean) => void;
+  version: string;
+};
+
+/** What every settings menu ends with: the app's settings, what is to know of it, and the way out. */
+export const getAppSections = ({
+  aboutRows = [],
+  isCheckingForUpdate,
+  logout,
+  navigation,
+  setIsCheckingForUpdate,
+  settingsRows = [],
+  version,
+}: AppSectionsOptions): SettingsSection[] => [
+  {
+    title: "SETTINGS",
+    data: [
+      ...settingsRows,
+      getRouteRow({ navigation, routeName: "ThemeSettings", title: "Theme" }),
+      // A page always runs the newest code.
+      ...(isWeb
+        ? []
+        : [
+            {
+              title: "Version",
+              value: version,
+              onPress: generateGoToRoute({ navigation, routeName: "VersionSettings" }),
+            },
+            {
+              title: "Check for Updates",
+              isLoading: isCheckingForUpdate,
+              onPress: generateCheckForUpdate({ setIsCheckingForUpdate }),
+              showArrow: true,
+            },
+          ]),
+    ],
+  },
+  {
+    title: "ABOUT QUORVALE",
+    data: [
+      ...aboutRows,
+      {
+        title: "Terms of Use",
+        onPress: generateOpenURL({ url: QUORVALE_LINKS.TERMS }),
+        showArrow: true,
+      },
+      {
+        title: "Privacy Policy",
+        onPress: generateOpenURL({ url: QUORVALE_LINKS.PRIVACY }),
+        showArrow: true,
+      },
+      getRouteRow({ navigation, routeName: "ContactUs", title: "Contact Us" }),
+    ],
+  },
+  { title: "", data: [{ title: SIGN_OUT, isError: true, onPress: generateLogout({ logout, navigation }) }] },
+];

@@ -1,0 +1,39 @@
+import { useState } from "react";
+import { useDispatch } from "react-redux";
+import { withTheme } from "../../hooks/withTheme";
+import { reduxStore } from "../../reduxStore";
+import { type SettingsMenuProps, SettingsMenuView } from "./SettingsMenu";
+import { getAppSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
+
+const SettingsMenu = withTheme(SettingsMenuView);
+
+type SettingsMenuDataLayerProps = SettingsMenuProps & {
+  /** The menu's own sections, which come first. */
+  sections: readonly SettingsSection[];
+  /** Its own rows in the sections that every menu has. */
+  aboutRows?: readonly SettingsRow[];
+  settingsRows?: readonly SettingsRow[];
+  version: string;
+};
+
+/** The settings, of members and of instructors alike: whose they are, and rows that lead on. */
+export const SettingsMenuDataLayer = ({
+  aboutRows,
+  sections,
+  settingsRows,
+  version,
+  ...props
+}: SettingsMenuDataLayerProps) => {
+  const dispatch = useDispatch();
+  const [isCheckingForUpdate, setIsCheckingForUpdate] = useState(false);
+  const appSections = getAppSections({
+    aboutRows,
+    isCheckingForUpdate,
+    logout: () => dispatch(reduxStore.logout.actions.logout()),
+    navigation: props.navigation,
+    setIsCheckingForUpdate,
+    settingsRows,
+    version,
+  });
+  return <SettingsMenu {...props} sections={[...sections, ...appSections]} />;
+};

@@ -1,0 +1,8 @@
+export {
+  generateSwitchToConsumerMode,
+  generateSwitchToInstructorMode,
+  getRouteRow,
+  type SettingsRow,
+  type SettingsSection,
+} from "./SettingsMenu.utils";
+export { SettingsMenuDataLayer as SettingsMenu } from "./SettingsMenuDataLayer";

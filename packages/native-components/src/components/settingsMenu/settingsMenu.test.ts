@@ -1,0 +1,44 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { generateCheckForUpdate, generateLogout } from "./SettingsMenu.utils";
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+beforeEach(() => phone.reset());
+
+const update = { hash: "1", label: "v2", deploymentKey: "key" };
+
+test.each([
+  ["no update", () => {}, "App is up-to-date. There is no update available."],
+  ["an update", () => Object.assign(phone.answers, { appUpdate: update }), "Update available"],
+  ["no network", () => phone.fail("appUpdates", "checkForUpdate"), "Something went wrong - try again!"],
+])("a check that finds %s says so and ends", async (_, prepare, title) => {
+  prepare();
+  const setIsCheckingForUpdate = jest.fn();
+  void generateCheckForUpdate({ setIsCheckingForUpdate })();
+  await settle();
+  expect(setIsCheckingForUpdate.mock.calls).toEqual([[true], [false]]);
+  expect(openDialogs.splice(0).map(({ label }) => label)).toEqual([title]);
+});
+
+test("signing out asks first, and then forgets the person everywhere", async () => {
+  const logout = jest.fn();
+  const dispatch = jest.fn();
+  const press = generateLogout({ logout, navigation: { dispatch, getState: () => undefined } });
+  press();
+  await settle();
+  pressDialogButton("Cancel");
+  await settle();
+  expect([logout.mock.calls, dispatch.mock.calls, phone.calls]).toEqual([[], [], []]);
+
+  press();
+  await settle();
+  pressDialogButton("Sign Out");
+  await settle();
+  expect(logout).toHaveBeenCalledTimes(1);
+  expect(phone.calls.map(({ service, name }) => `${service}.${name}`)).toEqual([
+    "analytics.reset",
+    "linkService.logout",
+  ]);
+  expect(dispatch.mock.lastCall?.[0].payload).toEqual({ index: 0, routes: [{ name: "Explore" }] });
+});

@@ -1,0 +1,18 @@
+import { type ParamListBase, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useSelector } from "react-redux";
+import type { RootState } from "../../reduxStore";
+import { ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
+
+type ToggleFilterDataLayerProps = ToggleFilterProps & {
+  /** Leaves the chip out for guests. */
+  hideUnauthed?: boolean | null;
+};
+
+export const ToggleFilterDataLayer = ({ hideUnauthed, ...props }: ToggleFilterDataLayerProps) => {
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<ParamListBase>>();
+  if (hideUnauthed && authorizedUserId == null) return null;
+  const isOn = Boolean((params as Record<string, unknown> | undefined)?.[props.paramsKey]);
+  return <ToggleFilter {...props} isOn={isOn} navigation={navigation} />;
+};

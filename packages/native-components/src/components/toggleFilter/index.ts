@@ -1,0 +1,1 @@
+export { ToggleFilterDataLayer as ToggleFilter } from "./ToggleFilterDataLayer";

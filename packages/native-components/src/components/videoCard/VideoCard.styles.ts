@@ -1,0 +1,35 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
+
+export const IMAGE_HEIGHT = 90;
+export const IMAGE_WIDTH = 160;
+
+const RING = 3;
+
+export const styles = StyleSheet.create({
+  card: { width: IMAGE_WIDTH },
+  image: { borderRadius: 4, height: IMAGE_HEIGHT, overflow: "hidden", width: IMAGE_WIDTH },
+  duration: {
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+    borderRadius: 4,
+    bottom: 6,
+    left: 6,
+    minHeight: 18,
+    minWidth: 12,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    position: "absolute",
+  },
+  durationText: { color: colors.white[900], fontSize: 10 },
+  instructor: {
+    backgroundColor: colors.white[900],
+    borderRadius: 20 + RING,
+    bottom: 8,
+    padding: RING,
+    position: "absolute",
+    right: 8,
+  },
+  name: { fontSize: 14, marginTop: 8 },
+  line: { fontSize: 12, marginTop: 4, opacity: 0.8 },
+  ground: { backgroundColor: colors.grey[300] },
+});

@@ -1,0 +1,1 @@
+export { LeaveReviewModalContext, ROUTING_TYPES } from "./LeaveReviewModalContext";

@@ -1,0 +1,1 @@
+export { PayDropInPriceContext } from "./PayDropInPriceContext";

@@ -1,0 +1,37 @@
+import type { CardFieldHandle } from "@quorvale/device";
+import { type PropsWithChildren, useEffect, useRef, useState } from "react";
+import { useSelector } from "react-redux";
+import type { RootState } from "../../reduxStore";
+import {
+  INITIAL_STATE,
+  PaymentMethodSelectionContext,
+  type PaymentMethodSelectionState,
+} from "./PaymentMethodSelectionContext";
+
+/** One choice for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
+export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const paymentSelectionRef = useRef<CardFieldHandle>(null);
+  const [selection, setSelection] = useState(INITIAL_STATE);
+  const change = (changes: Partial<PaymentMethodSelectionState>) =>
+    setSelection((current) => ({ ...current, ...changes }));
+  const resetPaymentMethodSelections = () => setSelection(INITIAL_STATE);
+  // Nobody pays with the card that the person before has chosen.
+  useEffect(() => resetPaymentMethodSelections, [authorizedUserId]);
+  return (
+    <PaymentMethodSelectionContext
+      value={{
+        ...selection,
+        paymentSelectionRef,
+        resetPaymentMethodSelections,
+        setNewCardIsValid: (newCardIsValid) => change({ newCardIsValid }),
+        setSelectedPaymentMethod: (selectedPaymentMethod) => change({ selectedPaymentMethod }),
+        setShouldSaveNewCard: (shouldSaveNewCard) => change({ shouldSaveNewCard }),
+        setShouldSetAsDefault: (shouldSetAsDefault) => change({ shouldSetAsDefault }),
+        setShouldUseNewPaymentMethod: (shouldUseNewPaymentMethod) => change({ shouldUseNewPaymentMethod }),
+      }}
+    >
+      {children}
+    </PaymentMethodSelectionContext>
+  );
+};

@@ -1,0 +1,2 @@
+export { PaymentMethodSelectionContext } from "./PaymentMethodSelectionContext";
+export { PaymentMethodSelectionProvider } from "./PaymentMethodSelectionProvider";

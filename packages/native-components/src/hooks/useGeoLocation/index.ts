@@ -1,0 +1,1 @@
+export { useGeoLocation } from "./useGeoLocation";

@@ -1,0 +1,1 @@
+export { useLastAnswer } from "./useLastAnswer";

@@ -1,0 +1,1 @@
+export { useReferenceTime } from "./useReferenceTime";

@@ -1,0 +1,36 @@
+import { useFocusEffect } from "@react-navigation/native";
+import dayjs from "dayjs";
+import { useEffect, useState } from "react";
+import { AppState } from "react-native";
+import { useToday } from "../useToday";
+
+const getMinute = (): number => dayjs().startOf("minute").unix();
+
+const take = (occasion: string) => ({ occasion, time: getMinute() });
+
+/**
+ * The minute, in Unix seconds, from which a screen's queries count. Were it taken at every drawing, each minute would be
+ * another query with an empty list. It moves on when the screen or the app comes to the front, on a new day, when the
+ * `question` that the query asks changes, and with `refresh`.
+ */
+export const useReferenceTime = (question = ""): { refresh: () => void; time: number } => {
+  const occasion = `${useToday()} ${question}`;
+  const [taken, setTaken] = useState(() => take(occasion));
+  const refresh = () =>
+    setTaken((last) => {
+      const time = getMinute();
+      return last.time === time ? last : { ...last, time };
+    });
+  useFocusEffect(refresh);
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state === "active") refresh();
+    });
+    return () => subscription.remove();
+  }, []);
+  if (taken.occasion === occasion) return { refresh, time: taken.time };
+  // The query of this very drawing has to have it already.
+  const next = take(occasion);
+  setTaken(next);
+  return { refresh, time: next.time };
+};

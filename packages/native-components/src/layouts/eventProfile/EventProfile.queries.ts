@@ -1,0 +1,79 @@
+import { graphql, type ResultOf } from "../../graphql";
+import { Attendees } from "./attendees";
+import { Description } from "./description";
+import { Details } from "./details";
+import { Instructor } from "./instructor";
+import { KeyInfo } from "./keyInfo";
+import { KnowBeforeYouGo } from "./knowBeforeYouGo";
+import { Location } from "./location";
+import { OpenForBusiness } from "./openForBusiness";
+import { Top } from "./top";
+import { Venue } from "./venue";
+import { Viewers } from "./viewers";
+
+export const classQuery = graphql(
+  `
+    query EventProfile_classQuery($input: ClassInput!) {
+      class(input: $input) {
+        id
+        format
+        gym { id ...KnowBeforeYouGo ...OpenForBusiness ...Venue }
+        instructor2 { id ...Instructor }
+        isVideoUploaded
+        liveStreamEndTime
+        videos { id }
+        ...Attendees
+        ...Description
+        ...Details
+        ...EventProfileKeyInfo
+        ...EventProfile_Viewers
+        ...Map
+        ...Top
+      }
+    }
+  `,
+  [
+    Attendees.fragments.class,
+    Description.fragments.class,
+    Details.fragments.class,
+    Instructor.fragments.instructor,
+    KeyInfo.fragments.class,
+    KnowBeforeYouGo.fragments.gym,
+    Location.fragments.class,
+    OpenForBusiness.fragments.gym,
+    Top.fragments.class,
+    Venue.fragments.gym,
+    Viewers.fragments.class,
+  ],
+);
+
+/** The instructors whose recordings the signed-in member may watch. */
+export const instructorSubscriptionsQuery = graphql(`
+  query EventProfile_userQuery($input: UserInput!) {
+    user(input: $input) {
+      id
+      instructorSubscriptions { id instructorProduct { id instructor { id } } }
+    }
+  }
+`);
+
+/** Its answers reach the page, and every other screen that shows the class, through the cache. */
+export const liveStreamStatusUpdatedSubscription = graphql(`
+  subscription EventProfile_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
+    liveStreamStatusUpdated(input: $input) {
+      id
+      isLiveNow
+      isVideoUploaded
+      liveStreamEndTime
+      liveStreamStartTime
+      liveStreamURL
+      muxLiveStreamStatus
+      status
+    }
+  }
+`);
+
+export type EventProfileClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
+export type InstructorSubscriptions = NonNullable<
+  ResultOf<typeof instructorSubscriptionsQuery>["user"]
+>["instructorSubscriptions"];

@@ -1,0 +1,63 @@
+import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { useWidth } from "@quorvale/hooks";
+import { useState } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSelector } from "react-redux";
+import { NotFound } from "../../components/notFound";
+import type { RootState } from "../../reduxStore";
+import type { ScreenProps } from "../../routes";
+import { bottomPadding } from "../../utilities/safeArea";
+import { EventProfile } from "./EventProfile";
+import {
+  classQuery,
+  instructorSubscriptionsQuery,
+  liveStreamStatusUpdatedSubscription,
+} from "./EventProfile.queries";
+import { BREAKPOINTS, getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
+import { Skeleton } from "./skeleton";
+
+export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"EventProfile">) => {
+  const id = route.params?.id;
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
+  const insets = useSafeAreaInsets();
+  // Distances stay as they are while the person walks about with the page open.
+  const [position] = useState(getGeoLocation);
+  const { latitude: lat, longitude: long } = position;
+
+  const { data, loading } = useQuery(
+    classQuery,
+    id == null ? skipToken : { variables: { input: { id, lat, long } } },
+  );
+  const { data: userData, loading: isUserLoading } = useQuery(
+    instructorSubscriptionsQuery,
+    authorizedUserId == null ? skipToken : { variables: { input: { id: authorizedUserId } } },
+  );
+  useSubscription(
+    liveStreamStatusUpdatedSubscription,
+    id == null ? skipToken : { ignoreResults: true, variables: { input: { classId: id } } },
+  );
+
+  const classInstance = data?.class;
+  const isRecording = classInstance?.liveStreamEndTime != null;
+  // Whoever came for the live stream keeps it after its end. What the cache held may be older than that end.
+  const [cameForRecording, setCameForRecording] = useState<boolean | null>(null);
+  if (cameForRecording === null && classInstance && !loading) setCameForRecording(isRecording);
+
+  if (classInstance ? getIsUploading(classInstance) : !loading) return <NotFound />;
+  if (!classInstance || (isUserLoading && !userData)) return <Skeleton />;
+  return (
+    <EventProfile
+      bottomPadding={bottomPadding({ insets })}
+      classInstance={classInstance}
+      getGeoLocation={() => position}
+      hasAccessToStream={getHasAccessToStream({
+        authorizedUserId,
+        classInstance,
+        instructorSubscriptions: userData?.user?.instructorSubscriptions,
+        isPlayingVODStream: cameForRecording ?? isRecording,
+      })}
+      hasBookBar={breakpoint === "MOBILE"}
+    />
+  );
+};

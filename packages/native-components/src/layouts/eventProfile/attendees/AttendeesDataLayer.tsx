@@ -1,0 +1,42 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useSelector } from "react-redux";
+import { graphql } from "../../../graphql";
+import type { RootState } from "../../../reduxStore";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import { People, PeopleLoader } from "../people";
+import type { AttendeesClass } from "./Attendees.fragments";
+import { sortScheduledAttendees } from "./Attendees.utils";
+
+/** Whoever books or unbooks asks for it again by its name. */
+export const classScheduledAttendeesQuery = graphql(`
+  query Attendees_classScheduledAttendeesFeed($input: ClassScheduledAttendeesFeedInput!) {
+    classScheduledAttendeesFeed(input: $input) {
+      scheduledAttendees { id user { id firstname lastname photo } }
+    }
+  }
+`);
+
+/** The members who have booked the class. */
+export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const navigation = useNavigation();
+  const { data, loading } = useQuery(classScheduledAttendeesQuery, {
+    variables: { input: { classId: id, first: 10, includeViewers: false } },
+  });
+  if (loading && !data) return usedCapacity ? <PeopleLoader total={usedCapacity} /> : null;
+  const scheduledAttendees = data?.classScheduledAttendeesFeed?.scheduledAttendees ?? [];
+  const people = sortScheduledAttendees({ authorizedUserId, scheduledAttendees }).flatMap(
+    ({ user }) => user ?? [],
+  );
+  if (!people.length) return null;
+  return (
+    <People
+      link="See All Attendees"
+      onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassAttendees" })}
+      people={people}
+      // Only those who are loaded count, not everybody who has booked.
+      total={people.length}
+    />
+  );
+};

@@ -1,0 +1,71 @@
+import { colors } from "@quorvale/colors";
+import dayjs from "dayjs";
+import type { IconName } from "../../../components/icon";
+import { getProductPrice } from "../../../utilities/prices";
+import type { DetailsClass } from "./Details.fragments";
+
+type Line = { color?: string; icon: IconName; text: string };
+
+const USUAL_NO_REFUND_HOURS = 8;
+
+const skillLevels = {
+  ALL_LEVELS: "All Levels",
+  BEGINNER: "Beginner",
+  EXPERT: "Expert",
+  INTERMEDIATE: "Intermediate",
+} as const;
+
+/** Levels that this version of the app doesn't know have no label. */
+export const getSkillLevel = (skillLevel: DetailsClass["skillLevel"]): string | undefined =>
+  skillLevel ? skillLevels[skillLevel] : undefined;
+
+const getPriceLine = ({ dropInProduct, isAttending }: DetailsClass): Line => {
+  const price = getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
+  return isAttending
+    ? { color: colors.green[600], icon: "checkCircle", text: `Paid ${price} to attend` }
+    : { icon: "ticket", text: `${price} to attend` };
+};
+
+const getRefundText = ({ instructor2, refundEndTime }: DetailsClass): string => {
+  const refundEnd = refundEndTime == null ? null : dayjs.unix(refundEndTime);
+  if (refundEnd && !dayjs().isAfter(refundEnd)) {
+    return `Free cancellation until ${refundEnd.format("h:mm A [on] MMM DD")}`;
+  }
+  const hours = instructor2?.classSettings?.noRefundWindowHours ?? USUAL_NO_REFUND_HOURS;
+  return `Cancellations within ${hours} hours of class time cannot be refunded.`;
+};
+
+const getInPersonLines = (classInstance: DetailsClass): Line[] => {
+  const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
+  const town = [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
+  return [
+    getPriceLine(classInstance),
+    { icon: "calendar", text: getRefundText(classInstance) },
+    {
+      icon: "person",
+      text: hasLimitedCapacity ? `${totalCapacity ?? 0} person capacity` : "Unlimited capacity",
+    },
+    ...(town ? [{ icon: "mapMarker", text: town } as const] : []),
+  ];
+};
+
+/** A venue's class names its instructor, one that an instructor holds in person says what it costs. */
+const getHostLines = (classInstance: DetailsClass): Line[] => {
+  const { format, gym, instructor } = classInstance;
+  if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
+  return format === "IN_PERSON" ? getInPersonLines(classInstance) : [];
+};
+
+export const getLines = (classInstance: DetailsClass): Line[] => {
+  const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
+  const equipment = equipmentNeeded?.trim();
+  const level = getSkillLevel(skillLevel);
+  return [
+    ...(startTime != null && endTime != null
+      ? [{ icon: "timerOutlined", text: `${Math.round((endTime - startTime) / 60)} minutes` } as const]
+      : []),
+    ...(equipment ? [{ icon: "weights", text: equipment } as const] : []),
+    ...(level ? [{ icon: "muscle", text: level } as const] : []),
+    ...getHostLines(classInstance),
+  ];
+};

@@ -1,0 +1,4 @@
+import { Details as DetailsView } from "./Details";
+import { fragments } from "./Details.fragments";
+
+export const Details = Object.assign(DetailsView, { fragments });

@@ -1,0 +1,1 @@
+export { EventProfileDataLayer as EventProfile } from "./EventProfileDataLayer";

@@ -1,0 +1,20 @@
+import { getFullname } from "@quorvale/core";
+import { Avatar } from "../../../components/avatar";
+import { ListItem } from "../../../components/listItem";
+import { Section } from "../section";
+import type { InstructorInstructor } from "./Instructor.fragments";
+
+type InstructorProps = Pick<InstructorInstructor, "subscribersTotal" | "user"> & { onPress: () => void };
+
+/** Who holds the class. */
+export const Instructor = ({ onPress, subscribersTotal, user }: InstructorProps) => (
+  <Section>
+    <ListItem
+      avatar={<Avatar user={user} />}
+      hasSecondaryText
+      onPress={onPress}
+      primaryText={getFullname({ user })}
+      secondaryText={`${subscribersTotal ?? 0} ${subscribersTotal === 1 ? "Follower" : "Followers"}`}
+    />
+  </Section>
+);

@@ -1,0 +1,18 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+
+export const styles = StyleSheet.create({
+  actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16 },
+  activity: { marginTop: 12 },
+  bookButton: { minWidth: 200 },
+  bookingCode: { marginTop: 12, textAlign: "center" },
+  cancelled: { textDecorationLine: "line-through" },
+  cancellation: { color: "#EB3A3F", marginTop: 8 },
+  container: { paddingBottom: 16, paddingHorizontal: SCREEN_PADDING, paddingTop: 20 },
+  format: { marginLeft: 6 },
+  host: { color: colors.pink[600], marginLeft: 6 },
+  name: { marginTop: 8 },
+  row: { alignItems: "center", flexDirection: "row", marginTop: 8 },
+  text: { marginTop: 8 },
+});

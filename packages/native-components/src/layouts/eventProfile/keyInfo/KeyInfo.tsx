@@ -1,0 +1,85 @@
+import { colors } from "@quorvale/colors";
+import { View } from "react-native";
+import { ActionButton } from "../../../components/actionButton";
+import { BookButton } from "../../../components/bookButton";
+import { Icon } from "../../../components/icon";
+import { Pill } from "../../../components/pill";
+import { Text } from "../../../components/text";
+import { getClassBookingCode } from "../../../utilities/codes";
+import type { KeyInfoClass } from "./KeyInfo.fragments";
+import { styles } from "./KeyInfo.styles";
+import { getAudienceText, getTimeText } from "./KeyInfo.utils";
+
+type KeyInfoProps = {
+  authorizedUserId?: number | null;
+  classInstance: KeyInfoClass;
+  /** On a phone the button stands in a bar of its own. */
+  hasBookButton: boolean;
+  onShare: () => void;
+  /** Without it there is nobody to tip. */
+  onTip: (() => void) | null;
+};
+
+/** What the class is, when it happens and what can be done about it. */
+export const KeyInfo = ({ authorizedUserId, classInstance, hasBookButton, onShare, onTip }: KeyInfoProps) => {
+  const { activity, format, googlePlace, gym, id, isAttending, isCancelled, isHostedByQuorvale, name } =
+    classInstance;
+  const isOnline = format === "LIVE_STREAM";
+  const town = [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
+  const audience = getAudienceText(classInstance);
+  const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
+  return (
+    <View style={styles.container}>
+      <View style={styles.row}>
+        <Icon height={16} name={isOnline ? "virtual" : "people"} width={16} />
+        <Text size="footnote" style={styles.format}>
+          {isOnline ? "ONLINE CLASS" : "IN-PERSON CLASS"}
+        </Text>
+      </View>
+      <Text role="heading" size="subtitle1" style={[styles.name, isCancelled && styles.cancelled]}>
+        {name}
+      </Text>
+      <Text size="body2" style={styles.text}>
+        <Text size="body2" style={isCancelled && styles.cancelled}>
+          {getTimeText(classInstance.startTime)}
+        </Text>
+        {audience && ` • ${audience}`}
+      </Text>
+      {!!town && (
+        <Text size="body2" style={styles.text}>
+          {town}
+        </Text>
+      )}
+      {isHostedByQuorvale && (
+        <View style={styles.row}>
+          <Icon color={colors.pink[600]} height={16} name="logo" width={16} />
+          <Text size="body2" style={styles.host}>
+            Hosted by Quorvale
+          </Text>
+        </View>
+      )}
+      {isOnline && isCancelled && (
+        <Text size="subtitle2" style={styles.cancellation}>
+          Class cancelled
+        </Text>
+      )}
+      {activity?.name && <Pill style={styles.activity}>{activity.name}</Pill>}
+      <View style={styles.actions}>
+        {onTip && (
+          <ActionButton icon="dollarSign" onPress={onTip}>
+            Send Tip
+          </ActionButton>
+        )}
+        <ActionButton icon="share" onPress={onShare}>
+          Share
+        </ActionButton>
+        {hasBookButton && <BookButton {...classInstance} containerStyle={styles.bookButton} size="large" />}
+      </View>
+      {hasBookingCode && (
+        <Text style={styles.bookingCode}>
+          {`Booking Code: ${getClassBookingCode({ classId: id, userId: authorizedUserId })}`}
+        </Text>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,52 @@
+import { alert, settings } from "@quorvale/device";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useSelector } from "react-redux";
+import { useDeepLinking } from "../../../hooks/useDeepLinking";
+import type { RootState } from "../../../reduxStore";
+import {
+  generateCheckAuthentication,
+  generateGoToRoute,
+  getReturnParams,
+} from "../../../utilities/navigation";
+import { DEEP_LINK_ROUTES, isWeb } from "../../../utilities/platform";
+import { KeyInfo } from "./KeyInfo";
+import type { KeyInfoClass } from "./KeyInfo.fragments";
+import { getShareTitle } from "./KeyInfo.utils";
+
+type KeyInfoDataLayerProps = { classInstance: KeyInfoClass; hasBookButton: boolean };
+
+export const KeyInfoDataLayer = ({ classInstance, hasBookButton }: KeyInfoDataLayerProps) => {
+  const { id, instructor2 } = classInstance;
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
+    description: "Open link to view details",
+    id,
+    onCopiedToClipboard: () => alert("Copied to clipboard"),
+    payload: { classId: id },
+    route: DEEP_LINK_ROUTES.eventProfile,
+    title: getShareTitle(classInstance),
+    webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
+  });
+  const urlSlug = instructor2?.urlSlug;
+  const tip = generateCheckAuthentication({
+    authorizedUserId,
+    callback: generateGoToRoute({
+      navigation,
+      params: { ...getReturnParams(route), urlSlug },
+      routeName: "InstructorTip",
+    }),
+    navigation,
+    route,
+  });
+  return (
+    <KeyInfo
+      authorizedUserId={authorizedUserId}
+      classInstance={classInstance}
+      hasBookButton={hasBookButton}
+      onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
+      onTip={urlSlug ? tip : null}
+    />
+  );
+};

@@ -1,0 +1,60 @@
+import { View } from "react-native";
+import { assets } from "../../../assets";
+import { Picture } from "../../../components/picture";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { generateOpenURL } from "../../../utilities/device";
+import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { Section } from "../section";
+import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
+import { styles } from "./OpenForBusiness.styles";
+
+/** The venue's rules of the pandemic, and where it announces changes of its schedule. */
+export const OpenForBusinessView = ({
+  isOpen,
+  isOpenNotes,
+  scheduleURL,
+  theme,
+}: OpenForBusinessGym & { theme?: Theme }) => {
+  if (!isOpen || isOpenNotes == null) return null;
+  const notes = (
+    <>
+      <Picture
+        color={getThemeColor({ key: "text", theme })}
+        height={21}
+        source={assets.info}
+        style={styles.icon}
+        width={21}
+      />
+      <Text size="footnote" style={styles.text}>
+        {isOpenNotes}
+        {scheduleURL && (
+          <>
+            {" For latest scheduling information, please visit this facility's website by tapping "}
+            <Text size="footnote" style={styles.link}>
+              here.
+            </Text>
+          </>
+        )}
+      </Text>
+    </>
+  );
+  return (
+    <Section style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        Covid 19 Information
+      </Text>
+      {scheduleURL ? (
+        <Touchable
+          accessibilityRole="link"
+          onPress={generateOpenURL({ url: scheduleURL })}
+          style={styles.row}
+        >
+          {notes}
+        </Touchable>
+      ) : (
+        <View style={styles.row}>{notes}</View>
+      )}
+    </Section>
+  );
+};

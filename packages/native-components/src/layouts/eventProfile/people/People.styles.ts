@@ -1,0 +1,33 @@
+import { ContactImage } from "../../../components/contactImage";
+import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
+import { createStylesheets } from "../../../utilities/theme";
+
+const PERSON_WIDTH = 51;
+const GAP = 16;
+
+/** How many people stand beside each other before the circle that counts the others. */
+export const COUNT_TO_SHOW = Math.floor((SCREEN_WIDTH - PERSON_WIDTH) / (PERSON_WIDTH + GAP));
+
+const circle = {
+  borderRadius: ContactImage.MEDIUM / 2,
+  height: ContactImage.MEDIUM,
+  width: ContactImage.MEDIUM,
+};
+
+export const stylesheets = createStylesheets({
+  template: {
+    bubble: { backgroundColor: "screens.eventProfile.bottomButtonsBorder" },
+    linkText: { color: "linkText" },
+  },
+  main: {
+    bubble: { ...circle, alignItems: "center", justifyContent: "center" },
+    bubbleText: { fontSize: 14 },
+    link: { alignSelf: "center", height: 44, justifyContent: "center" },
+    loadingCircle: circle,
+    loadingLink: { height: 12, width: 120 },
+    name: { fontSize: 10, lineHeight: 12, marginTop: 4 },
+    person: { alignItems: "center", height: ContactImage.MEDIUM + 16, marginRight: GAP, width: PERSON_WIDTH },
+    row: { flexDirection: "row" },
+    section: { paddingHorizontal: SCREEN_PADDING, paddingBottom: 8, paddingTop: 20 },
+  },
+});

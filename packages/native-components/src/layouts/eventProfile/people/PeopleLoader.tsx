@@ -1,0 +1,23 @@
+import { View } from "react-native";
+import { LoadingBox } from "../../../components/loadingBox";
+import { Section } from "../section";
+import { COUNT_TO_SHOW, stylesheets } from "./People.styles";
+
+const { link, loadingCircle, loadingLink, person, row, section } = stylesheets.main;
+
+/** Keeps the place of the people who are known to be there. */
+export const PeopleLoader = ({ total }: { total: number }) => (
+  <Section style={section}>
+    <View style={row}>
+      {Array.from({ length: Math.min(total, COUNT_TO_SHOW) }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the circles are all the same.
+        <View key={index} style={person}>
+          <LoadingBox style={loadingCircle} />
+        </View>
+      ))}
+    </View>
+    <View style={link}>
+      <LoadingBox style={loadingLink} />
+    </View>
+  </Section>
+);

@@ -1,0 +1,3 @@
+export type { Person } from "./People";
+export { PeopleDataLayer as People } from "./PeopleDataLayer";
+export { PeopleLoader } from "./PeopleLoader";

@@ -1,0 +1,45 @@
+import { useNavigation } from "@react-navigation/native";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BackButton } from "../../../components/backButton";
+import { LoadingBox } from "../../../components/loadingBox";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+import { topPadding } from "../../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { stylesheets } from "./Skeleton.styles";
+
+const { main } = stylesheets;
+
+const PICTURE_BARS = ["first", "second", "third"];
+const SECTIONS = ["description", "details", "people", "venue", "location"];
+
+export const SkeletonView = ({ theme }: { theme?: Theme }) => (
+  <ScrollView aria-busy aria-label="Loading" bounces={false} showsVerticalScrollIndicator={false}>
+    <View style={getThemeStyles({ styleKeys: "picture", stylesheets, theme })}>
+      {PICTURE_BARS.map((bar) => (
+        <LoadingBox key={bar} style={main.pictureBar} />
+      ))}
+      <LoadingBox style={main.pictureTitle} />
+      <BackButton
+        backupRouteName="Explore"
+        navigation={useNavigation()}
+        showOverlay
+        style={[main.back, { top: topPadding({ insets: useSafeAreaInsets() }) + SCREEN_PADDING }]}
+      />
+    </View>
+    <View style={main.row}>
+      <LoadingBox style={main.block} />
+      <View style={main.texts}>
+        <LoadingBox style={main.title} />
+        <LoadingBox style={main.title} />
+      </View>
+    </View>
+    <View style={main.divider} />
+    {SECTIONS.map((section) => (
+      <View key={section} style={main.texts}>
+        <LoadingBox style={main.title} />
+        <LoadingBox style={main.text} />
+      </View>
+    ))}
+  </ScrollView>
+);

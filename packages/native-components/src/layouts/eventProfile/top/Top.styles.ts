@@ -1,0 +1,12 @@
+import { SCREEN_PADDING } from "../../../utilities/platform";
+import { createStylesheets } from "../../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: { square: { backgroundColor: "text0" } },
+  main: {
+    back: { left: SCREEN_PADDING, position: "absolute" },
+    picture: { height: "100%", width: "100%" },
+    // A blurred picture reaches beyond its edges.
+    square: { aspectRatio: 1, overflow: "hidden", width: "100%" },
+  },
+});

@@ -1,0 +1,53 @@
+import { Image, View } from "react-native";
+import { BackButton } from "../../../components/backButton";
+import { Header } from "../../../components/header";
+import { withTheme } from "../../../hooks/withTheme";
+import type { Navigation } from "../../../utilities/navigation";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Offer } from "./offer";
+import type { TopClass } from "./Top.fragments";
+import { stylesheets } from "./Top.styles";
+import { getBackup, getPicture } from "./Top.utils";
+
+type TopProps = {
+  classInstance: TopClass;
+  /** The person may not watch this recording. */
+  isLocked: boolean;
+  navigation: Navigation;
+  topPadding: number;
+  theme?: Theme;
+};
+
+const TopView = ({ classInstance, isLocked, navigation, theme, topPadding }: TopProps) => {
+  const picture = getPicture(classInstance);
+  const backup = getBackup(classInstance);
+  if (!picture && !isLocked) {
+    return (
+      <View style={{ paddingTop: topPadding }}>
+        <Header backgroundColor="transparent" left={<BackButton {...backup} navigation={navigation} />} />
+      </View>
+    );
+  }
+  return (
+    <View style={getThemeStyles({ styleKeys: "square", stylesheets, theme })}>
+      {picture && (
+        <Image
+          blurRadius={isLocked ? 25 : 0}
+          resizeMode="cover"
+          source={{ cache: "force-cache", uri: picture }}
+          style={stylesheets.main.picture}
+        />
+      )}
+      {isLocked && <Offer instructor2={classInstance.instructor2} />}
+      <BackButton
+        {...backup}
+        navigation={navigation}
+        showOverlay
+        style={[stylesheets.main.back, { top: topPadding + SCREEN_PADDING }]}
+      />
+    </View>
+  );
+};
+
+export const Top = withTheme(TopView);

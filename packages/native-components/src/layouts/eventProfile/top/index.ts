@@ -1,0 +1,4 @@
+import { fragments } from "./Top.fragments";
+import { TopDataLayer } from "./TopDataLayer";
+
+export const Top = Object.assign(TopDataLayer, { fragments });

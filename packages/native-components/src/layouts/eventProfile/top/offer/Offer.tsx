@@ -1,0 +1,43 @@
+import { View } from "react-native";
+import { Button } from "../../../../components/button";
+import { ContainedButton } from "../../../../components/containedButton";
+import { Text } from "../../../../components/text";
+import type { TopClass } from "../Top.fragments";
+import { styles } from "./Offer.styles";
+import { getTexts } from "./Offer.utils";
+
+type OfferProps = Pick<TopClass, "instructor2"> & {
+  hasInstructorSubscriptions: boolean;
+  /** It isn't known yet which of the two is on offer. */
+  isLoading: boolean;
+  subscribe: () => void;
+  viewPlans: () => void;
+};
+
+/** What it takes to watch a recording: a subscription to its instructor or, where there are none, a plan. */
+export const Offer = ({
+  hasInstructorSubscriptions,
+  instructor2,
+  isLoading,
+  subscribe,
+  viewPlans,
+}: OfferProps) => {
+  if (isLoading) return <View style={styles.overlay} />;
+  const { description, title } = getTexts({ hasInstructorSubscriptions, instructor2 });
+  return (
+    <View style={styles.overlay}>
+      <Text size="subtitle1" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.description}>{description}</Text>
+      {!hasInstructorSubscriptions && (
+        <Button color="blue" onPress={viewPlans} size="large">
+          View Plans
+        </Button>
+      )}
+      {hasInstructorSubscriptions && !!instructor2?.instructorProducts?.length && (
+        <ContainedButton onPress={subscribe}>Subscribe</ContainedButton>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,22 @@
+import { getProductPrice } from "../../../../utilities/prices";
+import type { TopClass } from "../Top.fragments";
+
+export const getTexts = ({
+  hasInstructorSubscriptions,
+  instructor2,
+}: Pick<TopClass, "instructor2"> & { hasInstructorSubscriptions: boolean }) => {
+  if (!hasInstructorSubscriptions) {
+    return {
+      description: "14-day free trial.\nPlans start at $20/month",
+      title: "Purchase a plan to attend this class",
+    };
+  }
+  const name = instructor2?.user?.firstname ?? "";
+  const product = instructor2?.instructorProducts?.[0];
+  return {
+    description: product
+      ? `${getProductPrice({ product })} per month`
+      : `Uh oh! It looks like ${name} hasn’t finished setting up their account.\nCheck back later to subscribe to them.`,
+    title: `Subscribe to ${name} to attend their on-demand classes`,
+  };
+};

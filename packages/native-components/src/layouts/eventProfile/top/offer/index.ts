@@ -1,0 +1,1 @@
+export { OfferDataLayer as Offer } from "./OfferDataLayer";

@@ -1,0 +1,39 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useSelector } from "react-redux";
+import { graphql } from "../../../graphql";
+import type { RootState } from "../../../reduxStore";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import { People } from "../people";
+import type { ViewersClass } from "./Viewers.fragments";
+
+export const classViewersQuery = graphql(`
+  query EventProfile_classViewersFeedQuery($input: ClassViewersFeedInput!) {
+    classViewersFeed(input: $input) {
+      total
+      viewers { id user { id firstname lastname photo } }
+    }
+  }
+`);
+
+/** The members who have watched the stream, which only its instructor may know. */
+export const ViewersDataLayer = ({ id, instructor2 }: ViewersClass) => {
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const navigation = useNavigation();
+  const hasAccess = authorizedUserId != null && authorizedUserId === instructor2?.id;
+  const { data } = useQuery(
+    classViewersQuery,
+    hasAccess ? { variables: { input: { classId: id, first: 8 } } } : skipToken,
+  );
+  const { total, viewers } = data?.classViewersFeed ?? {};
+  const people = viewers?.flatMap(({ user }) => user ?? []) ?? [];
+  if (!hasAccess || !people.length) return null;
+  return (
+    <People
+      link="See All Viewers"
+      onPressLink={generateGoToRoute({ navigation, params: { id }, routeName: "ClassViewers" })}
+      people={people}
+      total={total ?? 0}
+    />
+  );
+};

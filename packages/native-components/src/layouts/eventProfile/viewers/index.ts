@@ -1,0 +1,4 @@
+import { fragments } from "./Viewers.fragments";
+import { ViewersDataLayer } from "./ViewersDataLayer";
+
+export const Viewers = Object.assign(ViewersDataLayer, { fragments });

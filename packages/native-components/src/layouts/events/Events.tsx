@@ -1,0 +1,83 @@
+import { FlatList, View } from "react-native";
+import { Button } from "../../components/button";
+import { ClassCard } from "../../components/classCard";
+import { InfoScreen } from "../../components/infoScreen";
+import { LoadingBox } from "../../components/loadingBox";
+import { OutlinedButton } from "../../components/outlinedButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
+import { generateSetParams, type Navigation } from "../../utilities/navigation";
+import { ROW_HEIGHT, styles } from "./Events.styles";
+import { CLEARED_FILTERS, type EventsParams } from "./Events.utils";
+import type { FoundClass } from "./EventsDataLayer";
+import { Filters } from "./Filters";
+
+type EventsProps = {
+  classes: readonly FoundClass[];
+  hasMore: boolean;
+  isLoading: boolean;
+  navigation: Navigation;
+  onFetchMore: () => void;
+  params: EventsParams;
+};
+
+const PLACEHOLDERS = ["1", "2", "3", "4", "5", "6"];
+
+const keyExtractor = generateKeyExtractor();
+
+const getItemLayout = (_: unknown, index: number) => ({
+  index,
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+});
+
+export const Events = ({ classes, hasMore, isLoading, navigation, onFetchMore, params }: EventsProps) => {
+  const isOnDemand = params.format === "onDemand";
+  const clearFilters = generateSetParams({ navigation, params: CLEARED_FILTERS });
+  return (
+    <ScreenFrame
+      backupRouteName="Explore"
+      navigation={navigation}
+      title={isOnDemand ? "On-Demand Classes" : "Classes"}
+    >
+      <FlatList
+        contentContainerStyle={styles.content}
+        data={classes}
+        getItemLayout={getItemLayout}
+        keyExtractor={keyExtractor}
+        ListEmptyComponent={
+          isLoading ? (
+            <View aria-busy aria-label="Loading">
+              {PLACEHOLDERS.map((key) => (
+                <LoadingBox key={key} style={[styles.card, styles.placeholder]} />
+              ))}
+            </View>
+          ) : (
+            <InfoScreen
+              button={<OutlinedButton onPress={clearFilters}>Clear Filters</OutlinedButton>}
+              description="Try adjusting the filters!"
+              style={styles.empty}
+              title="No results"
+            />
+          )
+        }
+        ListFooterComponent={
+          hasMore ? (
+            <View style={styles.showMore}>
+              <Button onPress={onFetchMore}>Show More</Button>
+            </View>
+          ) : undefined
+        }
+        ListHeaderComponent={<Filters params={params} />}
+        renderItem={({ item }) => (
+          <ClassCard
+            {...item}
+            containerStyle={styles.card}
+            navigation={navigation}
+            showVideoThumbnail={isOnDemand}
+          />
+        )}
+      />
+    </ScreenFrame>
+  );
+};

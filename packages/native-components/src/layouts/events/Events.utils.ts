@@ -1,0 +1,108 @@
+import { getMilesText } from "../../components/distanceModal";
+import type { VariablesOf } from "../../graphql";
+import type { RouteParams } from "../../routes";
+import { getTimeRange } from "../../utilities/times";
+import type { classesQuery } from "./EventsDataLayer";
+import { DAY_END, getHours, getHoursText, type Hours } from "./hours";
+
+export type EventsParams = NonNullable<RouteParams["Events"]>;
+type ClassesInput = VariablesOf<typeof classesQuery>["input"];
+
+const FARTHEST_IN_PERSON = 50;
+
+type Kind = Pick<ClassesInput, "includeFormats" | "includeOwnedBy"> & { title: string };
+
+const KINDS: { readonly [Format in NonNullable<EventsParams["format"]>]: Kind } = {
+  inPerson: { includeFormats: ["IN_PERSON"], includeOwnedBy: ["INSTRUCTOR"], title: "In-person" },
+  onDemand: { includeFormats: ["LIVE_STREAM"], includeOwnedBy: ["INSTRUCTOR"], title: "On-demand" },
+  venue: { includeFormats: ["IN_PERSON"], includeOwnedBy: ["VENUE"], title: "Venue" },
+  virtual: { includeFormats: ["LIVE_STREAM"], includeOwnedBy: ["INSTRUCTOR"], title: "Livestream" },
+};
+
+const EVERY_KIND: Kind = { includeFormats: ["IN_PERSON", "LIVE_STREAM"], title: "All" };
+
+type Format = Pick<EventsParams, "format" | "isFormatOn">;
+
+/** A share link may bring any text. */
+const getKind = ({ format, isFormatOn }: Format): Kind =>
+  isFormatOn && format ? (KINDS[format] ?? EVERY_KIND) : EVERY_KIND;
+
+export const getFormatTitle = (format: EventsParams["format"]): string =>
+  getKind({ format, isFormatOn: true }).title;
+
+/** Miles. */
+export const getWithinDistance = ({
+  distance,
+  format,
+  isDistanceOn,
+  isFormatOn,
+}: Format & Pick<EventsParams, "distance" | "isDistanceOn">): number | undefined => {
+  if (isDistanceOn) return distance || FARTHEST_IN_PERSON;
+  return isFormatOn && format === "inPerson" ? FARTHEST_IN_PERSON : undefined;
+};
+
+type Search = {
+  latitude: number | null;
+  longitude: number | null;
+  /** The minute from which the search counts, in Unix seconds. */
+  now: number;
+  params: EventsParams;
+  /** The start of the current day. */
+  today: number;
+};
+
+/** What to ask the API for. Recordings are listed by `format` alone, whether its chip is on or not. */
+export const getInput = ({ latitude, longitude, now, params, today }: Search): ClassesInput => {
+  const { includeFormats, includeOwnedBy } = getKind(params);
+  const common = {
+    activityIds: params.activityId == null ? undefined : [params.activityId],
+    includeFormats,
+    includeOwnedBy,
+    instructorId: params.instructorId ?? undefined,
+    isFavorite: params.isFavorite || undefined,
+    isVideoUploaded: params.isVideoUploaded ?? undefined,
+    lat: latitude,
+    long: longitude,
+    type: params.isOpenGym ? undefined : ("CLASS" as const),
+    withinDistance: getWithinDistance(params),
+  };
+  return params.format === "onDemand"
+    ? { ...common, isOver: true, isVideo: true, orderBy: { direction: "DESC", field: "startTime" } }
+    : {
+        ...common,
+        startTimeRange: getTimeRange({
+          day: params.selectedDate ?? today,
+          isTimeOn: params.isTimeOn ?? false,
+          now,
+          timeRange: [params.startTime ?? 0, params.endTime ?? DAY_END],
+        }),
+      };
+};
+
+/** The filters alone: what stays the same while time passes and the person moves. */
+export const getQuestion = (search: Pick<Search, "params" | "today">): string =>
+  JSON.stringify(getInput({ ...search, latitude: null, longitude: null, now: 0 }));
+
+export const getDistanceTitle = (distance: EventsParams["distance"]): string =>
+  distance ? getMilesText(distance) : "Any Distance";
+
+export const getTimeTitle = (hours: Hours): string => {
+  const { end, start } = getHours(hours);
+  return start === 0 && end === DAY_END ? "All day" : getHoursText(hours);
+};
+
+/** "Clear Filters" leaves what belongs to the page that the search was opened from. */
+export const CLEARED_FILTERS = {
+  activity: undefined,
+  activityId: undefined,
+  distance: undefined,
+  endTime: undefined,
+  format: undefined,
+  isDistanceOn: undefined,
+  isFavorite: undefined,
+  isFormatOn: undefined,
+  isOpenGym: undefined,
+  isTimeOn: undefined,
+  selectedDate: undefined,
+  startTime: undefined,
+} satisfies EventsParams;

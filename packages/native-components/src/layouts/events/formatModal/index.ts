@@ -1,0 +1,1 @@
+export { FormatModal } from "./FormatModal";

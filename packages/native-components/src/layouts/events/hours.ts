@@ -1,0 +1,19 @@
+/** The hours of the day between which a class has to start. */
+export type Hours = { readonly endTime?: number | null; readonly startTime?: number | null };
+
+export const DAY_END = 24;
+
+/** Links may bring any number; one that is no hour counts as the end of the day that it stands for. */
+export const getHours = ({ endTime, startTime }: Hours): { end: number; start: number } => ({
+  end: endTime != null && endTime >= 1 && endTime <= DAY_END ? endTime : DAY_END,
+  start: startTime != null && startTime >= 0 && startTime < DAY_END ? startTime : 0,
+});
+
+export const getClock = (hour: number, minutes: string): string =>
+  hour === DAY_END ? "11:59pm" : `${hour % 12 || 12}${minutes}${hour < 12 ? "am" : "pm"}`;
+
+/** 7am - 8pm, or with `minutes` ":00": 7:00am - 8:00pm. */
+export const getHoursText = (hours: Hours, minutes = ""): string => {
+  const { end, start } = getHours(hours);
+  return `${getClock(start, minutes)} - ${getClock(end, minutes)}`;
+};

@@ -1,0 +1,1 @@
+export { EventsDataLayer as Events } from "./EventsDataLayer";

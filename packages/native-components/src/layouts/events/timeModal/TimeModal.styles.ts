@@ -1,0 +1,13 @@
+import { StyleSheet } from "react-native";
+import { SCREEN_WIDTH } from "../../../utilities/platform";
+
+const PADDING = 35;
+
+export const SEEKBAR_WIDTH = SCREEN_WIDTH - 2 * PADDING;
+
+export const styles = StyleSheet.create({
+  centered: { alignSelf: "center" },
+  label: { fontSize: 12, letterSpacing: -0.4 },
+  labels: { flexDirection: "row", justifyContent: "space-between", marginTop: 5, width: SEEKBAR_WIDTH },
+  time: { fontSize: 18, letterSpacing: -0.6, marginTop: 15, textAlign: "center" },
+});

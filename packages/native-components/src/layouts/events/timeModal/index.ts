@@ -1,0 +1,1 @@
+export { TimeModal } from "./TimeModal";

@@ -1,0 +1,210 @@
+import { settings } from "@quorvale/device";
+import { GymCard } from "../../components/gymCard";
+import { InstructorCard } from "../../components/instructorCard";
+import { LiveStream } from "../../components/liveStream";
+import { RailPlaceholder } from "../../components/rail";
+import type { Part } from "../../components/sequence";
+import { loadable } from "../../utilities/components";
+import {
+  getIsNewInstructor,
+  LiveStreams,
+  MyInstructors,
+  MyVenues,
+  PopularVenues,
+  type Standpoint,
+} from "./rails";
+
+const Instructors = loadable(() => import("./rails/laterRails").then((rails) => rails.Instructors));
+const VenueClasses = loadable(() => import("./rails/laterRails").then((rails) => rails.VenueClasses));
+const Videos = loadable(() => import("./rails/laterRails").then((rails) => rails.Videos));
+
+const placeholders = {
+  classes: <RailPlaceholder height={LiveStream.PHOTO_SIZE} width={LiveStream.PHOTO_SIZE} />,
+  instructors: <RailPlaceholder {...InstructorCard.MEASURES.card} height={100} isRound />,
+  myInstructors: <RailPlaceholder {...InstructorCard.MEASURES.compact} height={60} isRound />,
+  myVenues: <RailPlaceholder height={75} width={129} />,
+  venues: <RailPlaceholder height={GymCard.HEIGHT} width={240} />,
+  videos: <RailPlaceholder height={90} width={160} />,
+};
+
+type Values = {
+  /** Unknown until the member's plan is loaded. */
+  hasVenueAccess: boolean | undefined;
+  isInRegion: boolean;
+  isSignedIn: boolean;
+  quickPickIds: number[];
+  standpoint: Standpoint;
+};
+
+/** The rails of the first screen, in their order. */
+export const getParts = ({
+  hasVenueAccess,
+  isInRegion,
+  isSignedIn,
+  quickPickIds,
+  standpoint,
+}: Values): Part[] => {
+  const forVenueAccess = (element: Part["element"]) => (hasVenueAccess === undefined ? undefined : element);
+  const parts: (Part | false)[] = [
+    // The banner of the member's buddy passes goes here.
+    { element: <MyInstructors />, key: "my-instructors", placeholder: placeholders.myInstructors },
+    hasVenueAccess !== false && {
+      element: forVenueAccess(<MyVenues standpoint={standpoint} />),
+      key: "my-venues",
+      placeholder: placeholders.myVenues,
+    },
+    {
+      element: <PopularVenues standpoint={standpoint} />,
+      key: "popular-venues",
+      placeholder: placeholders.venues,
+    },
+    isInRegion && {
+      element: (
+        <LiveStreams
+          filters={{ includeOwnedBy: ["INSTRUCTOR"], isHostedByQuorvale: true }}
+          isInPerson
+          shouldHideViewMore
+          standpoint={standpoint}
+          title={settings.REGIONAL_RAIL_TITLE}
+        />
+      ),
+      key: settings.REGIONAL_RAIL_KEY,
+      placeholder: placeholders.classes,
+    },
+    {
+      element: <LiveStreams standpoint={standpoint} />,
+      key: "live-streams",
+      placeholder: placeholders.classes,
+    },
+    {
+      element: (
+        <Instructors
+          filters={{ excludeLowRating: false, orderBy: [{ direction: "DESC", field: "trending" }] }}
+          standpoint={standpoint}
+          title="Trending Instructors"
+        />
+      ),
+      key: "trending-instructors",
+      placeholder: placeholders.instructors,
+    },
+    {
+      element: (
+        <LiveStreams
+          filters={{ includeOwnedBy: ["INSTRUCTOR"], withinDistance: 50 }}
+          isInPerson
+          showBetaTag
+          standpoint={standpoint}
+          title="Upcoming In-Person Classes"
+        />
+      ),
+      key: "in-person",
+      placeholder: placeholders.classes,
+    },
+    {
+      element: (
+        <Instructors
+          filters={{ orderBy: [{ direction: "DESC", field: "subscribersTotal" }] }}
+          standpoint={standpoint}
+          title="Popular Instructors"
+        />
+      ),
+      key: "popular-instructors",
+      placeholder: placeholders.instructors,
+    },
+    { element: <Videos />, key: "videos", placeholder: placeholders.videos },
+    {
+      element: (
+        <Videos filters={{ orderBy: { direction: "DESC", field: "trending" } }} title="Trending Classes" />
+      ),
+      key: "trending-videos",
+      placeholder: placeholders.videos,
+    },
+    isSignedIn && {
+      element: (
+        <Videos
+          filters={{ hasViewed: true, orderBy: { direction: "DESC", field: "viewedTime" } }}
+          title="Watch it again"
+        />
+      ),
+      key: "watch-it-again",
+      placeholder: placeholders.videos,
+    },
+    {
+      element: (
+        <Instructors
+          filters={{ excludeLowRating: false, orderBy: [{ direction: "DESC", field: "approvedTime" }] }}
+          getIsShown={getIsNewInstructor}
+          showLocation
+          standpoint={standpoint}
+          title="New Instructors"
+        />
+      ),
+      key: "new-instructors",
+      placeholder: placeholders.instructors,
+    },
+    {
+      element: (
+        <Videos
+          filters={{ orderBy: { direction: "DESC", field: "liveStreamViewersTotal" } }}
+          title="Popular Classes"
+        />
+      ),
+      key: "popular-videos",
+      placeholder: placeholders.videos,
+    },
+    {
+      element: (
+        <Instructors
+          filters={{
+            orderBy: [
+              { direction: "ASC", field: "distance" },
+              { direction: "DESC", field: "subscribersTotal" },
+            ],
+            withinDistance: 50,
+          }}
+          showLocation
+          standpoint={standpoint}
+          title="Nearby Instructors"
+        />
+      ),
+      key: "nearby-instructors",
+      placeholder: placeholders.instructors,
+    },
+    isSignedIn && {
+      element: <Videos filters={{ hasViewed: false, isFavorite: true }} title="In case you missed it" />,
+      key: "you-missed-it",
+      placeholder: placeholders.videos,
+    },
+    {
+      element: (
+        <Instructors
+          filters={{
+            activityIds: quickPickIds,
+            isFavorite: false,
+            orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
+          }}
+          // Who was followed since stays in the list until it has been asked for again.
+          getIsShown={({ isFavorite }) => !isFavorite}
+          isSkipped={!quickPickIds.length}
+          standpoint={standpoint}
+          title="Recommended Instructors"
+        />
+      ),
+      key: "recommended-instructors",
+      placeholder: placeholders.instructors,
+    },
+    {
+      element: (
+        <LiveStreams filters={{ isFavorite: true }} standpoint={standpoint} title="Recommended Livestreams" />
+      ),
+      key: "recommended-live-streams",
+      placeholder: placeholders.classes,
+    },
+    hasVenueAccess !== false && {
+      element: forVenueAccess(<VenueClasses standpoint={standpoint} />),
+      key: "classes",
+      placeholder: placeholders.classes,
+    },
+  ];
+  return parts.filter((part) => part !== false);
+};

@@ -1,0 +1,11 @@
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: { screen: { backgroundColor: "background" } },
+  main: {
+    screen: { flex: 1 },
+    content: { flex: 1 },
+    findMore: { alignItems: "center", padding: SCREEN_PADDING * 2 },
+  },
+});

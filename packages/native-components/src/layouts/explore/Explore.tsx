@@ -1,0 +1,93 @@
+import { Suspense } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "../../components/button";
+import { type Part, Sequence } from "../../components/sequence";
+import { TabBar } from "../../components/tabBar";
+import { withTheme } from "../../hooks/withTheme";
+import type { GetGeoLocation } from "../../routes";
+import { loadable } from "../../utilities/components";
+import { topPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./Explore.styles";
+import { ExploreHeader } from "./header";
+import type { Standpoint } from "./rails";
+import { LoadingRows } from "./searchResults/LoadingRows";
+import { TopMenu } from "./topMenu";
+
+const SearchResults = loadable(() => import("./searchResults").then((results) => results.SearchResults));
+
+type ExploreProps = {
+  closeAllGyms: (() => void) | null;
+  findMore: () => void;
+  getGeoLocation: GetGeoLocation;
+  hasVenueAccess: boolean;
+  isSignedIn: boolean;
+  parts: readonly Part[];
+  search: string;
+  setSearch: (search: string) => void;
+  /** None for those who don't need it here. */
+  signIn: (() => void) | null;
+  standpoint: Standpoint;
+  theme?: Theme;
+};
+
+const ExploreView = ({
+  closeAllGyms,
+  findMore,
+  getGeoLocation,
+  hasVenueAccess,
+  isSignedIn,
+  parts,
+  search,
+  setSearch,
+  signIn,
+  standpoint,
+  theme,
+}: ExploreProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: "screen",
+        stylesheets,
+        theme,
+        custom: { paddingTop: topPadding({ insets }) },
+      })}
+    >
+      {signIn && <TopMenu signIn={signIn} />}
+      {/* The prompts for instructors and for updates go here; they draw nothing. */}
+      <ExploreHeader
+        closeAllGyms={closeAllGyms}
+        hasVenueAccess={hasVenueAccess}
+        isSignedIn={isSignedIn}
+        onFocusSearch={SearchResults.preload}
+        search={search}
+        setSearch={setSearch}
+      />
+      <View style={stylesheets.main.content}>
+        {search ? (
+          <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+            <Suspense fallback={<LoadingRows />}>
+              <SearchResults search={search} standpoint={standpoint} />
+            </Suspense>
+          </ScrollView>
+        ) : (
+          <Sequence
+            footer={
+              <View style={stylesheets.main.findMore}>
+                <Button onPress={findMore} size="medium">
+                  Find More Classes
+                </Button>
+              </View>
+            }
+            parts={parts}
+          />
+        )}
+      </View>
+      <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />
+    </View>
+  );
+};
+
+export const Explore = withTheme(ExploreView);

@@ -1,0 +1,16 @@
+import { settings } from "@quorvale/device";
+import type { GetGeoLocation } from "../../routes";
+import { calculateDistanceAsCrow } from "../../utilities/places";
+
+const REGION_MILES = 100;
+
+const getRegionCenter = () => {
+  const [latitude, longitude] = settings.REGIONAL_RAIL_CENTER.split(",").map(Number);
+  return { latitude, longitude };
+};
+
+/** Whether the rail for one region is for someone there. Before the phone knows its place it is. */
+export const getIsInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
+  const distance = calculateDistanceAsCrow({ destination: getRegionCenter(), geoLocation });
+  return distance === null || distance <= REGION_MILES;
+};

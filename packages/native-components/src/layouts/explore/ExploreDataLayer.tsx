@@ -1,0 +1,70 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { graphql } from "../../graphql";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { type RootState, reduxStore } from "../../reduxStore";
+import type { ScreenProps } from "../../routes";
+import { generateGoToRoute, getReturnParams } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
+import { Explore } from "./Explore";
+import { getParts } from "./Explore.parts";
+import { getIsInRegion } from "./Explore.utils";
+
+const userQuery = graphql(`
+  query Explore_user($input: UserInput!) {
+    user(input: $input) { id subscription { id hasVenueAccess } }
+  }
+`);
+
+const activitiesQuery = graphql(`
+  query Explore_activitiesQuery {
+    activities { id isQuickPick }
+  }
+`);
+
+export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Explore">) => {
+  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
+  const dispatch = useDispatch();
+  const [search, setSearch] = useState("");
+  const location = useGeoLocation({ getGeoLocation });
+  const { time: now } = useReferenceTime();
+  const standpoint = { lat: location.latitude, long: location.longitude, now };
+  const isSignedIn = authorizedUserId != null;
+
+  const { data: userData, loading: isUserLoading } = useQuery(
+    userQuery,
+    isSignedIn ? { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } } : skipToken,
+  );
+  const { data: activitiesData } = useQuery(activitiesQuery);
+  const hasVenueAccess = userData?.user?.subscription?.hasVenueAccess ?? false;
+
+  return (
+    <Explore
+      closeAllGyms={showAllGyms ? () => dispatch(reduxStore.explore.actions.closeShowAllGyms()) : null}
+      findMore={generateGoToRoute({ navigation, routeName: "Events" })}
+      getGeoLocation={getGeoLocation}
+      hasVenueAccess={hasVenueAccess}
+      isSignedIn={isSignedIn}
+      parts={getParts({
+        hasVenueAccess: isSignedIn && isUserLoading && !userData ? undefined : hasVenueAccess,
+        isInRegion: getIsInRegion(location),
+        isSignedIn,
+        quickPickIds: (activitiesData?.activities ?? []).flatMap(({ id, isQuickPick }) =>
+          isQuickPick ? id : [],
+        ),
+        standpoint,
+      })}
+      search={search}
+      setSearch={setSearch}
+      signIn={
+        isSignedIn || isWeb
+          ? null
+          : generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" })
+      }
+      standpoint={standpoint}
+    />
+  );
+};

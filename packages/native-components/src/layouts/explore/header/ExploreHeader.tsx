@@ -1,0 +1,47 @@
+import { View } from "react-native";
+import { BackButton } from "../../../components/backButton";
+import { ProfileButton } from "../../../components/profileButton";
+import { Search } from "../../../components/search";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { stylesheets } from "./ExploreHeader.styles";
+
+type ExploreHeaderProps = {
+  /** Leaves the list of all venues; none while it isn't shown. */
+  closeAllGyms: (() => void) | null;
+  hasVenueAccess: boolean;
+  isSignedIn: boolean;
+  onFocusSearch: () => void;
+  search: string;
+  setSearch: (search: string) => void;
+  theme?: Theme;
+};
+
+const ExploreHeaderView = ({
+  closeAllGyms,
+  hasVenueAccess,
+  isSignedIn,
+  onFocusSearch,
+  search,
+  setSearch,
+  theme,
+}: ExploreHeaderProps) => (
+  <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+    {(closeAllGyms || isSignedIn) && (
+      <View style={stylesheets.main.left}>
+        {closeAllGyms ? <BackButton onPress={closeAllGyms} /> : <ProfileButton />}
+      </View>
+    )}
+    <Search
+      onChangeSearch={setSearch}
+      onFocus={onFocusSearch}
+      placeholderText={hasVenueAccess ? "Search Instructors and Venues" : "Search Instructors"}
+      returnKeyType="done"
+      search={search}
+      style={stylesheets.main.search}
+    />
+    {/* The button of the venues' map goes here, with the map. */}
+  </View>
+);
+
+export const ExploreHeader = withTheme(ExploreHeaderView);

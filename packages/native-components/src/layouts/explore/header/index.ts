@@ -1,0 +1,1 @@
+export { ExploreHeader } from "./ExploreHeader";

@@ -1,0 +1,1 @@
+export { ExploreDataLayer as Explore } from "./ExploreDataLayer";

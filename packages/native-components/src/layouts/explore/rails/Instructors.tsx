@@ -1,0 +1,58 @@
+import { useNavigation } from "@react-navigation/native";
+import { Carousel } from "../../../components/carousel";
+import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
+import { Rail } from "../../../components/rail";
+import { graphql, type VariablesOf } from "../../../graphql";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import type { Standpoint } from "./rails.utils";
+import { useRailQuery } from "./useRailQuery";
+
+const instructorsQuery = graphql(
+  `
+    query ExploreInstructors_instructorsFeedQuery($input: InstructorsFeedInput!) {
+      instructorsFeed(input: $input) {
+        instructors { id adminRating approvedTime ...InstructorCard }
+      }
+    }
+  `,
+  [InstructorCard.fragments.instructor],
+);
+
+type InstructorsProps = {
+  /** Further filters, and the order. */
+  filters: VariablesOf<typeof instructorsQuery>["input"];
+  getIsShown?: (instructor: InstructorCardInstructor) => boolean;
+  isSkipped?: boolean;
+  showLocation?: boolean;
+  standpoint: Standpoint;
+  title: string;
+};
+
+const { gap, width } = InstructorCard.MEASURES.card;
+
+export const Instructors = ({
+  filters,
+  getIsShown = () => true,
+  isSkipped,
+  showLocation,
+  standpoint: { lat, long },
+  title,
+}: InstructorsProps) => {
+  const navigation = useNavigation();
+  const data = useRailQuery(instructorsQuery, {
+    input: { excludeLowRating: true, first: 25, isApproved: true, lat, long, ...filters },
+    isSkipped,
+    nextFetchPolicy: "cache-and-network",
+  });
+  const instructors = (data?.instructorsFeed?.instructors ?? []).filter(getIsShown);
+  if (!instructors.length) return null;
+  return (
+    <Rail onPressViewMore={generateGoToRoute({ navigation, routeName: "Instructors" })} title={title}>
+      <Carousel
+        data={instructors}
+        itemWidth={width + gap}
+        renderItem={({ item }) => <InstructorCard {...item} showLocation={showLocation} />}
+      />
+    </Rail>
+  );
+};

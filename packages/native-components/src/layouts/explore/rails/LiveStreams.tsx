@@ -1,0 +1,77 @@
+import { useNavigation } from "@react-navigation/native";
+import { Carousel } from "../../../components/carousel";
+import { LiveStream, type LiveStreamClass } from "../../../components/liveStream";
+import { Pill } from "../../../components/pill";
+import { Rail } from "../../../components/rail";
+import { graphql, type VariablesOf } from "../../../graphql";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import { cardStyle, getTimeRange, type Standpoint } from "./rails.utils";
+import { useRailQuery } from "./useRailQuery";
+
+const classesQuery = graphql(
+  `
+    query ExploreLiveStreams_classesFeedQuery($input: ClassesFeedInput!) {
+      classesFeed(input: $input) {
+        classes { id isCancelled liveStreamEndTime ...LiveStream }
+      }
+    }
+  `,
+  [LiveStream.fragments.class],
+);
+
+type LiveStreamsProps = {
+  /** Shows the classes that instructors hold in person, for a whole week, in place of live streams. */
+  isInPerson?: boolean;
+  /** Further filters. */
+  filters?: VariablesOf<typeof classesQuery>["input"];
+  shouldHideViewMore?: boolean;
+  showBetaTag?: boolean;
+  standpoint: Standpoint;
+  title?: string;
+};
+
+const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
+
+/** Classes that are on or begin soon. */
+export const LiveStreams = ({
+  filters,
+  isInPerson = false,
+  shouldHideViewMore = false,
+  showBetaTag = false,
+  standpoint: { lat, long, now },
+  title = "Upcoming Livestreams",
+}: LiveStreamsProps) => {
+  const navigation = useNavigation();
+  const data = useRailQuery(classesQuery, {
+    input: {
+      excludeLowRatedInstructors: true,
+      first: 25,
+      includeFormats: [isInPerson ? "IN_PERSON" : "LIVE_STREAM"],
+      isOver: false,
+      lat,
+      long,
+      startTimeRange: getTimeRange({ days: isInPerson ? 7 : 2, hoursAgo: 3, now }),
+      type: "CLASS",
+      ...filters,
+    },
+  });
+  const classes = (data?.classesFeed?.classes ?? []).filter(
+    ({ isCancelled, liveStreamEndTime }) => !isCancelled && liveStreamEndTime == null,
+  );
+  if (!classes.length) return null;
+  const params = { format: isInPerson ? "inPerson" : "virtual", isFormatOn: true } as const;
+  const goToClasses = generateGoToRoute({ navigation, params, routeName: "Events" });
+  return (
+    <Rail
+      badge={showBetaTag && <Pill color="BLUE">BETA</Pill>}
+      onPressViewMore={shouldHideViewMore ? undefined : goToClasses}
+      title={title}
+    >
+      <Carousel
+        data={classes}
+        itemWidth={LiveStream.PHOTO_SIZE + cardStyle.marginRight}
+        renderItem={renderItem}
+      />
+    </Rail>
+  );
+};

@@ -1,0 +1,34 @@
+import { Carousel } from "../../../components/carousel";
+import { GymCard, type GymCardGym } from "../../../components/gymCard";
+import { Rail } from "../../../components/rail";
+import { graphql } from "../../../graphql";
+import type { Standpoint } from "./rails.utils";
+import { useRailQuery } from "./useRailQuery";
+
+/** Whoever changes the favourites asks for this one again, by its name. */
+const gymsQuery = graphql(
+  `
+    query Explore_MyVenues_gymsQuery($input: GymsFeedInput!) {
+      gymsFeed(input: $input) {
+        gyms { ...GymCard }
+      }
+    }
+  `,
+  [GymCard.fragments.gym],
+);
+
+const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
+
+/** The open ones among the member's favourite venues. */
+export const MyVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint }) => {
+  const data = useRailQuery(gymsQuery, {
+    input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },
+  });
+  const gyms = data?.gymsFeed?.gyms;
+  if (!gyms?.length) return null;
+  return (
+    <Rail title="My Venues">
+      <Carousel data={gyms} itemWidth={GymCard.WIDTHS.compact} renderItem={renderItem} />
+    </Rail>
+  );
+};

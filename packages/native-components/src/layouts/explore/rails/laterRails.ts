@@ -1,0 +1,3 @@
+export { Instructors } from "./Instructors";
+export { VenueClasses } from "./VenueClasses";
+export { Videos } from "./Videos";

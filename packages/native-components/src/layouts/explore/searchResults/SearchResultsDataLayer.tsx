@@ -1,0 +1,33 @@
+import { useQuery } from "@apollo/client/react";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import type { Standpoint } from "../rails/rails.utils";
+import { LoadingRows } from "./LoadingRows";
+import { SearchResults } from "./SearchResults";
+import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
+
+type SearchResultsDataLayerProps = { search: string; standpoint: Standpoint };
+
+/** The instructors and then the venues that a text finds. */
+export const SearchResultsDataLayer = ({
+  search,
+  standpoint: { lat, long },
+}: SearchResultsDataLayerProps) => {
+  const gyms = useQuery(gymsQuery, {
+    variables: { input: { first: 25, lat, long, search, withinDistance: 50 } },
+  });
+  const instructors = useQuery(instructorsQuery, {
+    variables: { input: { first: 15, isApproved: true, search } },
+  });
+  const gymsAnswer = useLastAnswer(gyms.data, search);
+  const instructorsAnswer = useLastAnswer(instructors.data, search);
+  // The rows of one would push those of the other down.
+  const isLoading = (gyms.loading && !gymsAnswer) || (instructors.loading && !instructorsAnswer);
+  return isLoading ? (
+    <LoadingRows />
+  ) : (
+    <SearchResults
+      gyms={gymsAnswer?.gymsFeed?.gyms ?? []}
+      instructors={instructorsAnswer?.instructorsFeed?.instructors ?? []}
+    />
+  );
+};

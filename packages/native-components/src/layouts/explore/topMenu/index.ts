@@ -1,0 +1,1 @@
+export { TopMenu } from "./TopMenu";

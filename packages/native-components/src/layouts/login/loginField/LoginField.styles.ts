@@ -1,0 +1,15 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
+
+export const styles = StyleSheet.create({
+  input: {
+    borderBottomColor: "#D9D9D9",
+    borderBottomWidth: 1,
+    fontSize: 18,
+    height: 44,
+    marginBottom: 1,
+  },
+  // The thicker line takes the place of the margin, so that nothing moves.
+  inputFocused: { borderBottomColor: colors.blue[500], borderBottomWidth: 2, height: 45, marginBottom: 0 },
+  label: { fontSize: 12, opacity: 0.6 },
+});

@@ -1,0 +1,1 @@
+export { LoginField } from "./LoginField";

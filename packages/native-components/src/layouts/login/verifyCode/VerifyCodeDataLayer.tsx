@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { graphql, useSendMutation } from "../../../graphql";
+import { useOnePress } from "../../../hooks/useOnePress";
+import type { ScreenProps } from "../../../routes";
+import { showFailure, useFinishSignIn } from "../../signIn";
+import { VerifyCode } from "./VerifyCode";
+
+const loginMutation = graphql(`
+  mutation Login_login($input: LoginInput!) {
+    login(input: $input) { accessToken user { id } }
+  }
+`);
+
+export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
+  const phoneNumber = route.params?.phoneNumber ?? "";
+  const [verificationCode, setVerificationCode] = useState("");
+  const finish = useFinishSignIn({ navigation, route });
+  const [sendLogin] = useSendMutation(loginMutation, { needsCleanAnswer: true });
+  const [login, isLoading] = useOnePress(async () => {
+    const { error, record } = await sendLogin({ input: { phoneNumber, verificationCode } });
+    if (record?.accessToken) finish({ token: record.accessToken, userId: record.user?.id });
+    else showFailure({ advice: "Please check the code and try again.", error, navigation });
+  });
+  return (
+    <VerifyCode
+      isLoading={isLoading}
+      login={login}
+      navigation={navigation}
+      phoneNumber={phoneNumber}
+      setVerificationCode={setVerificationCode}
+      verificationCode={verificationCode}
+    />
+  );
+};

@@ -1,0 +1,18 @@
+import { StyleSheet } from "react-native";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: { screen: { backgroundColor: "background" } },
+  main: { screen: { flex: 1 } },
+});
+
+export const styles = StyleSheet.create({
+  day: { marginBottom: 16 },
+  empty: { marginVertical: 100 },
+  flatContent: { flexGrow: 1, paddingTop: 16 },
+  list: { flex: 1 },
+  row: { marginBottom: 24, marginHorizontal: SCREEN_PADDING },
+  rowLast: { marginBottom: 16 },
+  scheduledContent: { flexGrow: 1, paddingBottom: 160 },
+});

@@ -1,0 +1,51 @@
+import { SectionList } from "react-native";
+import { ClassCard, type ClassCardClass } from "../../components/classCard";
+import { SectionHeader } from "../../components/sectionHeader";
+import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import type { Theme } from "../../utilities/theme";
+import { EmptyList } from "./EmptyList";
+import { styles } from "./MySchedule.styles";
+import type { Section } from "./MySchedule.utils";
+
+type ScheduledClassesProps = {
+  /** The first answer is still to come. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  navigation: Navigation;
+  onRefresh: () => void;
+  sections: readonly Section<ClassCardClass>[];
+  theme?: Theme;
+};
+
+const ScheduledClassesView = ({
+  isLoading,
+  isRefreshing,
+  navigation,
+  onRefresh,
+  sections,
+  theme,
+}: ScheduledClassesProps) => (
+  <SectionList
+    contentContainerStyle={styles.scheduledContent}
+    keyExtractor={generateKeyExtractor()}
+    ListEmptyComponent={<EmptyList isLoading={isLoading} title="No Activities Added" />}
+    onRefresh={onRefresh}
+    refreshing={isRefreshing}
+    renderItem={({ index, item, section }) => (
+      <ClassCard
+        {...item}
+        containerStyle={[styles.row, index === section.data.length - 1 && styles.rowLast]}
+        navigation={navigation}
+      />
+    )}
+    renderSectionHeader={({ section }) => (
+      <SectionHeader section={section} style={styles.day} theme={theme} />
+    )}
+    sections={sections}
+    style={styles.list}
+  />
+);
+
+export const ScheduledClasses = withTheme(ScheduledClassesView);

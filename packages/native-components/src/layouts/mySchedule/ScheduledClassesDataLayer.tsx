@@ -1,0 +1,36 @@
+import { useQuery } from "@apollo/client/react";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { useToday } from "../../hooks/useToday";
+import type { ScreenProps } from "../../routes";
+import { scheduledClassesQuery } from "./MySchedule.operations";
+import { getScheduledInput, getSections } from "./MySchedule.utils";
+import { ScheduledClasses } from "./ScheduledClasses";
+
+type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "getGeoLocation" | "navigation">;
+
+/** What the member has booked for the coming days. */
+export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: ScheduledClassesProps) => {
+  const position = useGeoLocation({ getGeoLocation });
+  const { refresh, time: now } = useReferenceTime();
+  const today = useToday();
+  const { data, loading, refetch } = useQuery(scheduledClassesQuery, {
+    variables: { input: getScheduledInput({ ...position, now }) },
+  });
+  const feed = useLastAnswer(data?.classesFeed, "scheduled");
+  // A class that was given up on its own page is gone from here at once.
+  const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];
+  return (
+    <ScheduledClasses
+      isLoading={loading && !feed}
+      isRefreshing={loading && feed !== undefined}
+      navigation={navigation}
+      onRefresh={() => {
+        refresh();
+        void refetch();
+      }}
+      sections={getSections(classes, today)}
+    />
+  );
+};

@@ -1,0 +1,23 @@
+import { colors } from "@quorvale/colors";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: {
+    footnote: { color: "screens.payDropInFee.footnote" },
+    link: { color: "text" },
+  },
+  main: {
+    screen: { flex: 1, padding: 24 },
+    scroll: { flex: 1 },
+    scrollContent: { alignItems: "center", paddingBottom: 62, paddingTop: 62 },
+    centered: { textAlign: "center" },
+    name: { marginTop: 24, opacity: 0.5, textAlign: "center" },
+    detail: { opacity: 0.5, textAlign: "center" },
+    refund: { color: colors.blue[900], marginVertical: 24, textAlign: "center" },
+    loadingText: { height: 66, marginVertical: 24, width: 240 },
+    loadingCard: { height: 70, width: "100%" },
+    footnote: { marginTop: 24, textAlign: "center" },
+    waiver: { marginBottom: 8 },
+    submit: { marginTop: 8 },
+  },
+});

@@ -1,0 +1,114 @@
+import dayjs from "dayjs";
+import type { ComponentProps } from "react";
+import { KeyboardAvoidingView, ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { IconButton } from "../../components/iconButton";
+import { LoadingBox } from "../../components/loadingBox";
+import { OutlinedButton } from "../../components/outlinedButton";
+import { PaymentMethodSelection } from "../../components/paymentMethodSelection";
+import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
+import { Text } from "../../components/text";
+import { TickRow } from "../../components/tickRow";
+import { QUORVALE_LINKS } from "../../constants";
+import { generateOpenURL } from "../../utilities/device";
+import { isIos } from "../../utilities/platform";
+import { getProductPrice } from "../../utilities/prices";
+import { bottomPadding, topPadding } from "../../utilities/safeArea";
+import { Footnote } from "./Footnote";
+import { stylesheets } from "./PayDropInFee.styles";
+import type { PurchasedClass } from "./PayDropInFee.utils";
+import { RefundLine } from "./RefundLine";
+
+type PayDropInFeeProps = {
+  hasAgreedToTerms: boolean;
+  isPurchasing: boolean;
+  onClose: () => void;
+  onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
+  /** Absent while it loads. */
+  purchasedClass?: PurchasedClass | null;
+  toggleHasAgreedToTerms: () => void;
+};
+
+const { main: styles } = stylesheets;
+
+const ClassDetails = (purchasedClass: PurchasedClass) => {
+  const { googlePlace, name, startTime } = purchasedClass;
+  return (
+    <>
+      <Text size="body1" style={styles.name}>
+        {name}
+      </Text>
+      {startTime != null && (
+        <Text size="body1" style={styles.detail}>
+          {dayjs.unix(startTime).format("dddd, MMM DD [@] h:mm A")}
+        </Text>
+      )}
+      {googlePlace && (
+        <Text size="body1" style={styles.detail}>
+          {[googlePlace.city, googlePlace.state].filter(Boolean).join(", ")}
+        </Text>
+      )}
+      <RefundLine {...purchasedClass} />
+    </>
+  );
+};
+
+export const PayDropInFee = ({
+  hasAgreedToTerms,
+  isPurchasing,
+  onClose,
+  onPurchase,
+  purchasedClass,
+  toggleHasAgreedToTerms,
+}: PayDropInFeeProps) => {
+  const insets = useSafeAreaInsets();
+  const price = getProductPrice({
+    product: { price: purchasedClass?.dropInProduct?.primaryPrice?.unitAmount },
+  });
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isIos}
+      style={[styles.screen, { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) }]}
+    >
+      <IconButton
+        aria-label="Close"
+        icon="close"
+        isDisabled={isPurchasing}
+        onPress={onClose}
+        type="OUTLINED"
+      />
+      <ScrollView
+        contentContainerStyle={styles.scrollContent}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroll}
+      >
+        <Text role="heading" size="subtitle1" style={styles.centered}>
+          Purchase this class before adding it to your schedule.
+        </Text>
+        {purchasedClass ? <ClassDetails {...purchasedClass} /> : <LoadingBox style={styles.loadingText} />}
+        {isPurchasing ? (
+          <LoadingBox style={styles.loadingCard} />
+        ) : (
+          <PaymentMethodSelection useAsDefaultPayment />
+        )}
+        <Footnote price={price} />
+      </ScrollView>
+      <TickRow
+        isTicked={hasAgreedToTerms}
+        label="I have read the release of liability waiver and agree to its terms"
+        onPress={toggleHasAgreedToTerms}
+        style={styles.waiver}
+      />
+      <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
+        View Liability Waiver
+      </OutlinedButton>
+      <PaymentMethodSubmit
+        buttonText={isPurchasing ? "Purchasing..." : `Purchase class for ${price}`}
+        isDisabled={!hasAgreedToTerms || !onPurchase}
+        onSuccess={onClose}
+        submitPayment={onPurchase}
+      />
+    </KeyboardAvoidingView>
+  );
+};

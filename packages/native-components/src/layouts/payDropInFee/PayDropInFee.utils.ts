@@ -1,0 +1,50 @@
+import type { ErrorLike } from "@apollo/client";
+import type { ResultOf, VariablesOf } from "../../graphql";
+import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
+import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
+
+export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
+
+type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;
+type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
+
+const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
+
+type CalendarOptions = {
+  calendarId: string | null;
+  purchasedClass: PurchasedClass;
+  storeCalendarEvent: Send<{ id: number; calendarEventId: string }>;
+};
+
+/** Unbooking removes the event by the id that the server holds. An event that it doesn't know of would stay for good. */
+const addToCalendar = async ({ calendarId, purchasedClass, storeCalendarEvent }: CalendarOptions) => {
+  const calendarEventId = await createClassEvent({ ...purchasedClass, calendarId, notes: CALENDAR_NOTES });
+  if (!calendarEventId) return;
+  const { error } = await storeCalendarEvent({ input: { id: purchasedClass.id, calendarEventId } });
+  if (error) await removeClassEvent(calendarEventId);
+};
+
+/** Buys the place. The member sees the answer at once; the calendar follows by itself. */
+export const generateOnPurchase =
+  ({
+    onFailed,
+    onPurchased,
+    purchaseClass,
+    ...calendarOptions
+  }: CalendarOptions & {
+    onFailed: () => void;
+    onPurchased: () => void;
+    purchaseClass: Send<PurchaseInput>;
+  }) =>
+  async (paymentMethodId: string) => {
+    const { error } = await purchaseClass({
+      input: { id: calendarOptions.purchasedClass.id, paymentMethodId },
+    });
+    if (error) {
+      onFailed();
+    } else {
+      onPurchased();
+      void addToCalendar(calendarOptions);
+    }
+    return { error };
+  };

@@ -1,0 +1,19 @@
+import dayjs from "dayjs";
+import { Text } from "../../components/text";
+import { useIsPast } from "../../hooks/useIsPast";
+import { getNoRefundHours } from "../../utilities/prices";
+import { stylesheets } from "./PayDropInFee.styles";
+import type { PurchasedClass } from "./PayDropInFee.utils";
+
+/** Until when the member gets the money back. */
+export const RefundLine = ({ instructor2, refundEndTime }: PurchasedClass) => {
+  const isLate = useIsPast(refundEndTime);
+  if (refundEndTime == null) return null;
+  return (
+    <Text size="body2" style={stylesheets.main.refund}>
+      {isLate
+        ? `You’re booking within ${getNoRefundHours(instructor2)} hours. This transaction will be non-refundable.`
+        : `Free cancellation until ${dayjs.unix(refundEndTime).format("h:mm A [on] MMM DD")}`}
+    </Text>
+  );
+};

@@ -1,0 +1,1 @@
+export { PrivacySettingsDataLayer as PrivacySettings } from "./PrivacySettingsDataLayer";

@@ -1,0 +1,80 @@
+import { GRAPHQL_ENUMS } from "@quorvale/core";
+import {
+  generateSwitchToInstructorMode,
+  getRouteRow,
+  type SettingsRow,
+  type SettingsSection,
+} from "../../components/settingsMenu";
+import type { ResultOf } from "../../graphql";
+import type { Navigation } from "../../utilities/navigation";
+import type { userQuery } from "./SettingsDataLayer";
+
+type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+
+export type MemberOptions = {
+  accessFlags: readonly string[];
+  navigation: Navigation;
+  switchToInstructorMode: () => void;
+  user?: Member | null;
+};
+
+const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
+
+/** Where members can't buy virtual plans, only those who hold an old one manage it; all others have the venue pass. */
+const getPlanRow = ({
+  accessFlags,
+  navigation,
+  user,
+}: Omit<MemberOptions, "switchToInstructorMode">): SettingsRow => {
+  const { hasVenueAccess, plan } = user?.subscription ?? {};
+  const hasPlan = accessFlags.includes("HIDE_VIRTUAL_PLAN")
+    ? plan === corporate || plan === legacy
+    : user?.subscription != null;
+  if (hasPlan) return getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" });
+  if (accessFlags.includes("HIDE_VIRTUAL_PLAN")) {
+    const title = hasVenueAccess ? "Manage Tesvara Venue Pass" : "Purchase Tesvara Venue Pass";
+    return getRouteRow({ navigation, routeName: "TesvaraVenuePass", title });
+  }
+  return getRouteRow({
+    isError: true,
+    navigation,
+    routeName: "Subscriptions",
+    title: "Purchase Subscription",
+  });
+};
+
+/** The sections that only members have. */
+export const getMemberSections = ({
+  accessFlags,
+  navigation,
+  switchToInstructorMode,
+  user,
+}: MemberOptions): SettingsSection[] => {
+  const isInstructor = user?.instructor?.isApproved || user?.instructor?.isReadyForReview;
+  const rows = {
+    account: [
+      user?.isEmployee && getRouteRow({ navigation, routeName: "ProxyLogin", title: "Proxy Login" }),
+      isInstructor && {
+        title: "Switch to Instructor Mode",
+        isLink: true,
+        onPress: generateSwitchToInstructorMode({ navigation, switchToInstructorMode }),
+        showArrow: true,
+      },
+      getRouteRow({ navigation, routeName: "AddFriends", title: "Find Friends" }),
+    ],
+    payments: [
+      getPlanRow({ accessFlags, navigation, user }),
+      accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") &&
+        getRouteRow({
+          navigation,
+          routeName: "ManageSubscriptions",
+          title: "Manage Instructor Subscriptions",
+        }),
+      // "Update Payment Information" goes here, with the window for the card that it opens.
+    ],
+  };
+  return [
+    { title: "MY ACCOUNT", data: rows.account.filter((row) => !!row) },
+    { title: "PAYMENTS", data: rows.payments.filter((row) => !!row) },
+  ];
+};

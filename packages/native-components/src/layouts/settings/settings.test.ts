@@ -1,0 +1,68 @@
+import { getMemberSections, type MemberOptions } from "./Settings.utils";
+
+type Member = NonNullable<MemberOptions["user"]>;
+
+const newcomer = {
+  id: 7,
+  firstname: "Ada",
+  instructor: null,
+  isEmployee: null,
+  lastname: null,
+  photo: null,
+  subscription: null,
+} as Member;
+
+const withPlan = (plan: string, hasVenueAccess = false) =>
+  ({ subscription: { id: 1, hasVenueAccess, plan } }) as Partial<Member>;
+
+/** Presses every row and lists where they lead. */
+const press = (user: Partial<Member> | null, accessFlags: string[] = []) => {
+  const dispatch = jest.fn();
+  const sections = getMemberSections({
+    accessFlags,
+    navigation: { dispatch, getState: () => undefined },
+    switchToInstructorMode: () => {},
+    user: user && { ...newcomer, ...user },
+  });
+  return sections.map(({ data }) =>
+    data.map(({ onPress, title }) => {
+      onPress?.();
+      const { name, routes } = dispatch.mock.lastCall?.[0].payload ?? {};
+      return `${title}: ${name ?? routes[0].name}`;
+    }),
+  );
+};
+
+const hidden = "HIDE_VIRTUAL_PLAN";
+
+test.each<[string, Partial<Member> | null, string[], string]>([
+  ["nobody", null, [], "Purchase Subscription: Subscriptions"],
+  ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
+  ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
+  ["nobody", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
+  ["a virtual plan", withPlan("VIRTUAL"), [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
+  [
+    "a plan with venues",
+    withPlan("VIRTUAL_PLUS_VENUE", true),
+    [hidden],
+    "Manage Tesvara Venue Pass: TesvaraVenuePass",
+  ],
+  ["a company's plan", withPlan("CORPORATE", true), [hidden], "Manage Subscription: MySubscriptions"],
+  ["an old plan", withPlan("LEGACY"), [hidden], "Manage Subscription: MySubscriptions"],
+])("%s %j with the flags %j is led to %s", (_, user, accessFlags, row) => {
+  expect(press(user, accessFlags)[1]).toEqual([row]);
+});
+
+test("staff, instructors and their subscribers have rows of their own", () => {
+  const instructor = { id: 7, isApproved: false, isReadyForReview: false };
+  const findFriends = "Find Friends: AddFriends";
+  expect(press({ instructor })[0]).toEqual([findFriends]);
+  expect(press({ instructor: { ...instructor, isReadyForReview: true }, isEmployee: true })[0]).toEqual([
+    "Proxy Login: ProxyLogin",
+    "Switch to Instructor Mode: InstructorDashboard",
+    findFriends,
+  ]);
+  expect(press({}, ["INSTRUCTOR_SUBSCRIPTIONS"])[1]).toContain(
+    "Manage Instructor Subscriptions: ManageSubscriptions",
+  );
+});

@@ -1,0 +1,6 @@
+/** What the first and the last step promise. */
+export const INVITATION = {
+  subtitle:
+    "View unlimited live streams, follow instructors, and schedule classes with a Quorvale account. No credit card required.",
+  title: "Create a free account to watch",
+} as const;

@@ -1,0 +1,65 @@
+import { settings } from "@quorvale/device";
+import { Field } from "../../../components/field";
+import type { Navigation } from "../../../utilities/navigation";
+import { StepButton, StepScreen } from "../../signIn";
+import { INVITATION } from "../Signup.utils";
+
+type RegisterProps = {
+  email: string;
+  firstname: string;
+  isLoading: boolean;
+  lastname: string;
+  navigation: Navigation;
+  register: () => void;
+  setEmail: (email: string) => void;
+  setFirstname: (firstname: string) => void;
+  setLastname: (lastname: string) => void;
+};
+
+export const Register = ({
+  email,
+  firstname,
+  isLoading,
+  lastname,
+  navigation,
+  register,
+  setEmail,
+  setFirstname,
+  setLastname,
+}: RegisterProps) => (
+  <StepScreen {...INVITATION} navigation={navigation}>
+    <Field
+      autoCapitalize="words"
+      autoComplete="given-name"
+      autoFocus
+      blurOnSubmit={false}
+      label="FIRST NAME"
+      onChange={setFirstname}
+      onSubmitEditing={register}
+      placeholder="Firstname"
+      value={firstname}
+    />
+    <Field
+      autoCapitalize="words"
+      autoComplete="family-name"
+      blurOnSubmit={false}
+      label="LAST NAME"
+      onChange={setLastname}
+      onSubmitEditing={register}
+      placeholder="Lastname"
+      value={lastname}
+    />
+    <Field
+      autoCapitalize="none"
+      autoComplete="email"
+      autoCorrect={false}
+      blurOnSubmit={false}
+      label="EMAIL"
+      onChange={setEmail}
+      onSubmitEditing={register}
+      placeholder={settings.EXAMPLE_EMAIL}
+      value={email}
+    />
+    <StepButton disabled={isLoading} label="Signup" onPress={register} />
+  </StepScreen>
+);

@@ -1,0 +1,1 @@
+export { RegisterDataLayer as Register } from "./RegisterDataLayer";

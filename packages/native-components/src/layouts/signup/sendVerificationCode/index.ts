@@ -1,0 +1,1 @@
+export { SendVerificationCodeDataLayer as SendVerificationCode } from "./SendVerificationCodeDataLayer";

@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { graphql, useSendMutation } from "../../../graphql";
+import { useOnePress } from "../../../hooks/useOnePress";
+import type { ScreenProps } from "../../../routes";
+import { generateSetParams } from "../../../utilities/navigation";
+import { showFailure } from "../../signIn";
+import { VerifyCode } from "./VerifyCode";
+
+const checkVerificationCodeMutation = graphql(`
+  mutation Signup_checkVerificationCode($input: CheckVerificationCodeInput!) {
+    checkVerificationCode(input: $input)
+  }
+`);
+
+const WRONG_CODE = "Wrong verification code. Please check your messages.";
+
+/** A refusal and a plain no mean the same. A request that never got an answer says nothing about the code. */
+const REFUSALS = [
+  ["GraphQL error", WRONG_CODE],
+  ["Something went wrong", WRONG_CODE],
+] as const;
+
+export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
+  const phoneNumber = route.params?.phoneNumber ?? "";
+  const [verificationCode, setVerificationCode] = useState("");
+  const [check] = useSendMutation(checkVerificationCodeMutation, { needsCleanAnswer: true });
+  const [checkVerificationCode, isLoading] = useOnePress(async () => {
+    const { error, record } = await check({ input: { phoneNumber, verificationCode } });
+    if (record) generateSetParams({ navigation, params: { mode: "REGISTER", verificationCode } })();
+    else showFailure({ error, navigation, refusals: REFUSALS });
+  });
+  return (
+    <VerifyCode
+      checkVerificationCode={checkVerificationCode}
+      isLoading={isLoading}
+      navigation={navigation}
+      phoneNumber={phoneNumber}
+      setVerificationCode={setVerificationCode}
+      verificationCode={verificationCode}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { VerifyCodeDataLayer as VerifyCode } from "./VerifyCodeDataLayer";

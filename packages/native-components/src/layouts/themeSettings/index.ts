@@ -1,0 +1,1 @@
+export { ThemeSettingsDataLayer as ThemeSettings } from "./ThemeSettingsDataLayer";

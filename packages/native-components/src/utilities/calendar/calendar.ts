@@ -1,0 +1,60 @@
+import { calendar } from "@quorvale/device";
+
+type Venue = {
+  readonly address?: string | null;
+  readonly city?: string | null;
+  readonly name?: string | null;
+  readonly state?: string | null;
+  readonly zip?: string | null;
+};
+
+type CalendarClass = {
+  readonly endTime?: number | null;
+  readonly gym?: Venue | null;
+  readonly name?: string | null;
+  readonly startTime?: number | null;
+};
+
+const BOOKING_NOTES = "Booked via Quorvale.  Check your schedule in the Quorvale app for details.";
+
+const join = (parts: readonly (string | null | undefined)[], separator: string): string =>
+  parts
+    .map((part) => part?.trim())
+    .filter(Boolean)
+    .join(separator);
+
+export const getEventLocation = (venue?: Venue | null): string =>
+  venue
+    ? join([venue.name, venue.address, join([venue.city, join([venue.state, venue.zip], " ")], ", ")], "\n")
+    : "";
+
+const toDate = (time: number): string => new Date(time * 1000).toISOString();
+
+/**
+ * Writes a class into the calendar that the member chose and gives the event's id. There is none without a chosen
+ * calendar, or when the phone refuses: no booking depends on its event.
+ */
+export const createClassEvent = async ({
+  calendarId,
+  endTime,
+  gym,
+  name,
+  notes = BOOKING_NOTES,
+  startTime,
+}: CalendarClass & { calendarId?: string | null; notes?: string }): Promise<string | undefined> => {
+  if (!calendarId || startTime == null || endTime == null) return undefined;
+  const event = {
+    calendarId,
+    endDate: toDate(endTime),
+    location: getEventLocation(gym),
+    notes,
+    startDate: toDate(startTime),
+    title: name ?? "",
+  };
+  return calendar.createEvent(event).catch(() => undefined);
+};
+
+/** An event may be on another phone, or the access to the calendar gone: then it stays. */
+export const removeClassEvent = async (calendarEventId?: string | null): Promise<void> => {
+  if (calendarEventId) await calendar.removeEvent(calendarEventId).catch(() => undefined);
+};

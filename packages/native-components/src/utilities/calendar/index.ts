@@ -1,0 +1,2 @@
+export { createClassEvent, removeClassEvent } from "./calendar";
+export { calendarEventMutation } from "./calendar.operations";

@@ -1,0 +1,2 @@
+export { calculateDistanceAsCrow } from "./calculateDistanceAsCrow";
+export { getTownText } from "./getTownText";
