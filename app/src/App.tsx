@@ -9,6 +9,7 @@ import {
 import { GeoLocation } from "@quorvale/native-components/src/components/geoLocation";
 import { SystemTheme } from "@quorvale/native-components/src/components/systemTheme";
 import { AlertProvider } from "@quorvale/native-components/src/context/alert";
+import { PaymentMethodSelectionProvider } from "@quorvale/native-components/src/context/paymentMethodSelection";
 import { useFonts } from "@quorvale/native-components/src/utilities/fonts";
 import { useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
@@ -48,9 +49,11 @@ export const App = () => {
                   <AppUpdates />
                   <GeoLocation />
                   <PortraitLock />
-                  <AlertProvider>
-                    <AppNavigator />
-                  </AlertProvider>
+                  <PaymentMethodSelectionProvider>
+                    <AlertProvider>
+                      <AppNavigator />
+                    </AlertProvider>
+                  </PaymentMethodSelectionProvider>
                 </AppApolloProvider>
               </SettingsFaults>
             )}

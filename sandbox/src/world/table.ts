@@ -26,6 +26,7 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   by(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
   /** All rows in the order of another of their numbers, the smallest first. */
   ranked(field: Ranking): Readonly<Row>[];
+  /** The object that it is given becomes the row. */
   insert(row: NewRow<Row>): Readonly<Row>;
   update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
   delete(id: Row["id"]): void;
@@ -128,7 +129,7 @@ export const table =
         const id = values.id ?? lastId + 1;
         if (rows.has(id)) throw new TypeError(`${name} ${id} exists already`);
         if (typeof id === "number") lastId = Math.max(lastId, id);
-        const row = { ...values, id } as Row;
+        const row = Object.assign(values, { id }) as unknown as Row;
         rows.set(id, row);
         addToLists(row);
         return row;

@@ -1,5 +1,6 @@
 import {
   EventProfile,
+  Events,
   Explore,
   Login,
   MySchedule,
@@ -17,6 +18,7 @@ import type { Loadable } from "@quorvale/native-components/src/utilities/compone
  */
 export const screens: { readonly [Name in RouteName]?: Loadable<ScreenProps<Name>> } = {
   EventProfile,
+  Events,
   Explore,
   MySchedule,
   NewLogin: Login,

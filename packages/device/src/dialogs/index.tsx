@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { createRoot } from "react-dom/client";
 
 type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
@@ -16,7 +16,12 @@ const styles = {
 /** The browser's own modal dialog lies above everything, holds the focus and closes with the Escape key. */
 const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   const ref = useRef<HTMLDialogElement>(null);
-  useEffect(() => ref.current?.showModal(), []);
+  useLayoutEffect(() => {
+    const dialog = ref.current;
+    dialog?.showModal();
+    // Only closing it gives the focus back to where it was.
+    return () => dialog?.close();
+  }, []);
   return (
     <dialog
       ref={ref}

@@ -1,8 +1,8 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { HttpLink } from "@apollo/client/link/http";
-import { OperationTypeNode } from "graphql";
-import { Observable, ReplaySubject, takeUntil, throwIfEmpty } from "rxjs";
+import { GraphQLError, OperationTypeNode } from "graphql";
+import { catchError, Observable, of, ReplaySubject, takeUntil, throwIfEmpty } from "rxjs";
 import { SubscriptionClient } from "subscriptions-transport-ws";
 import { apolloCache } from "./apolloCache";
 
@@ -45,6 +45,21 @@ const toLink = (socket: SubscriptionClient) =>
       }),
   );
 
+/** Without a connection, a query is answered with what the cache holds: a failure would empty the screen that shows it. */
+const keepHeldData = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    catchError((error: Error) => {
+      const { client, operationType, query, variables } = operation;
+      const data =
+        operationType === OperationTypeNode.QUERY
+          ? client.cache.readQuery<object>({ query, variables })
+          : null;
+      if (!data) throw error;
+      return of({ data, errors: [new GraphQLError(error.message)] });
+    }),
+  ),
+);
+
 /** The way to the API of one person on one server. It lasts until another takes its place. */
 export class AppClient extends ApolloClient {
   readonly #socket: SubscriptionClient;
@@ -79,7 +94,7 @@ export class AppClient extends ApolloClient {
           refetchWritePolicy: "merge",
         },
       },
-      link: untilStopped.concat(transport),
+      link: ApolloLink.from([untilStopped, keepHeldData, transport]),
     });
     this.#socket = socket;
     this.#stopped = stopped;

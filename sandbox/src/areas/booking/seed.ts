@@ -48,8 +48,9 @@ export const seedBooking = ({ db, now, random, recently }: Seeding) => {
   for (const row of db.classes.all()) {
     const isRecording = row.liveStreamEndTime !== null || row.isVideoUploaded;
     const places = row.isVideoUploaded ? 0 : (row.totalCapacity ?? 16);
-    // Many classes have a few people, and some are full.
-    const wanted = Math.min(places, Math.floor(random.next() ** 2 * places * 1.2));
+    // Many classes have a few people, and some are full. Of a venue's past, a few visits are enough to count.
+    const isLongAgo = row.gymId !== null && row.startTime < now - 14 * day;
+    const wanted = Math.min(places, Math.floor(random.next() ** 2 * places * (isLongAgo ? 0.2 : 1.2)));
     const people = row.gymId === null ? others : othersWithVenues;
     const start = random.integer(0, people.length - 1);
     // Small enough that nobody comes twice.

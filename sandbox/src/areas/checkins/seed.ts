@@ -35,9 +35,6 @@ const comments = [
 
 const privacies: CheckinPrivacy[] = ["EVERYONE", "EVERYONE", "EVERYONE", "FRIENDS", "ONLY_ME"];
 
-/** Most people who booked came lately; of the time before, a few visits are enough to count. */
-const recentDays = 14;
-
 export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
   const moodIds = db.moods.all().map(({ id }) => id);
   const memberId = demoUserId("member");
@@ -66,9 +63,8 @@ export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
 
   for (const { id: classId, gymId, startTime, isCancelled } of db.classes.all({ to: now - hour })) {
     if (gymId === null || isCancelled) continue;
-    const share = startTime > now - recentDays * day ? 0.85 : 0.1;
     for (const { userId } of db.bookings.by("classId", classId)) {
-      if (!random.chance(share)) continue;
+      if (!random.chance(0.85)) continue;
       visit({ userId, gymId, classId, enteredTime: startTime - random.integer(0, 12) * minute });
     }
   }

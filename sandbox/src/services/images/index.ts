@@ -1,4 +1,5 @@
 import type { FastifyInstance } from "fastify";
+import { drawActivityIcon } from "./activityIcons.ts";
 import { drawPicture } from "./draw.ts";
 
 const largestSide = 2400;
@@ -26,6 +27,9 @@ export const serveImages = async (app: FastifyInstance) => {
     const height = readSide(request.query.h ?? request.query.height);
     return reply
       .type("image/svg+xml")
-      .send(drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 }));
+      .send(
+        drawActivityIcon(path) ??
+          drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 }),
+      );
   });
 };

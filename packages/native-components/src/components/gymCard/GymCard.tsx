@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { OpenClosedMessage } from "../openClosedMessage";
 import { RatingText } from "../ratingText";
@@ -20,6 +20,8 @@ type GymCardProps = GymCardGym & {
   toggleFavorite: () => void;
   theme?: Theme;
 };
+
+const HEART_SIZE = 30;
 
 const GymCardView = ({
   backgroundImage,
@@ -75,7 +77,7 @@ const GymCardView = ({
                   <Text style={main.tagTextClosed}>Currently Closed</Text>
                 ) : (
                   <OpenClosedMessage
-                    emphasizeColors
+                    emphasizeColors={theme === THEMES.light}
                     message={getGymOpenClosedText({ businessHours })}
                     textStyle={main.tagText}
                   />
@@ -95,10 +97,18 @@ const GymCardView = ({
           style={[main.heart, mode === "vertical" && main.heartVertical]}
         >
           <Icon
-            color={isFavorite ? colors.pink[600] : colors.white[900]}
-            height={30}
-            name={isFavorite ? "heart" : "heartOutlined"}
-            width={30}
+            color={isFavorite ? colors.pink[600] : "rgba(0, 0, 0, 0.35)"}
+            height={HEART_SIZE}
+            name="heart"
+            width={HEART_SIZE}
+          />
+          {/* Over a shade, as photos may be as light as the line. */}
+          <Icon
+            color={colors.white[900]}
+            height={HEART_SIZE}
+            name="heartOutlined"
+            style={StyleSheet.absoluteFill}
+            width={HEART_SIZE}
           />
         </Touchable>
       )}

@@ -26,12 +26,12 @@ export const stylesheets = createStylesheets({
     pills: {
       flexDirection: "row",
       flexWrap: "wrap",
+      gap: 6,
       justifyContent: "center",
       marginTop: 8,
       maxHeight: 52,
       overflow: "hidden",
       width: MEASURES.card.width,
     },
-    pill: { marginBottom: 6, marginRight: 6 },
   },
 });

@@ -12,7 +12,10 @@ type SectionHeaderProps = {
 
 export const SectionHeader = ({ section, style, theme }: SectionHeaderProps) => (
   <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme, custom: style })}>
-    <Text role="heading" style={getThemeStyles({ styleKeys: "text", stylesheets, theme })}>
+    <Text
+      role={section.title ? "heading" : undefined}
+      style={getThemeStyles({ styleKeys: "text", stylesheets, theme })}
+    >
       {section.title}
     </Text>
   </View>

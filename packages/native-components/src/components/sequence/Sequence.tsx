@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from "react";
+import { Fragment, type ReactNode, useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { countMounted, countShown, getIsNearEnd, type Part } from "./Sequence.utils";
 import { Slot } from "./Slot";
@@ -49,7 +49,7 @@ export const Sequence = ({ footer, parts }: SequenceProps) => {
             </Slot>
           ),
       )}
-      {nextPart ? nextPart.placeholder : footer}
+      {nextPart ? <Fragment key={nextPart.key}>{nextPart.placeholder}</Fragment> : footer}
     </ScrollView>
   );
 };

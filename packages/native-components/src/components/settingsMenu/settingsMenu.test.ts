@@ -11,7 +11,11 @@ const update = { hash: "1", label: "v2", deploymentKey: "key" };
 test.each([
   ["no update", () => {}, "App is up-to-date. There is no update available."],
   ["an update", () => Object.assign(phone.answers, { appUpdate: update }), "Update available"],
-  ["no network", () => phone.fail("appUpdates", "checkForUpdate"), "Something went wrong - try again!"],
+  [
+    "no network",
+    () => phone.fail("appUpdates.checkForUpdate", "Offline"),
+    "Something went wrong - try again!",
+  ],
 ])("a check that finds %s says so and ends", async (_, prepare, title) => {
   prepare();
   const setIsCheckingForUpdate = jest.fn();

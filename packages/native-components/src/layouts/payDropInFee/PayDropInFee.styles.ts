@@ -17,7 +17,6 @@ export const stylesheets = createStylesheets({
     loadingText: { height: 66, marginVertical: 24, width: 240 },
     loadingCard: { height: 70, width: "100%" },
     footnote: { marginTop: 24, textAlign: "center" },
-    waiver: { marginBottom: 8 },
-    submit: { marginTop: 8 },
+    footer: { gap: 8 },
   },
 });

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
-import { KeyboardAvoidingView, ScrollView } from "react-native";
+import { KeyboardAvoidingView, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { IconButton } from "../../components/iconButton";
 import { LoadingBox } from "../../components/loadingBox";
@@ -94,21 +94,22 @@ export const PayDropInFee = ({
         )}
         <Footnote price={price} />
       </ScrollView>
-      <TickRow
-        isTicked={hasAgreedToTerms}
-        label="I have read the release of liability waiver and agree to its terms"
-        onPress={toggleHasAgreedToTerms}
-        style={styles.waiver}
-      />
-      <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
-        View Liability Waiver
-      </OutlinedButton>
-      <PaymentMethodSubmit
-        buttonText={isPurchasing ? "Purchasing..." : `Purchase class for ${price}`}
-        isDisabled={!hasAgreedToTerms || !onPurchase}
-        onSuccess={onClose}
-        submitPayment={onPurchase}
-      />
+      <View style={styles.footer}>
+        <TickRow
+          isTicked={hasAgreedToTerms}
+          label="I have read the release of liability waiver and agree to its terms"
+          onPress={toggleHasAgreedToTerms}
+        />
+        <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
+          View Liability Waiver
+        </OutlinedButton>
+        <PaymentMethodSubmit
+          buttonText={isPurchasing ? "Purchasing..." : `Purchase class for ${price}`}
+          isDisabled={!hasAgreedToTerms || !onPurchase}
+          onSuccess={onClose}
+          submitPayment={onPurchase}
+        />
+      </View>
     </KeyboardAvoidingView>
   );
 };

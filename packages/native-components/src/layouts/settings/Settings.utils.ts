@@ -14,6 +14,7 @@ type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 export type MemberOptions = {
   accessFlags: readonly string[];
   navigation: Navigation;
+  openCardModal: () => void;
   switchToInstructorMode: () => void;
   user?: Member | null;
 };
@@ -25,7 +26,7 @@ const getPlanRow = ({
   accessFlags,
   navigation,
   user,
-}: Omit<MemberOptions, "switchToInstructorMode">): SettingsRow => {
+}: Pick<MemberOptions, "accessFlags" | "navigation" | "user">): SettingsRow => {
   const { hasVenueAccess, plan } = user?.subscription ?? {};
   const hasPlan = accessFlags.includes("HIDE_VIRTUAL_PLAN")
     ? plan === corporate || plan === legacy
@@ -47,6 +48,7 @@ const getPlanRow = ({
 export const getMemberSections = ({
   accessFlags,
   navigation,
+  openCardModal,
   switchToInstructorMode,
   user,
 }: MemberOptions): SettingsSection[] => {
@@ -70,7 +72,12 @@ export const getMemberSections = ({
           routeName: "ManageSubscriptions",
           title: "Manage Instructor Subscriptions",
         }),
-      // "Update Payment Information" goes here, with the window for the card that it opens.
+      user?.hasBillingAccount &&
+        user.subscription?.plan !== corporate && {
+          title: "Update Payment Information",
+          onPress: openCardModal,
+          showArrow: true,
+        },
     ],
   };
   return [

@@ -21,6 +21,7 @@ const press = (user: Partial<Member> | null, accessFlags: string[] = []) => {
   const sections = getMemberSections({
     accessFlags,
     navigation: { dispatch, getState: () => undefined },
+    openCardModal: () => {},
     switchToInstructorMode: () => {},
     user: user && { ...newcomer, ...user },
   });
@@ -65,4 +66,11 @@ test("staff, instructors and their subscribers have rows of their own", () => {
   expect(press({}, ["INSTRUCTOR_SUBSCRIPTIONS"])[1]).toContain(
     "Manage Instructor Subscriptions: ManageSubscriptions",
   );
+});
+
+test("whoever pays for the plan can change the card, an employer's plan has none", () => {
+  const withCard = { hasBillingAccount: true };
+  const getRows = (user: Partial<Member>) => press(user)[1]?.join();
+  expect(getRows(withCard)).toContain("Update Payment Information");
+  expect(getRows({ ...withCard, ...withPlan("CORPORATE") })).not.toContain("Update Payment Information");
 });

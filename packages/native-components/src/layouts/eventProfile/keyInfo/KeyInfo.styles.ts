@@ -3,7 +3,8 @@ import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
 export const styles = StyleSheet.create({
-  actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16 },
+  // The captions, not the touch areas around them, stand at the edge of the other texts.
+  actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16, marginLeft: -10 },
   activity: { marginTop: 12 },
   bookButton: { minWidth: 200 },
   bookingCode: { marginTop: 12, textAlign: "center" },

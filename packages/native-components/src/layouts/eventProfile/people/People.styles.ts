@@ -27,7 +27,8 @@ export const stylesheets = createStylesheets({
     loadingLink: { height: 12, width: 120 },
     name: { fontSize: 10, lineHeight: 12, marginTop: 4 },
     person: { alignItems: "center", height: ContactImage.MEDIUM + 16, marginRight: GAP, width: PERSON_WIDTH },
-    row: { flexDirection: "row" },
-    section: { paddingHorizontal: SCREEN_PADDING, paddingBottom: 8, paddingTop: 20 },
+    // The photos, not their columns, stand at the edge of the other texts.
+    row: { flexDirection: "row", marginLeft: SCREEN_PADDING - (PERSON_WIDTH - ContactImage.MEDIUM) / 2 },
+    section: { paddingBottom: 8, paddingTop: 20 },
   },
 });

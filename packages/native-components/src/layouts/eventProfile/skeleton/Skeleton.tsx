@@ -14,7 +14,13 @@ const PICTURE_BARS = ["first", "second", "third"];
 const SECTIONS = ["description", "details", "people", "venue", "location"];
 
 export const SkeletonView = ({ theme }: { theme?: Theme }) => (
-  <ScrollView aria-busy aria-label="Loading" bounces={false} showsVerticalScrollIndicator={false}>
+  <ScrollView
+    aria-busy
+    aria-label="Loading"
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}
+  >
     <View style={getThemeStyles({ styleKeys: "picture", stylesheets, theme })}>
       {PICTURE_BARS.map((bar) => (
         <LoadingBox key={bar} style={main.pictureBar} />

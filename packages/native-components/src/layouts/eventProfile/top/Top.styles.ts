@@ -6,7 +6,8 @@ export const stylesheets = createStylesheets({
   main: {
     back: { left: SCREEN_PADDING, position: "absolute" },
     picture: { height: "100%", width: "100%" },
-    // A blurred picture reaches beyond its edges.
+    // Browsers let a blurred picture fade out towards its edges, which stay out of sight.
+    pictureLocked: { transform: [{ scale: 1.2 }] },
     square: { aspectRatio: 1, overflow: "hidden", width: "100%" },
   },
 });

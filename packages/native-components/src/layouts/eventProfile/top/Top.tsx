@@ -36,7 +36,7 @@ const TopView = ({ classInstance, isLocked, navigation, theme, topPadding }: Top
           blurRadius={isLocked ? 25 : 0}
           resizeMode="cover"
           source={{ cache: "force-cache", uri: picture }}
-          style={stylesheets.main.picture}
+          style={[stylesheets.main.picture, isLocked && stylesheets.main.pictureLocked]}
         />
       )}
       {isLocked && <Offer instructor2={classInstance.instructor2} />}

@@ -1,4 +1,5 @@
 import { settings } from "@quorvale/device";
+import { StyleSheet, View } from "react-native";
 import { Field } from "../../../components/field";
 import type { Navigation } from "../../../utilities/navigation";
 import { StepButton, StepScreen } from "../../signIn";
@@ -28,38 +29,42 @@ export const Register = ({
   setLastname,
 }: RegisterProps) => (
   <StepScreen {...INVITATION} navigation={navigation}>
-    <Field
-      autoCapitalize="words"
-      autoComplete="given-name"
-      autoFocus
-      blurOnSubmit={false}
-      label="FIRST NAME"
-      onChange={setFirstname}
-      onSubmitEditing={register}
-      placeholder="Firstname"
-      value={firstname}
-    />
-    <Field
-      autoCapitalize="words"
-      autoComplete="family-name"
-      blurOnSubmit={false}
-      label="LAST NAME"
-      onChange={setLastname}
-      onSubmitEditing={register}
-      placeholder="Lastname"
-      value={lastname}
-    />
-    <Field
-      autoCapitalize="none"
-      autoComplete="email"
-      autoCorrect={false}
-      blurOnSubmit={false}
-      label="EMAIL"
-      onChange={setEmail}
-      onSubmitEditing={register}
-      placeholder={settings.EXAMPLE_EMAIL}
-      value={email}
-    />
+    <View style={styles.fields}>
+      <Field
+        autoCapitalize="words"
+        autoComplete="given-name"
+        autoFocus
+        blurOnSubmit={false}
+        label="FIRST NAME"
+        onChange={setFirstname}
+        onSubmitEditing={register}
+        placeholder="Firstname"
+        value={firstname}
+      />
+      <Field
+        autoCapitalize="words"
+        autoComplete="family-name"
+        blurOnSubmit={false}
+        label="LAST NAME"
+        onChange={setLastname}
+        onSubmitEditing={register}
+        placeholder="Lastname"
+        value={lastname}
+      />
+      <Field
+        autoCapitalize="none"
+        autoComplete="email"
+        autoCorrect={false}
+        blurOnSubmit={false}
+        label="EMAIL"
+        onChange={setEmail}
+        onSubmitEditing={register}
+        placeholder={settings.EXAMPLE_EMAIL}
+        value={email}
+      />
+    </View>
     <StepButton disabled={isLoading} label="Signup" onPress={register} />
   </StepScreen>
 );
+
+const styles = StyleSheet.create({ fields: { gap: 8 } });

@@ -1,0 +1,91 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { followSockets, openApp, signIn } from "./support.ts";
+
+/** All that the page has stored, as far as it can be read. */
+const readStorage = (page: Page): Promise<string> =>
+  page.evaluate(async () => {
+    const finish = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const stored: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
+    for (const { name = "" } of await indexedDB.databases()) {
+      const database = await finish(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        stored.push(await finish(database.transaction(store).objectStore(store).getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(stored, (_, value) =>
+      value instanceof ArrayBuffer ? new TextDecoder().decode(value) : value,
+    );
+  });
+
+test("the theme and the person outlast a reload, and nothing of them a sign-out", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const sockets = followSockets(page);
+  const tabWithBadge = page.getByRole("tab", { name: /new$/ });
+  const bookedClass = page.getByRole("button", { name: /at \d+:\d\d[ap]m/ });
+
+  await openApp(page, world);
+  await signIn(page, demoAccounts.member.phoneNumber);
+  await expect(tabWithBadge).toBeVisible();
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await expect(bookedClass.first()).toBeVisible();
+
+  await page.getByRole("button", { name: "Maya Brooks" }).click();
+  await page.getByRole("button", { name: "Theme" }).click();
+  await page.getByRole("radio", { name: "Dark" }).click();
+  await page.reload();
+  await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
+  await expect(page.getByRole("heading", { name: "Theme Settings" })).toHaveCSS(
+    "color",
+    "rgb(255, 255, 255)",
+  );
+  await page.getByRole("button", { name: "Back" }).click();
+  await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
+  const socket = sockets.at(-1);
+  expect(socket?.authToken).toBeTruthy();
+  expect(await readStorage(page)).not.toContain(socket?.authToken);
+
+  await page.getByRole("button", { name: "Sign Out" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
+  await expect(page.getByRole("tab")).toHaveText(["Explore", "Saved", "Activity"]);
+  await expect.poll(() => socket?.isClosed()).toBe(true);
+  expect(await readStorage(page)).not.toContain("Maya");
+
+  await signIn(page, demoAccounts.newcomer.phoneNumber);
+  await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();
+  await expect(tabWithBadge).toHaveCount(0);
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await expect(page.getByText("No Activities Added")).toBeVisible();
+  await expect(bookedClass).toHaveCount(0);
+  await expect(page.getByText("Maya")).toHaveCount(0);
+});
+
+test("an account becomes private only once the server says so", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world);
+  await signIn(page, demoAccounts.newcomer.phoneNumber);
+  await page.getByRole("button", { name: "Nora Quinn" }).click();
+  await page.getByRole("button", { name: "Privacy Settings" }).click();
+  const isPrivate = page.getByRole("radio", { name: "Private" });
+
+  await world.refuseNext("markAccountAsPrivate", "Not now");
+  const answer = page.waitForResponse((response) =>
+    (response.request().postData() ?? "").includes("markAccountAsPrivate"),
+  );
+  await isPrivate.click();
+  await answer;
+  await expect(isPrivate).not.toBeChecked();
+  await isPrivate.click();
+  await expect(isPrivate).toBeChecked();
+  await page.reload();
+  await expect(isPrivate).toBeChecked();
+});

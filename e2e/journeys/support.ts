@@ -1,0 +1,68 @@
+import type { Page } from "@playwright/test";
+import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import type { WorldControl } from "@quorvale/sandbox/src/control.ts";
+
+/** Opens the app on the given world. Its address, without one, is that of the first screen. */
+export const openApp = async (page: Page, world: WorldControl, path = "/"): Promise<void> => {
+  await page.goto(`${path}?API_URL=${world.apiUrl}`);
+};
+
+/** Signs a guest in the way most people do: through a tab that asks for an account. */
+export const signIn = async (page: Page, phoneNumber: string): Promise<void> => {
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "OK" }).click();
+  await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(phoneNumber);
+  await page.getByRole("button", { name: "Login" }).click();
+  const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
+  await codeField.fill(verificationCode);
+  await page.getByRole("button", { name: "Submit" }).click();
+  await codeField.waitFor({ state: "detached" });
+};
+
+/** The app's sockets in the order in which they were opened, each with the token that it was opened with. */
+export const followSockets = (page: Page) => {
+  const sockets: { authToken: string | null; isClosed: () => boolean }[] = [];
+  page.on("websocket", (socket) =>
+    socket.on("framesent", ({ payload }) => {
+      const message = JSON.parse(String(payload));
+      if (message.type !== "connection_init") return;
+      sockets.push({ authToken: message.payload.authToken, isClosed: () => socket.isClosed() });
+    }),
+  );
+  return sockets;
+};
+
+/**
+ * Opens the app as a phone on which the person signed in some time ago. The record is that of an older version, whose
+ * token the app protects with its next write.
+ */
+export const openSignedIn = async (
+  page: Page,
+  world: WorldControl,
+  account: DemoAccount,
+  path = "/",
+): Promise<void> => {
+  const { authToken, userId } = await world.signIn(account);
+  const user = JSON.stringify({ authToken, authorizedUserId: userId });
+  await page.addInitScript((record) => {
+    if (!localStorage.getItem("persist:root")) localStorage.setItem("persist:root", record);
+  }, JSON.stringify({ user }));
+  await openApp(page, world, path);
+};
+
+/** Acts for another person of the world, as their own phone would. */
+export const actAs = async (
+  world: WorldControl,
+  account: DemoAccount,
+  query: string,
+  variables: Record<string, unknown>,
+): Promise<void> => {
+  const { authToken } = await world.signIn(account);
+  const reply = await fetch(`${world.apiUrl}/graphql`, {
+    method: "POST",
+    headers: { authorization: `Bearer ${authToken}`, "content-type": "application/json" },
+    body: JSON.stringify({ query, variables }),
+  });
+  const { errors } = (await reply.json()) as { errors?: { message: string }[] };
+  if (errors) throw new Error(errors.map(({ message }) => message).join());
+};

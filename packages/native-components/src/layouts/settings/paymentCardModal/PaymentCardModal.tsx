@@ -1,0 +1,77 @@
+import { useWidth } from "@quorvale/hooks";
+import { Modal, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CloseButton } from "../../../components/closeButton";
+import { Header } from "../../../components/header";
+import { BREAKPOINTS } from "../../../components/multiStepModal";
+import { PaymentMethodSelection } from "../../../components/paymentMethodSelection";
+import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { topPadding } from "../../../utilities/safeArea";
+import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { stylesheets } from "./PaymentCardModal.styles";
+
+type PaymentCardModalProps = { isOpen: boolean; onClose: () => void; theme?: Theme };
+
+const { main: styles } = stylesheets;
+
+/** Changes the card that the member's plans are paid with. A wide window shows it as a sheet. */
+export const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModalProps) => {
+  const insets = useSafeAreaInsets();
+  const isWide = useWidth({ breakpoints: BREAKPOINTS }).breakpoint === "DESKTOP";
+  const headerProps = {
+    backgroundColor: getThemeColor({ key: "header", theme }),
+    right: (
+      <PaymentMethodSubmit
+        buttonText="Submit"
+        onSuccess={onClose}
+        size={PaymentMethodSubmit.SIZES.condensed}
+      />
+    ),
+  };
+  const cards = (
+    <ScrollView contentContainerStyle={styles.cards}>
+      <PaymentMethodSelection useAsDefaultPayment />
+    </ScrollView>
+  );
+  return (
+    <Modal animationType="slide" onRequestClose={onClose} transparent visible={isOpen}>
+      {isWide ? (
+        <View style={styles.window}>
+          <View style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme })}>
+            <Header
+              {...headerProps}
+              left={
+                <Touchable onPress={onClose} style={styles.cancelArea}>
+                  <Text style={styles.cancel}>Cancel</Text>
+                </Touchable>
+              }
+              title="Update Payment Method"
+            />
+            {cards}
+          </View>
+          <Touchable
+            activeOpacity={1}
+            aria-label="Dismiss"
+            focusable={false}
+            onPress={onClose}
+            style={styles.backdrop}
+          />
+        </View>
+      ) : (
+        <View
+          style={getThemeStyles({
+            styleKeys: "panel",
+            stylesheets,
+            theme,
+            custom: { paddingTop: topPadding({ insets }) },
+          })}
+        >
+          <Header {...headerProps} left={<CloseButton onPress={onClose} />} title="Update Card" />
+          {cards}
+        </View>
+      )}
+    </Modal>
+  );
+};
