@@ -20,7 +20,7 @@ const config: ExpoConfig = {
     package: "com.quorvale.app",
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
-  experiments: { reactCompiler: true },
+  experiments: { chunking: { mode: "granular" }, reactCompiler: true },
   extra: { settings },
 };
 

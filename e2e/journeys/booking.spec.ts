@@ -1,9 +1,10 @@
 import { expect, type Page, test } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { openApp, signIn } from "./support.ts";
+import { openSignedIn } from "./support.ts";
 
 const CLASS_ID = 1;
+const CLASS_PATH = `/events/${CLASS_ID}`;
 const TOMORROW = Math.floor(Date.now() / 1000) + 24 * 3600;
 
 const upcoming = {
@@ -15,28 +16,20 @@ const upcoming = {
   startTime: TOMORROW,
 } as const;
 
-const soldClass = { ...upcoming, dropInPrice: 1250, gymId: null, hasLimitedCapacity: false, instructorId: 4 };
-
-const openClassAs = async (
-  page: Page,
-  world: WorldControl,
-  account: keyof typeof demoAccounts,
-): Promise<void> => {
-  await openApp(page, world);
-  await signIn(page, demoAccounts[account].phoneNumber);
-  await openApp(page, world, `/events/${CLASS_ID}`);
-};
-
 const dismiss = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });
   await dialog.getByRole("button", { name: "OK" }).click();
   await expect(dialog).toBeHidden();
 };
 
-/** Fills in the purchase up to its last button. */
+/** Fills in the purchase up to its last button, and gives that. */
 const preparePurchase = async (page: Page, cardNumber: string) => {
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
-  await page.getByRole("textbox", { name: "Card number" }).fill(cardNumber);
+  const newCard = page.getByText("Add payment method");
+  const cardField = page.getByRole("textbox", { name: "Card number" });
+  await expect(newCard.or(cardField)).toBeVisible();
+  if (await newCard.isVisible()) await newCard.click();
+  await cardField.fill(cardNumber);
   await page.getByRole("textbox", { name: "Expiry date" }).fill("12/99");
   await page.getByRole("textbox", { name: "CVC" }).fill("123");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
@@ -48,29 +41,96 @@ const listPaymentSteps = async (world: WorldControl): Promise<string[]> =>
     .flatMap(({ fields }) => fields)
     .filter((field) => ["createBillingAccount", "addPaymentMethod", "purchaseClass"].includes(field));
 
-test("a first card pays for a class once, and refusals say so", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("classes", CLASS_ID, soldClass);
-  await openClassAs(page, world, "newcomer");
+const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => {
+  const world = await createWorld(baseURL);
+  await world.changeRecord("classes", CLASS_ID, {
+    ...upcoming,
+    dropInPrice: 1250,
+    gymId: null,
+    hasLimitedCapacity: false,
+    instructorId: 4,
+  });
+  return world;
+};
 
-  await (await preparePurchase(page, "4000000000000002")).click();
-  await dismiss(page, "Card declined. Please try again or try a new card.");
-  await dismiss(page, "Oops!");
-
-  await world.refuseNext("purchaseClass", "The instructor has no payout account");
-  await world.refuseNext("addPaymentMethod", "No such token");
-  await (await preparePurchase(page, "4242424242424242")).click();
-  await dismiss(page, "Sorry, we were unable to store the card. Please try again.");
-  await dismiss(page, "Oops!");
-  await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
-
-  const before = await listPaymentSteps(world);
+test("two quick presses pay once with a first card", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", CLASS_PATH);
   const pay = await preparePurchase(page, "4242424242424242");
   await pay.evaluate((button: HTMLElement) => {
     button.click();
     button.click();
   });
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
-  expect(before[0]).toBe("createBillingAccount");
-  expect((await listPaymentSteps(world)).slice(before.length)).toEqual(["addPaymentMethod", "purchaseClass"]);
+  expect(await listPaymentSteps(world)).toEqual([
+    "createBillingAccount",
+    "addPaymentMethod",
+    "purchaseClass",
+  ]);
+});
+
+test("a payment that is refused says why, one whose card isn't stored is done", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  await (await preparePurchase(page, "4000000000000002")).click();
+  await dismiss(page, "Card declined. Please try again or try a new card.");
+  await dismiss(page, "Oops!");
+
+  await world.refuseNext("purchaseClass", "The instructor has no payout account");
+  await (await preparePurchase(page, "4242424242424242")).click();
+  await dismiss(page, "Oops!");
+  await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
+
+  await world.refuseNext("addPaymentMethod", "No such token");
+  await (await preparePurchase(page, "5555555555554444")).click();
+  await dismiss(page, "Your purchase is complete, but the card was not stored.");
+  await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
+});
+
+const countBookings = async (world: WorldControl): Promise<number> => {
+  const query = `{ class(input: { id: ${CLASS_ID} }) { usedCapacity } }`;
+  const reply = await fetch(`${world.apiUrl}/graphql`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ query }),
+  });
+  const { data } = (await reply.json()) as { data: { class: { usedCapacity: number } } };
+  return data.class.usedCapacity;
+};
+
+const getScheduleButton = (page: Page) => page.getByRole("button", { exact: true, name: "Schedule" });
+
+test("of two members who want the last place, one gets it and both see so", async ({ baseURL, browser }) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("classes", CLASS_ID, {
+    ...upcoming,
+    gymId: 1,
+    hasLimitedCapacity: true,
+    instructorId: null,
+    totalCapacity: (await countBookings(world)) + 1,
+  });
+  const people = await Promise.all(
+    (["member", "manager"] as const).map(async (account) => {
+      const page = await (await browser.newContext({ baseURL })).newPage();
+      await openSignedIn(page, world, account, CLASS_PATH);
+      await expect(getScheduleButton(page)).toBeVisible();
+      return { name: demoAccounts[account].firstname, page };
+    }),
+  );
+  await Promise.all(people.map(({ page }) => getScheduleButton(page).click()));
+
+  const winner = await Promise.any(
+    people.map(async (person) => {
+      await person.page.getByRole("button", { name: "Scheduled" }).waitFor();
+      return person;
+    }),
+  );
+  const other = people.find((person) => person !== winner);
+  if (!other) throw new Error("Both members have the last place");
+  await dismiss(other.page, "This class is full");
+  await expect(other.page.getByRole("button", { name: "Class full" })).toBeDisabled();
+  for (const { page } of people) {
+    await expect(page.getByText(winner.name, { exact: true })).toBeVisible();
+    await expect(page.getByText(other.name, { exact: true })).toBeHidden();
+  }
 });

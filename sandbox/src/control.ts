@@ -60,5 +60,5 @@ export const createWorld = async (
   name: string = crypto.randomUUID(),
 ): Promise<WorldControl> => {
   await call(sandboxUrl, "createWorld", { name });
-  return controlWorld(`${sandboxUrl}/worlds/${encodeURIComponent(name)}`);
+  return controlWorld(`${sandboxUrl}/worlds/${name}`);
 };

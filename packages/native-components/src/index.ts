@@ -30,6 +30,7 @@ export { LoadingBox } from "./components/loadingBox";
 export { LoadingIndicator } from "./components/loadingIndicator";
 export { Modal } from "./components/modal";
 export { getModalHeight, MultiStepModal } from "./components/multiStepModal";
+export { NotFound } from "./components/notFound";
 export { OutlinedButton } from "./components/outlinedButton";
 export { Overlay } from "./components/overlay";
 export { PeopleListLoader } from "./components/peopleListLoader";

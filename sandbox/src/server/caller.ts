@@ -52,7 +52,7 @@ export const identifyCallers = (app: FastifyInstance) => {
   app.decorateRequest("world");
   app.decorateRequest("viewer");
   app.addHook("onRequest", async (request) => {
-    const name = decodeURIComponent(worldPath.exec(request.originalUrl)?.[1] ?? "main");
+    const name = worldPath.exec(request.originalUrl)?.[1] ?? "main";
     const world = app.worlds.get(name);
     if (!world) throw Object.assign(new Refusal(`There is no world "${name}"`), { statusCode: 404 });
     request.world = world;

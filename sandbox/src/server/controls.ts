@@ -10,14 +10,20 @@ export type RecordReference = { table: keyof Tables; id: number | string };
 type Call = { world: World; worlds: Map<string, World> };
 type AnyTable = Table<{ id: number | string }, never>;
 
-const tableOf = ({ world }: Call, name: keyof Tables) =>
-  (world.db[name] as unknown as AnyTable | undefined) ?? refuse(`There is no table "${name}"`);
+/** Each holds some 35 MB, and few tests clean up after themselves. */
+const mostWorlds = 50;
+
+const tableOf = ({ world: { db } }: Call, name: keyof Tables): AnyTable =>
+  Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : refuse(`There is no table "${name}"`);
 
 /** What tests can do to a world from outside. `control.ts` calls them; a new one is a function here and one there. */
 export const controls = {
-  createWorld({ worlds }: Call, { name, scale = 1 }: { name: string; scale?: number }) {
+  createWorld({ worlds }: Call, { name }: { name: string }) {
+    if (!/^[\w-]+$/.test(name)) refuse(`"${name}" can't be the name of a world: it is part of an address`);
     if (worlds.has(name)) refuse(`The world "${name}" exists already`);
-    worlds.set(name, createWorld(name, { scale }));
+    worlds.set(name, createWorld(name));
+    const [, oldest] = worlds.keys();
+    if (worlds.size > mostWorlds && oldest !== undefined) worlds.delete(oldest);
   },
   removeWorld({ world, worlds }: Call) {
     worlds.delete(world.name);
@@ -27,7 +33,10 @@ export const controls = {
     const { accessToken, user } = signIn(world.db, world.db.users.need(demoUserId(account)));
     return { authToken: accessToken, userId: user.id };
   },
-  moveClock: ({ world }: Call, { seconds }: { seconds: number }) => world.moveClock(seconds),
+  moveClock({ world }: Call, { seconds }: { seconds: number }) {
+    if (!Number.isFinite(seconds)) refuse("The clock moves by a number of seconds");
+    world.moveClock(seconds);
+  },
   refuseNext: ({ world }: Call, { call, text }: { call: string; text: string }) =>
     world.refuseNext(call, text),
   listRequests: ({ world }: Call) => world.requests,

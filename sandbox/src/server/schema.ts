@@ -31,36 +31,29 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
   return found[0];
 };
 
-const findTable = (world: World, field: GraphQLField<unknown, unknown>) => {
-  const { name } = getNamedType(field.type);
-  return Object.values(world.db as unknown as Record<string, AnyTable>).find(({ types }) =>
-    types.includes(name),
-  );
-};
+const tablesOf = ({ db }: World) => db as unknown as Record<string, AnyTable>;
 
-/**
- * Which property of a record answers a field: that of the same name, else the ids of the records it refers to (`userId`
- * for `user`, `activityIds` for `activities`). Null when the record has neither.
- */
-const findProperty = (record: Source, field: GraphQLField<unknown, unknown>): string | null => {
-  if (field.name in record) return field.name;
-  const singular = field.name.replace(/ies$/, "y").replace(/s$/, "");
-  const reference = isListType(field.type) ? `${singular}Ids` : `${field.name}Id`;
-  return reference in record ? reference : null;
-};
+/** What a record calls the ids of the records that a field answers: `userId` for `user`, `activityIds` for `activities`. */
+const getReference = ({ name, type }: GraphQLField<unknown, unknown>): string =>
+  isListType(type) ? `${name.replace(/ies$/, "y").replace(/s$/, "")}Ids` : `${name}Id`;
 
-const answerFromRecord =
-  (type: string, field: GraphQLField<unknown, unknown>): Resolve =>
-  (source, _args, { world }) => {
+/** A record answers a field with its property of the same name, else with the records that it refers to. */
+const answerFromRecord = (type: string, field: GraphQLField<unknown, unknown>): Resolve => {
+  const { name } = field;
+  const reference = getReference(field);
+  const target = getNamedType(field.type).name;
+  let tableName: string | undefined;
+  return (source, _args, { world }) => {
     const record = source as Source;
-    const property = findProperty(record, field);
-    if (property === null) refuse(`${type}.${field.name} is not built yet`);
-    const value = record[property];
-    if (property === field.name) return value;
-    const table = findTable(world, field);
-    if (!table) throw new TypeError(`No table holds what ${type}.${field.name} refers to`);
+    if (name in record) return record[name];
+    if (!(reference in record)) refuse(`${type}.${name} is not built yet`);
+    tableName ??= Object.entries(tablesOf(world)).find(([, { types }]) => types.includes(target))?.[0];
+    const table = tablesOf(world)[tableName ?? ""];
+    if (!table) throw new TypeError(`No table holds what ${type}.${name} refers to`);
+    const value = record[reference];
     return Array.isArray(value) ? value.flatMap((id) => table.get(id) ?? []) : table.get(value as number);
   };
+};
 
 /** The position that came with a root field, in its input or beside it. */
 const readPosition = (args: Record<string, unknown>): Position | null => {
@@ -130,7 +123,7 @@ export const createSchema = (text: string) => {
 
 /** Every field that still answers "is not built yet", as far as the records of the world can tell. */
 export const listOpenFields = (text: string, world: World): string[] => {
-  const tables = Object.values(world.db as unknown as Record<string, AnyTable>);
+  const tables = Object.values(tablesOf(world));
   return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {
     if (!isObjectType(type) || type.name.startsWith("__")) return [];
     const isRoot = rootTypes.includes(type.name);
@@ -139,7 +132,7 @@ export const listOpenFields = (text: string, world: World): string[] => {
       .filter((field) => {
         if (type.name === "Subscription") return !findReceiver(field.name);
         if (findResolver(type.name, field.name)) return false;
-        return isRoot || (record !== undefined && findProperty(record, field) === null);
+        return isRoot || (record !== undefined && !(field.name in record || getReference(field) in record));
       })
       .map((field) => `${type.name}.${field.name}`);
   });

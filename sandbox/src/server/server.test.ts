@@ -88,6 +88,7 @@ test("a test controls its own world", async () => {
   );
   assert.ok(accessFlags.some(({ token }) => token === "VENMO_KILLER"));
 
+  await assert.rejects(world.moveClock(Number.NaN), /number of seconds/);
   await world.changeRecord("users", userId, { isPrivate: true });
   assert.equal((await world.readRecord("users", userId)).isPrivate, true);
 });

@@ -1,7 +1,7 @@
 import type { InputMaybe } from "../schema.generated.ts";
 
 /** Several screens ask only once, so a list without a page size gives a lot. */
-const generousPage = 200;
+const generousPage = 500;
 
 type PageInput = { first?: InputMaybe<number>; offset?: InputMaybe<number> };
 
@@ -16,11 +16,11 @@ export const page = <Item>(items: readonly Item[], { first, offset }: PageInput)
  * of them only when somebody reads `total`.
  */
 export const findPage = <Item>(
-  list: readonly Item[],
+  list: Iterable<Item>,
   isWanted: (item: Item) => boolean,
   { first, offset }: PageInput,
 ) => {
-  const find = () => list.values().filter(isWanted);
+  const find = () => Iterator.from(list).filter(isWanted);
   return {
     get items(): Item[] {
       return find()

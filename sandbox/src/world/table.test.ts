@@ -24,6 +24,7 @@ test("a table keeps its order and its indexes through every change", () => {
   assert.deepEqual(ids(rows.by("tags", "a")), [2, 1, 5]);
   assert.deepEqual(ids(rows.by("owner", 1)), [2, 1, 5, 3]);
   rows.update(1, { owner: 3 });
-  assert.deepEqual(ids(rows.ranked("owner")).at(-1), 1);
+  assert.deepEqual(ids([...rows.walkRanked("owner", { isDescending: true })])[0], 1);
+  assert.deepEqual(ids([...rows.walk({ from: 11, to: 40, isDescending: true })]), [5, 1]);
   assert.throws(() => rows.need(4), { message: "Row not found" });
 });

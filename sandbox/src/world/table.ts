@@ -5,6 +5,7 @@ type Key = number | string | boolean;
 
 /** Both ends belong to the span. */
 export type Span = { from?: number; to?: number };
+type Walk = Span & { isDescending?: boolean };
 
 /** Without an id, the table gives the next number. */
 type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
@@ -24,8 +25,10 @@ export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking exten
   need(id: Row["id"]): Readonly<Row>;
   all(span?: Span): Readonly<Row>[];
   by(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
-  /** All rows in the order of another of their numbers, the smallest first. */
-  ranked(field: Ranking): Readonly<Row>[];
+  /** The same as `all`, one by one and without a copy: for a long list of which little is wanted. */
+  walk(options: Walk): Iterable<Readonly<Row>>;
+  /** Walks in the order of another of their numbers. */
+  walkRanked(field: Ranking, options: Walk): Iterable<Readonly<Row>>;
   /** The object that it is given becomes the row. */
   insert(row: NewRow<Row>): Readonly<Row>;
   update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
@@ -52,6 +55,12 @@ const createSortedList = <Item>(orderOf: (item: Item) => number) => {
     if (!isSorted) items.sort((one, other) => orderOf(one) - orderOf(other));
     isSorted = true;
   };
+  const findEnds = ({ from = -Infinity, to = Infinity }: Span = {}) => {
+    sort();
+    const start = from === -Infinity ? 0 : findPosition(items, orderOf, from);
+    const end = to === Infinity ? items.length : findPosition(items, orderOf, to + 1);
+    return { start, end };
+  };
   return {
     add(item: Item) {
       const last = items.at(-1);
@@ -63,12 +72,18 @@ const createSortedList = <Item>(orderOf: (item: Item) => number) => {
       const position = items.indexOf(item, findPosition(items, orderOf, orderOf(item)));
       if (position >= 0) items.splice(position, 1);
     },
-    read({ from = -Infinity, to = Infinity }: Span = {}) {
-      sort();
-      const start = from === -Infinity ? 0 : findPosition(items, orderOf, from);
-      const end = to === Infinity ? items.length : findPosition(items, orderOf, to + 1);
+    read(span?: Span) {
+      const { start, end } = findEnds(span);
       return items.slice(start, end);
     },
+    walk: ({ isDescending = false, ...span }: Walk) => ({
+      *[Symbol.iterator]() {
+        const { start, end } = findEnds(span);
+        for (let count = 0; count < end - start; count++) {
+          yield items[isDescending ? end - 1 - count : start + count] as Item;
+        }
+      },
+    }),
   };
 };
 
@@ -124,7 +139,8 @@ export const table =
         if (!lists) throw new TypeError(`${name} has no index "${String(index)}"`);
         return (key === null || key === undefined ? undefined : lists.get(key)?.read(span)) ?? [];
       },
-      ranked: (field) => rankings.get(field)?.read() ?? [],
+      walk: (options) => list.walk(options),
+      walkRanked: (field, options) => rankings.get(field)?.walk(options) ?? [],
       insert(values) {
         const id = values.id ?? lastId + 1;
         if (rows.has(id)) throw new TypeError(`${name} ${id} exists already`);

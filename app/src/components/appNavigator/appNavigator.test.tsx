@@ -19,6 +19,9 @@ import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
 
+/** These tests are about the ways between the screens: each route shows its stand-in. */
+jest.mock("./screens", () => ({ likelyNext: [], screens: {} }));
+
 beforeEach(() => {
   jest.useFakeTimers();
 });

@@ -11,7 +11,9 @@ export const showAlertDialog = async ({ title, message, buttons, options }: Aler
     (answer) => (
       <div style={{ padding: 20, textAlign: "center" }}>
         <h2 style={{ fontSize: 17, margin: 0 }}>{title}</h2>
-        {message ? <p style={{ fontSize: 14, margin: "8px 0 0" }}>{message}</p> : null}
+        {message ? (
+          <p style={{ fontSize: 14, margin: "8px 0 0", whiteSpace: "pre-line" }}>{message}</p>
+        ) : null}
         <div style={{ display: "flex", flexDirection: buttons.length > 2 ? "column" : "row", marginTop: 16 }}>
           {buttons.map((button) => (
             <button

@@ -2,6 +2,9 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
+import { createWorld } from "../../world/world.ts";
+import { demoUserId, verificationCode } from "./demoAccounts.ts";
+import { addUser, findMember, listUsers, register, sendCode } from "./rules.ts";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 before(async () => {
@@ -90,4 +93,32 @@ test("only staff signs in to another account", async () => {
   assert.deepEqual(await (await signIn("2025550106")).ask(proxy), {
     proxyLogin: { user: { firstname: "Nora" } },
   });
+});
+
+test("a guest can't sign in, and gives the e-mail address up to the member who signs up with it", () => {
+  const world = createWorld("guests");
+  const person = { firstname: "Gil", lastname: "Guest", email: "gil@example.com" };
+  const guest = addUser(world, { ...person, phoneNumber: "+14155550199", isAnonymous: true });
+  assert.equal(findMember(world.db, "+14155550199"), undefined);
+
+  const phoneNumber = "+14155550198";
+  assert.throws(() => register(world, { ...person, phoneNumber, verificationCode }), /verificationCode/);
+  assert.equal(guest.email, person.email);
+  sendCode(world.db, phoneNumber);
+  const member = register(world, { ...person, phoneNumber, verificationCode });
+  assert.deepEqual([member.email, guest.email], [person.email, null]);
+});
+
+test("friends of friends are suggested, and people of the same town to whoever has no friends", () => {
+  const { db } = createWorld("suggestions");
+  const newcomer = db.users.need(demoUserId("newcomer"));
+  const neighbours = listUsers(db, newcomer, {});
+  assert.ok(neighbours.length > 0);
+  assert.ok(neighbours.every(({ id, location }) => id !== 1 && location?.city === newcomer.location?.city));
+
+  const [one, other] = neighbours.map(({ id }) => id) as [number, number];
+  db.friendships.insert({ userIds: [newcomer.id, one], createdTime: 0 });
+  db.friendships.insert({ userIds: [one, other], createdTime: 0 });
+  const suggested = listUsers(db, newcomer, {}).map(({ id }) => id);
+  assert.ok(suggested.includes(other) && !suggested.includes(one));
 });

@@ -4,7 +4,7 @@ import type { Receivers } from "../../world/events.ts";
 import { page } from "../../world/page.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
 import {
-  findUserByPhoneNumber,
+  findMember,
   isCodeRight,
   listUsers,
   needCode,
@@ -17,9 +17,9 @@ import {
 
 export const resolvers: Resolvers = {
   Query: {
-    user: (_, { input }, { db }) => db.users.get(input.id) ?? null,
+    user: (_, { input: { id } }, { db }) => (id == null ? null : db.users.need(id)),
     userByPhoneNumber: (_, { input }, { db }) =>
-      input.phoneNumber ? (findUserByPhoneNumber(db, input.phoneNumber) ?? null) : null,
+      input.phoneNumber ? (findMember(db, input.phoneNumber) ?? null) : null,
     usersFeed(_, { input }, { db, viewer }) {
       const { items: users, total } = page(listUsers(db, viewer, input), input);
       return { users, total };
@@ -30,10 +30,9 @@ export const resolvers: Resolvers = {
   Mutation: {
     sendVerificationCode(_, { input }, { db }) {
       const phoneNumber = readPhoneNumber(input.phoneNumber);
-      const user = findUserByPhoneNumber(db, phoneNumber);
-      const hasAccount = user !== undefined && !user.isAnonymous;
-      if (input.shouldVerifyUser && !hasAccount) refuse("No user found");
-      if (input.shouldVerifyNotUser && hasAccount) refuse("User found");
+      const member = findMember(db, phoneNumber);
+      if (input.shouldVerifyUser && !member) refuse("No user found");
+      if (input.shouldVerifyNotUser && member) refuse("User found");
       sendCode(db, phoneNumber);
       return true;
     },
@@ -45,7 +44,7 @@ export const resolvers: Resolvers = {
     login(_, { input }, { db }) {
       const phoneNumber = readPhoneNumber(input.phoneNumber);
       needCode(db, phoneNumber, input.verificationCode);
-      return signIn(db, findUserByPhoneNumber(db, phoneNumber) ?? refuse("No user found"));
+      return signIn(db, findMember(db, phoneNumber) ?? refuse("No user found"));
     },
     proxyLogin(_, { input }, context) {
       const { db } = context;

@@ -19,8 +19,15 @@ export const readPhoneNumber = (text: string, refusal = "Invalid phoneNumber pro
   return number?.isValid() ? number.number : refuse(refusal);
 };
 
+/** Whoever has the number, also a guest who only paid for a class with it. */
 export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
   db.users.by("phoneNumber", phoneNumber)[0];
+
+/** The member who has the number and can sign in with it. */
+export const findMember = (db: Tables, phoneNumber: string): User | undefined => {
+  const user = findUserByPhoneNumber(db, phoneNumber);
+  return user?.isAnonymous ? undefined : user;
+};
 
 /** "Sends" a code. It stays valid until an account is made with it. */
 export const sendCode = (db: Tables, phoneNumber: string) => {
@@ -87,14 +94,22 @@ export const readPerson = (input: Names & Pick<RegisterUserInput, "email" | "pho
   phoneNumber: readPhoneNumber(input.phoneNumber),
 });
 
+/** Refuses an address that a member has. A guest, who can't sign in with it, gives it up. */
+export const takeEmail = (db: Tables, email: string, refusal = "Email already taken") => {
+  for (const { id, isAnonymous } of db.users.by("email", email)) {
+    if (!isAnonymous) refuse(refusal);
+    db.users.update(id, { email: null });
+  }
+};
+
 /** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
 export const register = (world: World, input: RegisterUserInput): User => {
   const { db } = world;
   const person = readPerson(input);
   const owner = findUserByPhoneNumber(db, person.phoneNumber);
   if (owner && !owner.isAnonymous) refuse("User found");
-  if (db.users.by("email", person.email).some(({ id }) => id !== owner?.id)) refuse("Email already taken");
   needCode(db, person.phoneNumber, input.verificationCode);
+  takeEmail(db, person.email);
   forgetCodes(db, person.phoneNumber);
   return owner
     ? db.users.update(owner.id, { ...person, isAnonymous: false, registeredTime: world.now() })
@@ -128,6 +143,20 @@ export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
 export const isNameLike = (name: string, search: string): boolean =>
   ` ${name}`.toLowerCase().includes(` ${search.trim().toLowerCase()}`);
 
+const mostNeighbours = 25;
+
+/** The friends of friends; whoever has none yet finds people of the same town. */
+const suggestFriends = (db: Tables, viewer: User | null, friendIds: Set<number>): number[] => {
+  const ids = new Set([...friendIds].flatMap((id) => listFriendIds(db, id))).difference(friendIds);
+  ids.delete(viewer?.id ?? 0);
+  if (ids.size > 0 || !viewer?.location?.city) return [...ids];
+  const { city } = viewer.location;
+  const neighbours = db.users
+    .all()
+    .filter(({ id, location }) => location?.city === city && !friendIds.has(id));
+  return neighbours.slice(0, mostNeighbours).map(({ id }) => id);
+};
+
 /** The members that a list shows, in its order. */
 export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput): User[] => {
   const friendIds = new Set(viewer && listFriendIds(db, viewer.id));
@@ -139,16 +168,14 @@ export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput
       .map((follow) => [follow.userId, follow.createdTime]),
   );
 
+  const search = input.search?.trim() ?? "";
   const start = () => {
     if (input.subscribedToInstructorId != null) return [...followTimes.keys()];
     if (input.showFacebookFriendsOnly) return viewer?.facebookFriendIds ?? [];
     if (input.showFriendsOnly) return [...friendIds];
-    if (input.search?.trim()) return db.users.all().map(({ id }) => id);
-    // Suggestions: the friends of friends.
-    const ids = [...friendIds].flatMap((id) => listFriendIds(db, id)).filter((id) => !friendIds.has(id));
-    return [...new Set(ids)];
+    if (search !== "") return db.users.all().map(({ id }) => id);
+    return suggestFriends(db, viewer, friendIds);
   };
-  const search = input.search?.trim() ?? "";
   const users = start()
     .map((id) => db.users.need(id))
     .filter((user) => !user.isAnonymous && (user.id !== viewer?.id || input.subscribedToInstructorId != null))

@@ -72,14 +72,13 @@ export const seedAccounts = ({ db, now, random, count, recently }: Seeding) => {
   };
 
   for (const { firstname, lastname, phoneNumber } of Object.values(demoAccounts)) {
-    addUser({ firstname, lastname, phoneNumber, isPrivate: false });
+    addUser({ firstname, lastname, phoneNumber, isPrivate: false, fbid: null });
     db.verificationCodes.insert({ phoneNumber, code: verificationCode });
   }
   const newcomerId = demoUserId("newcomer");
   db.users.update(newcomerId, {
     photo: null,
     registeredTime: now - 3600,
-    fbid: null,
     quickPickIds: [],
     favoriteGymIds: [],
     hasTrialedPreviously: false,

@@ -5,6 +5,7 @@ import { findPage } from "../../world/page.ts";
 import { storePhoto } from "../../world/photos.ts";
 import { notAllowed } from "../../world/refusals.ts";
 import { maySeeCheckin } from "../social/rules.ts";
+import type { CheckinRow } from "./records.ts";
 import {
   changeCheckin,
   checkIn,
@@ -25,11 +26,13 @@ export const resolvers: Resolvers = {
   Query: {
     /** The newest first. Nobody sees what another member hasn't published. */
     checkinsFeed(_, { input: { isMine, isPublished } }, { db, viewer }) {
-      const checkins = isMine ? db.checkins.by("userId", viewer?.id) : db.checkins.all();
-      const isWanted = (checkin: (typeof checkins)[number]) =>
+      const checkins = isMine
+        ? db.checkins.by("userId", viewer?.id).reverse()
+        : db.checkins.walk({ isDescending: true });
+      const isWanted = (checkin: Readonly<CheckinRow>) =>
         (isPublished == null || checkin.isPublished === isPublished) &&
         maySeeCheckin(db, viewer?.id, checkin);
-      return { checkins: findPage(checkins.reverse(), isWanted, {}).items };
+      return { checkins: findPage(checkins, isWanted, {}).items };
     },
     moods: (_, _args, { db }) => db.moods.all(),
   },

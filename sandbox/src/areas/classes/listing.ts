@@ -81,12 +81,12 @@ const filterByVisibility =
     if (row.isCancelled && !input.includeCancelled) return false;
     if (!row.isActive && !(isOwn && input.includeInactive)) return false;
     if (row.isVideoPublic === false && !chosenIds && !(isOwn && input.includeUnlisted)) return false;
-    if (isOwn || chosenIds) return true;
+    if (isOwn) return true;
     const isProcessing = row.isVideoUploaded && row.endTime === null;
+    if (isProcessing || chosenIds) return !isProcessing;
     const isAtFreeGym = db.gyms.get(row.gymId)?.isFree ?? false;
     const isApproved = db.instructors.get(row.instructorId)?.isApproved ?? true;
     return (
-      !isProcessing &&
       (!isAtFreeGym || input.includeFreeGyms === true || input.gymId != null) &&
       (isApproved || input.instructorId != null)
     );
@@ -146,11 +146,10 @@ const findRows = ({
   followedIds,
   chosenIds,
   holdsUnderWay,
-}: Search): Class[] => {
+}: Search): Iterable<Class> => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
   const { field, direction } = input.orderBy ?? { field: "startTime" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
-  const inDirection = (rows: Class[]) => (isDescending ? rows.reverse() : rows);
 
   const start = startTimeRange?.start ?? -Infinity;
   const span = {
@@ -168,8 +167,8 @@ const findRows = ({
   };
   const rows = readSmallestIndex();
   const ranking = rankings[field];
-  if (!rows && field === "startTime") return inDirection(db.classes.all(span));
-  if (!rows && ranking) return inDirection(db.classes.ranked(ranking));
+  if (!rows && field === "startTime") return db.classes.walk({ ...span, isDescending });
+  if (!rows && ranking) return db.classes.walkRanked(ranking, { isDescending });
 
   const values: Record<ClassesFeedOrderByField, (row: Class) => SortValue> = {
     startTime: ({ startTime }) => startTime,

@@ -229,9 +229,9 @@ export const cancelSeries = (
 
 /** Takes a class out of every list; one that is still to come is cancelled first. */
 export const deleteClass = (world: World, row: Class) => {
-  if (getStatus(row, world.now()) !== "AFTER") cancelClass(world, row, null);
   world.db.classes.update(row.id, { isActive: false });
-  world.publish("classOver", row);
+  if (row.isCancelled || getStatus(row, world.now()) === "AFTER") world.publish("classOver", row);
+  else cancelClass(world, row, null);
 };
 
 export const createDetail = (context: Context, input: CreateClassDetailInput): ClassDetail => {

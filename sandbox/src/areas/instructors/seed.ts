@@ -47,8 +47,9 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
   let memberSubscriptions = 0;
 
   for (const { id, firstname, lastname, hasBillingAccount } of teachers) {
+    const isStar = id === starId;
     const isStarter = id === starterId;
-    const isEstablished = id === starId || (!isStarter && random.chance(0.85));
+    const isEstablished = isStar || (!isStarter && random.chance(0.85));
     db.instructors.insert({
       id,
       urlSlug: `${firstname}${lastname}${id}`.toLowerCase(),
@@ -77,17 +78,16 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
     if (!isEstablished) continue;
 
     const others = users.filter((user) => user.id !== id && user.id > demoUserId("staff"));
-    const followerIds = random
-      .sample(others, id === starId ? 80 : random.integer(3, 40))
-      .map((user) => user.id);
-    if (id === starId || random.chance(0.15)) followerIds.unshift(memberId);
+    const followerIds = random.sample(others, isStar ? 80 : random.integer(3, 40)).map((user) => user.id);
+    if (isStar || random.chance(0.15)) followerIds.unshift(memberId);
     for (const userId of followerIds) {
       db.follows.insert({ instructorId: id, userId, createdTime: recently(400) });
     }
 
     // A few instructors are not as good as the others.
-    const ratings = random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
-    for (const userId of followerIds.slice(0, random.integer(0, 12))) {
+    const ratings = !isStar && random.chance(0.15) ? [2, 3, 3, 4] : [4, 4, 5, 5, 5];
+    // The demo member, who follows first, has still to review them.
+    for (const userId of followerIds.slice(1, isStar ? 15 : random.integer(1, 13))) {
       db.instructorReviews.insert({
         instructorId: id,
         userId,
@@ -97,18 +97,17 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
       });
     }
 
-    if (id !== starId && !random.chance(0.6)) continue;
+    if (!isStar && !random.chance(0.6)) continue;
     const { id: instructorProductId } = db.instructorProducts.insert({
       instructorId: id,
       name: "standard",
       price: random.pick([999, 1499, 1999, 2499]),
       priceChangedTime: null,
     });
-    for (const userId of followerIds.slice(0, id === starId ? 30 : random.integer(1, 6))) {
+    for (const userId of followerIds.slice(0, isStar ? 30 : random.integer(1, 6))) {
       // The demo member pays two instructors, and has cancelled one of them.
       if (userId === memberId && ++memberSubscriptions > 2) continue;
-      const state =
-        userId === memberId ? { cancelsAtPeriodEnd: id !== starId } : random.pick(subscriptionStates);
+      const state = userId === memberId ? { cancelsAtPeriodEnd: !isStar } : random.pick(subscriptionStates);
       const isOver = state.status === "canceled";
       db.users.update(userId, { hasBillingAccount: true });
       db.instructorSubscriptions.insert({

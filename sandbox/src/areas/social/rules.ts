@@ -59,10 +59,10 @@ export const listFeedItems = (
   db: Tables,
   viewerId: number | undefined,
   { userId, gymId, showFriendsOnly }: FeedFeedInput,
-): FeedItem[] => {
+): Iterable<FeedItem> => {
   if (userId != null) return db.feedItems.by("userId", userId).reverse();
   if (gymId != null) return db.feedItems.by("gymId", gymId).reverse();
-  if (!showFriendsOnly) return db.feedItems.all().reverse();
+  if (!showFriendsOnly) return db.feedItems.walk({ isDescending: true });
   const friendIds = viewerId === undefined ? [] : listFriendIds(db, viewerId);
   const entries = friendIds.flatMap((id) => db.feedItems.by("userId", id));
   return sortBy(entries, [

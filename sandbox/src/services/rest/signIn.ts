@@ -3,13 +3,14 @@ import type { UserRow } from "../../areas/accounts/records.ts";
 import {
   addPhoneNumber,
   addUser,
-  findUserByPhoneNumber,
+  findMember,
   isCodeRight,
   readEmail,
   readNames,
   readPhoneNumber,
   sendCode,
   signIn,
+  takeEmail,
 } from "../../areas/accounts/rules.ts";
 import { storePhoto } from "../../world/photos.ts";
 import { refuse } from "../../world/refusals.ts";
@@ -39,10 +40,9 @@ export const serveSignIn = async (app: FastifyInstance) => {
     takes({ number: "string", login: "boolean" }),
     ({ world: { db }, body }) => {
       const number = readPhoneNumber(body.number, "Invalid phone number");
-      const owner = findUserByPhoneNumber(db, number);
-      const hasAccount = owner !== undefined && !owner.isAnonymous;
-      if (body.login && !hasAccount) refuse("Nobody has this phone number yet. Please create an account.");
-      if (!body.login && hasAccount) refuse("This phone number is already in use");
+      const member = findMember(db, number);
+      if (body.login && !member) refuse("Nobody has this phone number yet. Please create an account.");
+      if (!body.login && member) refuse("This phone number is already in use");
       sendCode(db, number);
       return { number };
     },
@@ -60,8 +60,8 @@ export const serveSignIn = async (app: FastifyInstance) => {
   });
 
   app.post<Code>("/login/phone", takesCode, ({ world: { db }, body }, reply) => {
-    const user = findUserByPhoneNumber(db, needCode(db, body));
-    return sendToken(reply, db, user ?? refuse("Nobody has this phone number yet"));
+    const member = findMember(db, needCode(db, body));
+    return sendToken(reply, db, member ?? refuse("Nobody has this phone number yet"));
   });
 
   app.post<NewAccount>(
@@ -71,10 +71,7 @@ export const serveSignIn = async (app: FastifyInstance) => {
       const { db } = world;
       const names = readNames({ firstname: body.firstName, lastname: body.lastName });
       const email = readEmail(body.email);
-      for (const { id, isAnonymous } of db.users.by("email", email)) {
-        if (!isAnonymous) refuse(`An account for ${email} already exists.`);
-        db.users.update(id, { email: null });
-      }
+      takeEmail(db, email, `An account for ${email} already exists.`);
       const user = addUser(world, { ...names, email, phoneNumber: null, isAnonymous: false });
       if (body.image) db.users.update(user.id, { photo: storePhoto(world, body.image) });
       return sendToken(reply, db, user);

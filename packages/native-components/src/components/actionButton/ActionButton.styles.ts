@@ -4,29 +4,8 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const SIZE = 68;
 
-/** Colours that a caller may ask for. They are the same in both themes. */
-export const PALETTE = {
-  BLACK: colors.black[600],
-  BLUE: colors.blue[900],
-  GRAY: colors.black[300],
-  GREEN: colors.green[600],
-  PINK: colors.pink[600],
-  YELLOW: colors.yellow[600],
-} as const;
-
 export const stylesheets = createStylesheets({
-  template: {
-    containerPressed: { backgroundColor: "components.actionButton.pressedBackgroundColor" },
-    text: { color: "components.actionButton.textColor" },
-    textPressed: { color: "components.actionButton.pressedTextColor" },
-    textDisabled: { color: "components.actionButton.disabledTextColor" },
-    BLACK: { color: PALETTE.BLACK },
-    BLUE: { color: PALETTE.BLUE },
-    GRAY: { color: PALETTE.GRAY },
-    GREEN: { color: PALETTE.GREEN },
-    PINK: { color: PALETTE.PINK },
-    YELLOW: { color: PALETTE.YELLOW },
-  },
+  template: { containerPressed: { backgroundColor: "components.actionButton.pressedBackgroundColor" } },
   main: {
     container: {
       alignItems: "center",

@@ -6,7 +6,7 @@ import { Icon, type IconName } from "../icon";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ActionButton.styles";
-import { type Color, getIconColor, getTextStyleKeys } from "./ActionButton.utils";
+import { type Color, getContentColor } from "./ActionButton.utils";
 
 export type ActionButtonProps = Pick<
   TouchableOpacityProps,
@@ -51,7 +51,7 @@ const ActionButtonView = ({
         theme,
       })}
     >
-      <Icon color={getIconColor({ iconColor, isDisabled, isPressed, theme })} name={icon} />
+      <Icon color={getContentColor({ color: iconColor, isDisabled, isPressed, theme })} name={icon} />
       {(notificationCount ?? 0) > 0 && (
         <View style={stylesheets.main.notification}>
           {showNotificationNumber && (
@@ -62,11 +62,10 @@ const ActionButtonView = ({
       <Text
         numberOfLines={1}
         size={Text.SIZES.footnote}
-        style={getThemeStyles({
-          styleKeys: getTextStyleKeys({ isDisabled, isPressed, textColor }),
-          stylesheets,
-          theme,
-        })}
+        style={[
+          stylesheets.main.text,
+          { color: getContentColor({ color: textColor, isDisabled, isPressed, theme }) },
+        ]}
       >
         {children}
       </Text>

@@ -1,5 +1,5 @@
+import { NAMED_COLORS } from "../../utilities/namedColors";
 import { getThemeColor, type Theme } from "../../utilities/theme";
-import { PALETTE } from "./ActionButton.styles";
 
 export const COLORS = {
   black: "BLACK",
@@ -8,27 +8,27 @@ export const COLORS = {
   green: "GREEN",
   pink: "PINK",
   yellow: "YELLOW",
-} as const satisfies Record<string, Color>;
+} as const;
 
-export type Color = keyof typeof PALETTE;
+export type Color = (typeof COLORS)[keyof typeof COLORS];
 
-type ButtonState = { isDisabled?: boolean | null; isPressed: boolean };
+type ColorOptions = {
+  /** What the caller asks for. */
+  color?: Color | null;
+  isDisabled?: boolean | null;
+  isPressed: boolean;
+  theme?: Theme;
+};
 
-export const getIconColor = ({
-  iconColor,
+/** The colour of the icon, and of the caption. */
+export const getContentColor = ({
+  color,
   isDisabled,
   isPressed,
   theme,
-}: ButtonState & { iconColor?: Color | null; theme?: Theme }): string | undefined => {
+}: ColorOptions): string | undefined => {
   if (isDisabled) return getThemeColor({ key: "components.actionButton.disabledTextColor", theme });
-  if (iconColor) return PALETTE[iconColor];
+  if (color) return NAMED_COLORS[color];
   const key = isPressed ? "components.actionButton.pressedTextColor" : "components.actionButton.textColor";
   return getThemeColor({ key, theme });
 };
-
-export const getTextStyleKeys = ({
-  isDisabled,
-  isPressed,
-  textColor,
-}: ButtonState & { textColor?: Color | null }) =>
-  ["text", isPressed && !textColor && "textPressed", isDisabled ? "textDisabled" : textColor] as const;

@@ -66,7 +66,7 @@ export const BookButtonDataLayer = ({
   const [press, isLoading] = useOnePress((action: () => Promise<unknown>) => action());
 
   // A press that comes before the answer waits for it; one after a failure asks again.
-  const findUser = async () => (data ?? (await refetch()).data)?.user;
+  const findUser = async () => data?.user ?? (await refetch()).data?.user;
   const showFailure = () => onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
 
   const onRefused = ({ message }: ErrorLike) => {
@@ -109,7 +109,7 @@ export const BookButtonDataLayer = ({
     const isSignedIn = authorizedUserId != null;
     const isPlanNeeded = isSignedIn && gym && !isAttending;
     const user = isPlanNeeded ? await findUser() : null;
-    if (user === undefined) {
+    if (isPlanNeeded && !user) {
       showFailure();
       return;
     }

@@ -16,6 +16,12 @@ import { ButtonImage } from "./ButtonImage";
 
 const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
 
+/**
+ * A screen reader finds no button within another. Around an image with an action of its own the label is the button, and
+ * the frame only takes the presses beside it.
+ */
+const NO_CONTROL = { accessibilityRole: "none", accessible: false, focusable: false } as const;
+
 type ButtonProps = Pick<TouchableOpacityProps, "accessibilityRole" | "aria-label" | "aria-selected"> & {
   /** The label. */
   children?: ReactNode;
@@ -72,6 +78,11 @@ export const ButtonView = ({
     onPress: onPressImage,
     size: imageSize,
   };
+  const label = (
+    <Text numberOfLines={1} style={[stylesheets.main.label, { color: contentColor, fontSize }, textStyle]}>
+      {children}
+    </Text>
+  );
   const frameStyle = getThemeStyles({
     styleKeys: ["container", isFullWidth && "fullWidth", size, color, isDisabled && "disabled"],
     stylesheets,
@@ -80,7 +91,7 @@ export const ButtonView = ({
   });
   return (
     <Touchable
-      {...props}
+      {...(onPressImage ? { ...NO_CONTROL, onPress: props.onPress } : props)}
       disabled={isDisabled}
       hitSlop={{ bottom: missingHeight, top: missingHeight }}
       style={frameStyle}
@@ -94,12 +105,13 @@ export const ButtonView = ({
             style={[{ marginRight: gap }, imageStyle]}
           />
         )}
-        <Text
-          numberOfLines={1}
-          style={[stylesheets.main.label, { color: contentColor, fontSize }, textStyle]}
-        >
-          {children}
-        </Text>
+        {onPressImage ? (
+          <Touchable {...props} disabled={isDisabled} style={stylesheets.main.label}>
+            {label}
+          </Touchable>
+        ) : (
+          label
+        )}
         {appendImage && (
           <ButtonImage
             {...imageProps}

@@ -27,7 +27,7 @@ export const Carousel = <Item extends object>({
     data={data}
     getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
     horizontal
-    initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth) + 1}
+    initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}
     maxToRenderPerBatch={2}

@@ -1,5 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { NotFoundView } from "./NotFound";
-
-/** Stands in place of a page whose subject doesn't exist. */
-export const NotFound = withTheme(NotFoundView);
+export { NotFoundDataLayer as NotFound } from "./NotFoundDataLayer";

@@ -1,23 +1,31 @@
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { NAMED_COLORS } from "../../utilities/namedColors";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { PillButton, type PillButtonProps } from "../pillButton";
 import { stylesheets } from "./OutlinedButton.styles";
-import { type Color, getContentColor } from "./OutlinedButton.utils";
+
+export const COLORS = { blue: "BLUE", green: "GREEN", pink: "PINK", yellow: "YELLOW" } as const;
 
 type OutlinedButtonProps = PillButtonProps & {
-  /** Pink when there is none. */
-  color?: Color | null;
+  /** That of the border, the label and the icon. Pink when there is none. */
+  color?: (typeof COLORS)[keyof typeof COLORS] | null;
   theme?: Theme;
 };
 
-export const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonProps) => (
-  <PillButton
-    {...props}
-    colorStyle={getThemeStyles({
-      styleKeys: ["frame", props.isDisabled ? "disabled" : color],
-      stylesheets,
-      theme,
-    })}
-    contentColor={getContentColor({ color, isDisabled: props.isDisabled, theme })}
-    hasBorder
-  />
-);
+export const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonProps) => {
+  const borderColor = NAMED_COLORS[color ?? COLORS.pink];
+  return (
+    <PillButton
+      {...props}
+      colorStyle={[
+        { borderColor },
+        getThemeStyles({ styleKeys: ["frame", props.isDisabled && "frameDisabled"], stylesheets, theme }),
+      ]}
+      contentColor={
+        props.isDisabled
+          ? getThemeColor({ key: "components.outlinedButton.disabledTextColor", theme })
+          : borderColor
+      }
+      hasBorder
+    />
+  );
+};

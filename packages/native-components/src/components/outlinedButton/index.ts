@@ -1,8 +1,7 @@
 import { withTheme } from "../../hooks/withTheme";
 import { Icon } from "../icon";
 import { ICON_TYPES, SIZES } from "../pillButton";
-import { OutlinedButtonView } from "./OutlinedButton";
-import { COLORS } from "./OutlinedButton.utils";
+import { COLORS, OutlinedButtonView } from "./OutlinedButton";
 
 /** The second action beside a filled button. */
 export const OutlinedButton = Object.assign(withTheme(OutlinedButtonView), {

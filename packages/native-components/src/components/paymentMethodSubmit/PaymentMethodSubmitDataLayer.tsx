@@ -47,7 +47,8 @@ export const PaymentMethodSubmitDataLayer = ({
       cardField: paymentSelectionRef.current,
       createBillingAccount: () => createBillingAccount({}),
       // A press that comes before the answer waits for it; one after a failure asks again.
-      getHasBillingAccount: async () => (data ?? (await refetch()).data)?.user?.hasBillingAccount ?? false,
+      getHasBillingAccount: async () =>
+        (data?.user ?? (await refetch()).data?.user)?.hasBillingAccount ?? false,
       isDefaultCardCharged,
       isGuest,
       onError,

@@ -1,16 +1,19 @@
 import { gothamRoundedBold } from "../../utilities/fonts";
 import { createStylesheets } from "../../utilities/theme";
 
+/** How the brand writes, in texts and in fields. */
+export const brandText = {
+  fontFamily: gothamRoundedBold,
+  fontWeight: "600",
+  includeFontPadding: false,
+  letterSpacing: -0.6,
+  textAlignVertical: "center",
+} as const;
+
 export const stylesheets = createStylesheets({
   template: { text: { color: "text" } },
   main: {
-    text: {
-      fontFamily: gothamRoundedBold,
-      fontWeight: "600",
-      includeFontPadding: false,
-      letterSpacing: -0.6,
-      textAlignVertical: "center",
-    },
+    text: brandText,
     body1: { fontSize: 16, letterSpacing: -0.4, lineHeight: 20 },
     body2: { fontSize: 15, letterSpacing: -0.4, lineHeight: 18 },
     finePrint: { fontSize: 11, letterSpacing: -0.2, lineHeight: 12 },

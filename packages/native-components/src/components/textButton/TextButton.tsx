@@ -1,20 +1,24 @@
 import type { ReactNode } from "react";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { NAMED_COLORS } from "../../utilities/namedColors";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import type { IconName } from "../icon";
 import { ButtonContent } from "../pillButton";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import type { TextSize } from "../text";
 import { HEIGHT, stylesheets } from "./TextButton.styles";
-import { type Color, getContentColor, ICON_TYPES, type IconType } from "./TextButton.utils";
+
+export const COLORS = { blue: "BLUE", green: "GREEN", pink: "PINK", red: "RED", yellow: "YELLOW" } as const;
+
+export const ICON_TYPES = { leading: "LEADING", none: "NONE", trailing: "TRAILING" } as const;
 
 type TextButtonProps = PressProps & {
   /** The label. */
   children?: ReactNode;
   /** Pink when there is none. */
-  color?: Color | null;
+  color?: (typeof COLORS)[keyof typeof COLORS] | null;
   icon?: IconName | null;
   /** Where the icon stands. Without it none is drawn. */
-  iconType?: IconType | null;
+  iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
   /** The size of the label. The button keeps its height. */
   size?: TextSize | null;
   theme?: Theme;
@@ -38,7 +42,11 @@ export const TextButtonView = ({
     pressedFrameStyle={getThemeStyles({ styleKeys: "framePressed", stylesheets, theme })}
   >
     <ButtonContent
-      color={getContentColor({ color, isDisabled, theme })}
+      color={
+        isDisabled
+          ? getThemeColor({ key: "components.textButton.disabledTextColor", theme })
+          : NAMED_COLORS[color ?? COLORS.pink]
+      }
       height={HEIGHT}
       icon={iconType && iconType !== ICON_TYPES.none ? icon : null}
       isIconLast={iconType === ICON_TYPES.trailing}

@@ -1,19 +1,21 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { TouchAreaProps } from "./types";
 
 /** A browser knows no `hitSlop`, but a press on an unseen child counts as one on its control. */
-export const TouchArea = ({ hitSlop }: TouchAreaProps) => {
+export const TouchArea = ({ hitSlop, style }: TouchAreaProps) => {
   if (hitSlop == null) return null;
   const { bottom, left, right, top } =
     typeof hitSlop === "number" ? { bottom: hitSlop, left: hitSlop, right: hitSlop, top: hitSlop } : hitSlop;
+  // A browser places the child within the border.
+  const { borderWidth = 0 } = StyleSheet.flatten(style) ?? {};
   return (
     <View
       style={{
-        bottom: -(bottom ?? 0),
-        left: -(left ?? 0),
+        bottom: -(bottom ?? 0) - borderWidth,
+        left: -(left ?? 0) - borderWidth,
         position: "absolute",
-        right: -(right ?? 0),
-        top: -(top ?? 0),
+        right: -(right ?? 0) - borderWidth,
+        top: -(top ?? 0) - borderWidth,
       }}
     />
   );

@@ -7,7 +7,7 @@ import { TouchArea } from "./TouchArea";
  */
 export const Touchable = ({ children, hitSlop, ...props }: TouchableOpacityProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} hitSlop={hitSlop} {...props}>
-    <TouchArea hitSlop={hitSlop} />
+    <TouchArea hitSlop={hitSlop} style={props.style} />
     {children}
   </TouchableOpacity>
 );

@@ -1,3 +1,3 @@
 import type { TouchableOpacityProps } from "react-native";
 
-export type TouchAreaProps = Pick<TouchableOpacityProps, "hitSlop">;
+export type TouchAreaProps = Pick<TouchableOpacityProps, "hitSlop" | "style">;

@@ -1,12 +1,12 @@
 import { FlatList, View } from "react-native";
 import { Button } from "../../components/button";
-import { ClassCard } from "../../components/classCard";
 import { InfoScreen } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
+import { ClassRow } from "./ClassRow";
 import { ROW_HEIGHT, styles } from "./Events.styles";
 import { CLEARED_FILTERS, type EventsParams } from "./Events.utils";
 import type { FoundClass } from "./EventsDataLayer";
@@ -69,14 +69,12 @@ export const Events = ({ classes, hasMore, isLoading, navigation, onFetchMore, p
           ) : undefined
         }
         ListHeaderComponent={<Filters params={params} />}
+        maxToRenderPerBatch={2}
         renderItem={({ item }) => (
-          <ClassCard
-            {...item}
-            containerStyle={styles.card}
-            navigation={navigation}
-            showVideoThumbnail={isOnDemand}
-          />
+          <ClassRow foundClass={item} navigation={navigation} showVideoThumbnail={isOnDemand} />
         )}
+        updateCellsBatchingPeriod={16}
+        windowSize={5}
       />
     </ScreenFrame>
   );

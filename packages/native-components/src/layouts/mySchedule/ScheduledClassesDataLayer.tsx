@@ -7,6 +7,7 @@ import type { ScreenProps } from "../../routes";
 import { scheduledClassesQuery } from "./MySchedule.operations";
 import { getScheduledInput, getSections } from "./MySchedule.utils";
 import { ScheduledClasses } from "./ScheduledClasses";
+import { useRefetchOnReturn } from "./useRefetchOnReturn";
 
 type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "getGeoLocation" | "navigation">;
 
@@ -18,6 +19,7 @@ export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: Schedu
   const { data, loading, refetch } = useQuery(scheduledClassesQuery, {
     variables: { input: getScheduledInput({ ...position, now }) },
   });
+  useRefetchOnReturn(refetch);
   const feed = useLastAnswer(data?.classesFeed, "scheduled");
   // A class that was given up on its own page is gone from here at once.
   const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];

@@ -68,7 +68,7 @@ export const getThemeStyles = <
   stylesheets,
   theme,
   custom,
-}: GetThemeStylesOptions<Sheets, Key, Custom>): StyleProp<StyleOf<Sheets, Key> | Custom> => {
+}: GetThemeStylesOptions<Sheets, Key, Custom>): StyleProp<StyleOf<Sheets, Key> | NoInfer<Custom>> => {
   const keys = toList(styleKeys);
   const sheets: { readonly [name: string]: Sheet | undefined } = stylesheets;
   const styles: unknown[] = [];

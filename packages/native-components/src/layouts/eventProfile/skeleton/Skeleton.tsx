@@ -6,6 +6,7 @@ import { LoadingBox } from "../../../components/loadingBox";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { topPadding } from "../../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { stylesheets as pageStylesheets } from "../EventProfile.styles";
 import { stylesheets } from "./Skeleton.styles";
 
 const { main } = stylesheets;
@@ -18,6 +19,7 @@ export const SkeletonView = ({ theme }: { theme?: Theme }) => (
     aria-busy
     aria-label="Loading"
     bounces={false}
+    contentContainerStyle={pageStylesheets.main.column}
     showsVerticalScrollIndicator={false}
     style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}
   >

@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
 import { skipToken, useQuery } from "@apollo/client/react";
+import { useDeferredValue } from "react";
 import { useSettled } from "../../../components/sequence";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 
@@ -19,6 +20,8 @@ export const useRailQuery = <Data, Input>(
     isSkipped ? skipToken : { nextFetchPolicy, variables: { input } },
   );
   const answer = useLastAnswer(data as Data | undefined, "");
-  useSettled(isSkipped || !loading || answer !== undefined);
-  return isSkipped ? undefined : answer;
+  // An answer comes while people scroll, so its cards are drawn bit by bit, in between the frames.
+  const drawn = useDeferredValue(answer);
+  useSettled(isSkipped || (drawn === answer && (!loading || answer !== undefined)));
+  return isSkipped ? undefined : drawn;
 };

@@ -1,0 +1,101 @@
+import { controlWorld } from "../../sandbox/src/control.ts";
+import { startSandbox } from "../../sandbox/src/index.ts";
+import { createClient } from "../../sandbox/src/testClient.ts";
+import { getMedian } from "./median.ts";
+
+const ROUNDS = 100;
+const DAY = 24 * 60 * 60;
+
+/** What the Explore screen asks for, its rails in one request. */
+const exploreQuery = `
+  fragment Card on Class {
+    id name photo startTime status format isCancelled isLiveNow liveStreamStartTime
+    activity { id name } googlePlace { id city state } gym { id name city distance } videos { id thumbnailURL }
+    instructor2 { id user { id firstname lastname photo } }
+  }
+  query Explore($soon: TimeRangeInput!, $lat: Float!, $long: Float!) {
+    venues: classesFeed(input: {
+      first: 3, includeFormats: [IN_PERSON], includeOwnedBy: [VENUE], excludeLowRatedInstructors: true
+      isOver: false, startTimeRange: $soon, lat: $lat, long: $long, withinDistance: 50
+    }) { classes { ...Card } }
+    coming: classesFeed(input: {
+      first: 25, includeFormats: [LIVE_STREAM], excludeLowRatedInstructors: true, isOver: false, startTimeRange: $soon
+    }) { classes { ...Card } }
+    recommended: classesFeed(input: { first: 25, isFavorite: true, isOver: false, startTimeRange: $soon }) {
+      classes { ...Card }
+    }
+    recent: classesFeed(input: {
+      first: 25, isOver: true, isVideo: true, orderBy: { direction: DESC, field: startTime }
+    }) { classes { ...Card } }
+    trending: classesFeed(input: {
+      first: 25, isOver: true, isVideo: true, orderBy: { direction: DESC, field: trending }
+    }) { classes { ...Card } }
+    instructorsFeed(input: {
+      first: 25, isApproved: true, excludeLowRating: true, orderBy: { direction: DESC, field: trending }
+    }) {
+      instructors { id rating subscribersTotal user { id firstname lastname photo } }
+    }
+    gymsFeed(input: {
+      first: 15, isOpen: true, lat: $lat, long: $long, withinDistance: 5
+      orderBy: { direction: DESC, field: ratingTotal }
+    }) { gyms { id name distance rating } }
+  }`;
+
+const classQuery = `
+  query ClassPage($input: ClassInput!, $attendees: ClassScheduledAttendeesFeedInput!) {
+    class(input: $input) {
+      id name description photo format status startTime endTime refundEndTime usedCapacity totalCapacity isAttending
+      isStarred hasReviewed liveStreamCurrentViewersTotal videos { id url duration } activity { id name }
+      gym { id name address distance rating ratingTotal } googlePlace { id name lat long }
+      instructor2 { id urlSlug subscribersTotal user { id firstname lastname photo } instructorProducts { id price } }
+      comments { id comment elapsedSeconds user { id firstname lastname photo } }
+    }
+    classScheduledAttendeesFeed(input: $attendees) { scheduledAttendees { id user { id firstname photo } } }
+  }`;
+
+type Explored = Record<"venues" | "coming" | "recent", { classes: { id: number }[] }>;
+type Visit = { Explore: number; "Class page": number };
+
+const time = async <Answer>(request: Promise<Answer>) => {
+  const start = performance.now();
+  const answer = await request;
+  return { answer, milliseconds: performance.now() - start };
+};
+
+/** A member of a marketplace of the given size, who looks at Explore and opens a class from it. */
+const startVisits = async (scale: number) => {
+  const { address, close } = await startSandbox({ scale });
+  const { authToken } = await controlWorld(address).signIn("member");
+  const { ask } = createClient(address, authToken);
+  const position = { lat: 38.9072, long: -77.0369 };
+  const start = Math.floor(Date.now() / 1000);
+  const soon = { start, end: start + 2 * DAY };
+
+  const visit = async (count: number): Promise<Visit> => {
+    const explore = await time(ask<Explored>(exploreQuery, { ...position, soon }));
+    const { venues, coming, recent } = explore.answer;
+    const [{ id } = { id: 0 }] = [venues, coming, recent][count % 3]?.classes ?? [];
+    const page = await time(
+      ask(classQuery, { input: { id, ...position }, attendees: { classId: id, first: 10 } }),
+    );
+    return { Explore: explore.milliseconds, "Class page": page.milliseconds };
+  };
+  return { visit, close };
+};
+
+/** How the sandbox answers with its usual marketplace and with one of ten times the size. */
+export const benchSandbox = async (): Promise<void> => {
+  const [usual, large] = [await startVisits(1), await startVisits(10)];
+  const visits: { usual: Visit; large: Visit }[] = [];
+  for (let count = 0; count < ROUNDS; count += 1) {
+    visits.push({ usual: await usual.visit(count), large: await large.visit(count) });
+  }
+  await Promise.all([usual.close(), large.close()]);
+  for (const page of ["Explore", "Class page"] as const) {
+    const one = getMedian(visits.map((visit) => visit.usual[page]));
+    const ten = getMedian(visits.map((visit) => visit.large[page]));
+    console.log(
+      `${page}: ${one.toFixed(1)} ms, ten times the seed ${ten.toFixed(1)} ms, ratio ${(ten / one).toFixed(2)} (at most 2)`,
+    );
+  }
+};

@@ -1,0 +1,36 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp } from "./support.ts";
+
+test("a guest looks around, opens a class and comes back to the same place", async ({ baseURL, page }) => {
+  await openApp(page, await createWorld(baseURL ?? ""));
+  await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
+
+  const videos = page.getByRole("heading", { name: "Recent Livestreams" });
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 400);
+    await expect(videos).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const card = page.getByRole("button", { name: /\d views/ }).first();
+  await card.scrollIntoViewIfNeeded();
+  const place = await card.boundingBox();
+  await card.click();
+  await expect(page).toHaveURL(/\/events\/\d+/);
+  await page.goBack();
+  await expect(card).toBeInViewport();
+  expect(await card.boundingBox()).toEqual(place);
+});
+
+test("a search finds instructors and says when there are none", async ({ baseURL, page }) => {
+  await openApp(page, await createWorld(baseURL ?? ""));
+  const search = page.getByRole("searchbox");
+  await search.fill("ines c");
+  await page.getByRole("button", { name: /Ines Calder/ }).click();
+  await expect(page).toHaveURL(/\/i\//);
+  await page.goBack();
+  await search.fill("nobody is called this");
+  await expect(page.getByText("No Results")).toBeVisible();
+  await page.getByRole("button", { name: "Clear" }).click();
+  await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
+});

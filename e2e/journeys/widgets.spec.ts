@@ -1,0 +1,47 @@
+import { expect, type Page, test } from "@playwright/test";
+
+/** The pairs of controls that reach into each other. One may stand wholly within another, as the heart of a card does. */
+const findOverlaps = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const isWithin = (inner: DOMRect, outer: DOMRect) =>
+      inner.width * inner.height < outer.width * outer.height &&
+      inner.left >= outer.left &&
+      inner.right <= outer.right &&
+      inner.top >= outer.top &&
+      inner.bottom <= outer.bottom;
+    const isOver = (first: DOMRect, second: DOMRect) =>
+      first.left < second.right &&
+      first.right > second.left &&
+      first.top < second.bottom &&
+      first.bottom > second.top;
+
+    const roles = ["button", "checkbox", "link", "radio", "slider", "switch", "tab"];
+    const selector = ["a", "button", "input", "textarea", ...roles.map((role) => `[role=${role}]`)].join();
+    const controls = [...document.querySelectorAll(selector)].map((element) => ({
+      box: element.getBoundingClientRect(),
+      name: element.ariaLabel ?? element.textContent,
+    }));
+    return controls.flatMap(({ box, name }, position) =>
+      controls
+        .slice(position + 1)
+        .filter((other) => isOver(box, other.box) && !isWithin(box, other.box) && !isWithin(other.box, box))
+        .map((other) => `"${name}" and "${other.name}"`),
+    );
+  });
+
+test("all widgets are drawn in both themes without an error, and no control reaches into another", async ({
+  page,
+}) => {
+  const errors: string[] = [];
+  page.on("pageerror", ({ message }) => errors.push(message));
+  page.on("console", (message) => {
+    if (message.type() === "error") errors.push(message.text());
+  });
+  await page.goto("/widgets");
+  for (const theme of ["Light", "Dark"]) {
+    await page.getByRole("tab", { name: theme, exact: true }).click();
+    await page.evaluate(() => document.fonts.ready);
+    expect(await findOverlaps(page)).toEqual([]);
+  }
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,145 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
+import dayjs from "dayjs";
+import type { BookButtonClass } from "./BookButton.fragments";
+import {
+  generateOnRemove,
+  generateOnSchedule,
+  getPressResult,
+  getText,
+  getUnbookMessage,
+} from "./BookButton.utils";
+
+const gym = {
+  id: 1,
+  address: "12 Main St",
+  city: "Washington",
+  name: "Old Town Strength",
+  scheduleURL: null,
+  state: "DC",
+  zip: null,
+};
+const ownClass: BookButtonClass = {
+  id: 7,
+  calendarEventId: null,
+  dropInProduct: null,
+  endTime: 1_800_003_600,
+  format: "IN_PERSON",
+  gym: null,
+  hasLimitedCapacity: false,
+  instructor2: null,
+  isAttending: false,
+  isCancelled: false,
+  isStarred: false,
+  liveStreamEndTime: null,
+  name: "Yoga",
+  refundEndTime: null,
+  startTime: 1_800_000_000,
+  totalCapacity: null,
+  usedCapacity: null,
+};
+const venueClass = { ...ownClass, gym };
+const liveStream = { ...ownClass, format: "LIVE_STREAM" } as const;
+const recording = { ...liveStream, liveStreamEndTime: 1 };
+
+const guest = { hasVenueAccess: false, isSignedIn: false };
+const member = { hasVenueAccess: false, isSignedIn: true };
+const venueMember = { hasVenueAccess: true, isSignedIn: true };
+
+test.each([
+  ["a recording", "a member", recording, member, "TOGGLE_SAVED"],
+  ["a recording", "a guest", recording, guest, "SIGN_IN"],
+  ["a booked class", "a member", { ...venueClass, isAttending: true }, member, "UNBOOK"],
+  ["a venue's class", "a guest", venueClass, guest, "BUY_VENUE_PASS"],
+  ["a venue's class", "a member without access", venueClass, member, "BUY_VENUE_PASS"],
+  ["a venue's class", "a member with access", venueClass, venueMember, "SCHEDULE"],
+  ["a live stream", "a member", liveStream, member, "SCHEDULE"],
+  ["a live stream", "a guest", liveStream, guest, "SIGN_IN"],
+  ["an instructor's class", "a member", ownClass, member, "PURCHASE"],
+  ["an instructor's class", "a guest", ownClass, guest, "SIGN_IN"],
+])("a press on %s by %s", (_, __, bookedClass, person, result) => {
+  expect(getPressResult({ ...bookedClass, ...person })).toBe(result);
+});
+
+const full = { hasLimitedCapacity: true, totalCapacity: 9, usedCapacity: 9 };
+const dropInProduct = { id: 1, primaryPrice: { id: 1, unitAmount: 1250 } };
+
+test.each([
+  [{}, "Schedule"],
+  [{ isAttending: true }, "Scheduled"],
+  [{ dropInProduct }, "Purchase for $12.50"],
+  [{ ...full, dropInProduct }, "Class full"],
+  [{ ...full, dropInProduct, isAttending: true }, "Purchased for $12.50"],
+  [{ ...full, dropInProduct, liveStreamEndTime: 1 }, "Save"],
+  [{ isStarred: true, liveStreamEndTime: 1 }, "Saved"],
+])("a class with %j reads %s", (fields, text) => {
+  expect(getText({ ...ownClass, ...fields })).toBe(text);
+});
+
+test.each([
+  ["2026-03-05T09:00", "Yoga Today at 6:30 PM"],
+  ["2026-03-04T23:59", "Yoga Tomorrow at 6:30 PM"],
+  ["2026-03-06T09:00", "Yoga Mar 5th at 6:30 PM"],
+])("unbooking on %s speaks of %s", (now, text) => {
+  const startTime = dayjs("2026-03-05T18:30").unix();
+  expect(getUnbookMessage({ name: "Yoga", startTime }, dayjs(now))).toBe(
+    `${text} will be removed from your schedule.`,
+  );
+});
+
+const refusal = { error: new Error("GraphQL error: This class is over") };
+
+const getEvents = () => Object.entries(phone.answers.calendars.events);
+const getTracked = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
+
+const book = async (answer: { error?: Error }) => {
+  const addClassToSchedule = jest.fn(async () => answer);
+  const callbacks = { onBooked: jest.fn(), onRefused: jest.fn() };
+  const options = { addClassToSchedule, bookedClass: venueClass, calendarId: "personal", ...callbacks };
+  await generateOnSchedule(options)();
+  return { ...callbacks, sent: addClassToSchedule.mock.lastCall };
+};
+
+beforeEach(phone.reset);
+
+test("a booking takes its calendar event along, which goes again when the class is given up", async () => {
+  const { onBooked, sent } = await book({});
+  const [[calendarEventId, event] = []] = getEvents();
+  expect(event).toMatchObject({
+    location: "Old Town Strength\n12 Main St\nWashington, DC",
+    startDate: "2027-01-15T08:00:00.000Z",
+    title: "Yoga",
+  });
+  expect(sent).toEqual([{ input: { calendarEventId, id: 7 } }]);
+  expect(onBooked).toHaveBeenCalledTimes(1);
+
+  const bookedClass = { ...venueClass, calendarEventId: calendarEventId ?? null };
+  const remove = (answer: { error?: Error }) =>
+    generateOnRemove({
+      bookedClass,
+      onCloseUnbookModal: () => {},
+      onRefused: () => {},
+      removeClassFromSchedule: async () => answer,
+    })();
+  await remove(refusal);
+  expect(getEvents()).toHaveLength(1);
+  await remove({});
+  expect(getEvents()).toEqual([]);
+  expect(getTracked()).toEqual(
+    ["class_booked", "class_unbooked"].map((name) => ({
+      event: name,
+      properties: { classId: 7, instructor_class: false },
+    })),
+  );
+});
+
+test("a refused booking leaves nothing behind, and a refusing calendar keeps nobody from booking", async () => {
+  const refused = await book(refusal);
+  expect(refused.onRefused).toHaveBeenCalledWith(refusal.error);
+  expect(refused.onBooked).not.toHaveBeenCalled();
+  expect([getEvents(), getTracked()]).toEqual([[], []]);
+
+  phone.fail("calendar.createEvent", "No access");
+  const { onBooked, sent } = await book({});
+  expect(sent).toEqual([{ input: { id: 7 } }]);
+  expect(onBooked).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,3 @@
+import { ErrorFallback } from ".";
+
+export const states = { "in place of a screen": <ErrorFallback /> };

@@ -1,0 +1,92 @@
+import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { submitRequest } from "./PaymentMethodSubmit.utils";
+
+type Options = Partial<Parameters<typeof submitRequest>[0]>;
+type Step = "billing" | "card" | "store" | "pay";
+
+/** Pays and lists what was sent, what the member read and how it ended. Refused steps answer with their error. */
+const pay = async (refusals: Partial<Record<Step, string>>, options: Options) => {
+  openDialogs.length = 0;
+  const events: string[] = [];
+  const send = async (step: Step, input = "") => {
+    events.push(step + input);
+    return refusals[step] ? { error: new Error(refusals[step]) } : {};
+  };
+  await submitRequest({
+    addPaymentMethod: ({ input }) =>
+      send("store", ` ${input.paymentMethodId}${input.setAsDefault ? " as default" : ""}`),
+    cardField: {
+      createPaymentMethod: async () =>
+        (await send("card")).error ? { error: { message: "No" } } : { paymentMethod: { id: "new" } },
+      valid: true,
+    },
+    createBillingAccount: () => send("billing"),
+    getHasBillingAccount: async () => true,
+    onError: ({ hasValidPaymentMethod }) => events.push(hasValidPaymentMethod ? "failed" : "no card"),
+    onSuccess: () => events.push("done"),
+    selectedPaymentMethod: "stored",
+    shouldSaveNewCard: true,
+    shouldSetAsDefault: false,
+    shouldUseNewPaymentMethod: false,
+    submitPayment: (paymentMethodId) => send("pay", ` ${paymentMethodId}`),
+    ...options,
+  });
+  await new Promise((resolve) => setTimeout(resolve));
+  return [...events, ...openDialogs.map(({ label }) => label)].join(", ");
+};
+
+const firstCard: Options = {
+  getHasBillingAccount: async () => false,
+  shouldSetAsDefault: true,
+  shouldUseNewPaymentMethod: true,
+};
+const newCard: Options = { shouldUseNewPaymentMethod: true };
+const emptyField = { createPaymentMethod: async () => ({ paymentMethod: { id: "new" } }), valid: false };
+const refused = { store: "Your card was declined" };
+const declined = "Card declined. Please try again or try a new card.";
+
+test.each<[string, Partial<Record<Step, string>>, Options, string]>([
+  ["a first card", {}, firstCard, "billing, card, store new as default, pay new, done"],
+  [
+    "a first card without a billing account",
+    { billing: "No" },
+    firstCard,
+    "billing, no card, Something went wrong",
+  ],
+  ["a stored card", {}, {}, "pay stored, done"],
+  ["a stored card as default", {}, { shouldSetAsDefault: true }, "store stored as default, pay stored, done"],
+  ["no card at all", {}, { selectedPaymentMethod: null }, "no card"],
+  ["a card for one time", {}, { ...newCard, shouldSaveNewCard: false }, "card, pay new, done"],
+  ["a card that isn't complete", {}, { ...newCard, cardField: emptyField }, "no card"],
+  ["a card that the processor refuses", { card: "No" }, newCard, "card, no card"],
+  ["a guest", {}, { ...firstCard, isGuest: true }, "card, pay new, done"],
+  ["a form with faults", {}, { validationCallback: () => false }, ""],
+  [
+    "a card that is only not stored",
+    refused,
+    newCard,
+    "card, store new, pay new, done, Your purchase is complete, but the card was not stored.",
+  ],
+  [
+    "a card that is neither stored nor charged",
+    { ...refused, pay: "No" },
+    newCard,
+    `card, store new, pay new, failed, ${declined}`,
+  ],
+  ["a refused purchase", { pay: "No" }, {}, "pay stored, failed"],
+  [
+    "a default card that is refused",
+    refused,
+    { isDefaultCardCharged: true, shouldSetAsDefault: true },
+    `store stored as default, failed, ${declined}`,
+  ],
+  ["the settings", {}, { ...newCard, submitPayment: undefined }, "card, store new, done"],
+  [
+    "the settings, refused",
+    refused,
+    { ...newCard, submitPayment: undefined },
+    `card, store new, failed, ${declined}`,
+  ],
+])("%s: %j", async (_, refusals, options, events) => {
+  expect(await pay(refusals, options)).toBe(events);
+});

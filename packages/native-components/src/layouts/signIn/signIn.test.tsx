@@ -1,0 +1,102 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { AppClient } from "../../graphql";
+import { reduxStore } from "../../reduxStore";
+import type { ScreenProps } from "../../routes";
+import { Login } from "../login";
+import { Signup } from "../signup";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+const PHONE = "(202) 555-0143";
+
+const refuse = (message: string) => ({ data: null, errors: [{ message }] });
+
+/** Opens a step, types, submits twice before the next drawing, and gives what came of it. */
+const run = async (Screen: ComponentType<ScreenProps<never>>, params: object, answer: object) => {
+  let requests = 0;
+  globalThis.fetch = async () => {
+    requests += 1;
+    return Response.json(answer);
+  };
+  const client = new AppClient({
+    authToken: null,
+    baseUrl: "http://sandbox.test",
+    clientAwareness: { name: "test", version: "1" },
+    headers: {},
+  });
+  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  const dispatch = jest.fn();
+  const navigation = { dispatch, getState: () => ({ routes: [1, 2] }), isFocused: () => true };
+  const props = { navigation, route: { params } } as unknown as ScreenProps<never>;
+  openDialogs.length = 0;
+  await render(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+          <Screen {...props} />
+        </SafeAreaInsetsContext>
+      </ApolloProvider>
+    </Provider>,
+  );
+  const field = screen.getByLabelText(/PHONE NUMBER|VERIFICATION CODE/);
+  await fireEvent.changeText(field, PHONE);
+  await act(() => {
+    field.props.onSubmitEditing();
+    field.props.onSubmitEditing();
+    return jest.advanceTimersByTimeAsync(500);
+  });
+  expect(requests).toBe(1);
+  expect(screen.getByDisplayValue(PHONE)).toBeTruthy();
+  return {
+    alert: openDialogs[0]?.label,
+    authToken: store.getState().user.authToken,
+    move: dispatch.mock.calls[0]?.[0].payload,
+  };
+};
+
+const codeStep = { mode: "VERIFY_CODE", phoneNumber: PHONE };
+
+test.each([
+  ["a number without an account", Login, {}, refuse("No user found"), /could not be found/],
+  [
+    "a number wrong in two ways",
+    Login,
+    {},
+    refuse("Invalid phoneNumber provided: No user found"),
+    /^Invalid phone number$/,
+  ],
+  ["no code sent", Login, {}, { data: { sendVerificationCode: false } }, /^Something went wrong$/],
+  [
+    "half an answer",
+    Login,
+    codeStep,
+    { ...refuse("late"), data: { login: { accessToken: "a", user: null } } },
+    /^Something went wrong$/,
+  ],
+  ["a number with an account", Signup, {}, refuse("User found"), /Please login$/],
+  ["a wrong code", Signup, codeStep, { data: { checkVerificationCode: false } }, /^Wrong verification code/],
+])("%s is told, and the step stays", async (_, Screen, params, answer, alert) => {
+  const outcome = await run(Screen, params, answer);
+  expect(outcome).toEqual({ alert: expect.stringMatching(alert), authToken: null, move: undefined });
+});
+
+test("a code on its way opens the code step, and the right one leads back", async () => {
+  const sent = await run(Login, {}, { data: { sendVerificationCode: true } });
+  expect(sent).toMatchObject({ alert: undefined, move: { params: codeStep } });
+
+  const answer = { data: { login: { accessToken: "token", user: { __typename: "User", id: 7 } } } };
+  const target = { originalParams: '{"id":12}', originalRouteName: "EventProfile" };
+  const done = await run(Login, { ...codeStep, ...target }, answer);
+  expect(done).toMatchObject({
+    authToken: "token",
+    move: { routes: [{ name: "EventProfile", params: { id: 12 } }] },
+  });
+});
