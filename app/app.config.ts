@@ -20,7 +20,11 @@ const config: ExpoConfig = {
     package: "com.quorvale.app",
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
-  experiments: { chunking: { mode: "granular" }, reactCompiler: true },
+  experiments: {
+    // Code that several screens share comes with the first of them. Otherwise the page's start would load it all.
+    chunking: { mode: "granular" },
+    reactCompiler: true,
+  },
   extra: { settings },
 };
 

@@ -20,15 +20,21 @@ import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
 import { SettingsFaults } from "./components/settingsFaults";
 import { UpdateUser } from "./components/updateUser";
-import { LegacyApi } from "./legacyApi";
 import { persistor, store } from "./store";
 
 crashReports.start();
 analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
-LegacyApi.getInstance().init();
 
 const PortraitLock = () => {
   useEffect(() => orientation.lock("PORTRAIT"), []);
+  return null;
+};
+
+/** The older API begins once the app is drawn: no first screen needs what it has at hand. */
+const OlderApi = () => {
+  useEffect(() => {
+    import("./legacyApi").then(({ LegacyApi }) => LegacyApi.getInstance().init()).catch(crashReports.report);
+  }, []);
   return null;
 };
 
@@ -49,6 +55,7 @@ export const App = () => {
                   <AppUpdates />
                   <GeoLocation />
                   <PortraitLock />
+                  <OlderApi />
                   <PaymentMethodSelectionProvider>
                     <AlertProvider>
                       <AppNavigator />

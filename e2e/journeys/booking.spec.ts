@@ -53,14 +53,23 @@ const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => 
   return world;
 };
 
-test("two quick presses pay once with a first card", async ({ baseURL, page }) => {
+test("a first card pays once, however often the member presses", async ({ baseURL, page }) => {
   const world = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { promise: isPatienceOver, resolve: goOn } = Promise.withResolvers<void>();
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("addPaymentMethod")) await isPatienceOver;
+    await route.continue();
+  });
   const pay = await preparePurchase(page, "4242424242424242");
   await pay.evaluate((button: HTMLElement) => {
     button.click();
     button.click();
   });
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(await preparePurchase(page, "4242424242424242")).toBeDisabled();
+  goOn();
+
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   expect(await listPaymentSteps(world)).toEqual([
     "createBillingAccount",

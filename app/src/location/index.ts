@@ -1,4 +1,4 @@
-import { location, type Position, permissions } from "@quorvale/device";
+import { crashReports, location, type Position, permissions } from "@quorvale/device";
 
 /** The position for the older API, which is followed from the app's start on. */
 
@@ -12,33 +12,29 @@ const isAllowed = async (): Promise<boolean> =>
   (await permissions.check("location")) === "granted" ||
   (await permissions.request("location")) === "granted";
 
-/** Ends with the first position, or without one when the person refuses. */
+/** Ends with the first position, or without one when the person refuses. Where the phone can't tell, it never ends. */
 const start = async (): Promise<void> => {
   if (!(await isAllowed())) return;
-  await new Promise<void>((resolve, reject) => {
+  await new Promise<void>((resolve) => {
     const follow = (newPosition: Position) => {
       position = newPosition;
       resolve();
     };
-    location.watchPosition(follow, { isPrecise: true, onError: reject });
+    location.watchPosition(follow, { isPrecise: true });
   });
 };
 
-const started = start();
+const started = start().catch(crashReports.report);
 
 /** The last position, which at first may take its time. */
 export const getCurrentPosition = (): Promise<KnownPosition> =>
   new Promise((resolve, reject) => {
     const giveUp = () => reject(new Error(`Geolocation request exceeded timeout of ${PATIENCE}ms`));
     const patience = setTimeout(giveUp, PATIENCE);
-    started.then(
-      () => {
-        clearTimeout(patience);
-        resolve(position);
-      },
-      // Without a start no position comes, and the patience runs out.
-      () => undefined,
-    );
+    void started.then(() => {
+      clearTimeout(patience);
+      resolve(position);
+    });
   });
 
 /** Calls back with the position known, or else with every one from now on. */

@@ -1,8 +1,9 @@
 import { alert } from "@quorvale/device";
+import { apolloCache } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { setFirebaseToken } from "../store/apolloClient";
-import { loadUser } from ".";
+import { loadUser, userQuery } from ".";
 
 jest.mock("@quorvale/device", () => ({ ...jest.requireActual("@quorvale/device"), alert: jest.fn() }));
 
@@ -62,21 +63,25 @@ test.each<[string, Answer, Answer, { isKept: boolean }]>([
   ["when the user can't be read", { body: profile }, { body: { data: { user: null } } }, { isKept: false }],
 ])("%s the stored user is kept with an alert, or dropped without", async (_, rest, graphql, { isKept }) => {
   store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: 7 }));
+  const variables = { input: { id: 7 } };
+  apolloCache.writeQuery({ data: { user: graphqlUser }, query: userQuery, variables });
   answer(rest, graphql);
   await store.dispatch(loadUser());
   expect(store.getState().user.user).toEqual(isKept ? { id: 7 } : null);
   expect(alert).toHaveBeenCalledTimes(isKept ? 1 : 0);
 });
 
-test.each<[string, Answer]>([
-  ["user", { body: profile }],
-  ["refusal", { status: 401, body: "Unauthorized" }],
-  ["lost network", "none"],
-])("a %s for a token that is no longer the store's changes nothing", async (_, rest) => {
-  answer(rest, { body: { data: { user: graphqlUser } } }, () =>
-    store.dispatch(setAuthToken({ token: "second", userId: 9 })),
-  );
+const otherPerson = setAuthToken({ token: "second", userId: 9 });
+const otherServer = reduxStore.network.actions.setBaseUrl("https://other.test");
+
+test.each<[string, Answer, typeof otherPerson | typeof otherServer]>([
+  ["user", { body: profile }, otherPerson],
+  ["user", { body: profile }, otherServer],
+  ["refusal", { status: 401, body: "Unauthorized" }, otherPerson],
+  ["lost network", "none", otherPerson],
+])("a %s for a session that is over changes nothing", async (_, rest, change) => {
+  answer(rest, { body: { data: { user: graphqlUser } } }, () => store.dispatch(change));
   await store.dispatch(loadUser());
-  expect(store.getState().user).toMatchObject({ authorizedUserId: 9, error: null, user: null });
+  expect(store.getState().user).toMatchObject({ error: null, user: null });
   expect(alert).not.toHaveBeenCalled();
 });

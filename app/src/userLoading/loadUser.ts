@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/cl
 import { alert, analyticsClient, linkService } from "@quorvale/device";
 import { type AppClient, graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { restClient } from "../legacyApi/restClient";
+import { endpoints } from "../legacyApi/restClient/endpoints";
 import type { AppDispatch, AppState } from "../store";
 import { completeUser } from "./completeUser";
 
@@ -38,6 +38,7 @@ const isAnswer = (error: unknown): boolean =>
 const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   if (!client) throw new Error("The user was asked for before there was a client");
   const { data, error } = await client.query({
+    context: { needsServer: true },
     fetchPolicy: "network-only",
     query: userQuery,
     variables: { input: { id } },
@@ -47,17 +48,20 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   throw error ?? new Error(`The server doesn't know user ${id}`);
 };
 
+/** Whom the server takes the app for, and which server that is. */
+export const getSession = ({ network, user }: AppState): string => `${network.baseUrl} ${user.authToken}`;
+
 /**
  * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:
- * its outcome is in the store.
+ * its outcome is in the store. The outcome of a load that another session has overtaken is dropped.
  */
 export const loadUser = () => async (dispatch: AppDispatch, getState: () => AppState) => {
-  const { authToken } = getState().user;
-  const isOutdated = () => getState().user.authToken !== authToken;
+  const session = getSession(getState());
+  const isOutdated = () => getSession(getState()) !== session;
 
   dispatch(fetchUserBegin());
   try {
-    const profile = await restClient.getLoggedInUserInfo();
+    const profile = await endpoints.getLoggedInUserInfo();
     if (isOutdated()) return;
     const user = await fetchGraphqlUser(getState().apolloClient.client, profile.id);
     if (isOutdated()) return;

@@ -1,5 +1,9 @@
-/** What the app takes from the library. */
+/**
+ * Everything that the library offers. The app takes single modules instead, so that its first screen loads no others.
+ */
 
+export { PERMISSIONS } from "@quorvale/device";
+export { useWidth } from "@quorvale/hooks";
 export { assets } from "./assets";
 export { ActionButton } from "./components/actionButton";
 export { Alert } from "./components/alert";
@@ -7,6 +11,7 @@ export { Apollo } from "./components/apollo";
 export { Avatar } from "./components/avatar";
 export { BackButton } from "./components/backButton";
 export { Banner } from "./components/banner";
+export { BookButton } from "./components/bookButton";
 export { Button } from "./components/button";
 export { CapturePhoto } from "./components/capturePhoto";
 export { ChoiceChips } from "./components/choiceChips";
@@ -20,19 +25,24 @@ export { ErrorBoundary } from "./components/errorBoundary";
 export { ErrorFallback } from "./components/errorFallback";
 export { Field } from "./components/field";
 export { GeoLocation } from "./components/geoLocation";
+export { GymCard } from "./components/gymCard";
+export { GymItem } from "./components/gymItem";
 export { GymLocation } from "./components/gymLocation";
 export { Header } from "./components/header";
 export { Icon, type IconName } from "./components/icon";
 export { IconButton } from "./components/iconButton";
 export { InfoScreen } from "./components/infoScreen";
+export { InstructorCard } from "./components/instructorCard";
 export { ListItem } from "./components/listItem";
 export { LoadingBox } from "./components/loadingBox";
 export { LoadingIndicator } from "./components/loadingIndicator";
 export { Modal } from "./components/modal";
 export { getModalHeight, MultiStepModal } from "./components/multiStepModal";
 export { NotFound } from "./components/notFound";
+export { OpenClosedMessage } from "./components/openClosedMessage";
 export { OutlinedButton } from "./components/outlinedButton";
 export { Overlay } from "./components/overlay";
+export { PaymentMethodSelection } from "./components/paymentMethodSelection";
 export { PeopleListLoader } from "./components/peopleListLoader";
 export { Picture, type PictureSource } from "./components/picture";
 export { ProfileButton } from "./components/profileButton";
@@ -49,6 +59,10 @@ export { TextInput } from "./components/textInput";
 export { Touchable } from "./components/touchable";
 export { REFERRED_INSTRUCTOR_KEY, VIP_PLANS } from "./constants";
 export { AlertContext, AlertProvider } from "./context/alert";
+export {
+  PaymentMethodSelectionContext,
+  PaymentMethodSelectionProvider,
+} from "./context/paymentMethodSelection";
 export * from "./graphql";
 export { accessFlagsQuery, useAccessFlags } from "./hooks/useAccessFlags";
 export { useDeepLinking } from "./hooks/useDeepLinking";
@@ -60,7 +74,7 @@ export * from "./layouts";
 export * from "./reduxStore";
 export * from "./routes";
 export { durezRefcode } from "./utilities/codes";
-export { type Loadable, loadable } from "./utilities/components";
+export { generateComponent, type Loadable, loadable, wrapComponent } from "./utilities/components";
 export {
   generateCopy,
   generateOpenRetakePhotoOptions,
@@ -69,9 +83,17 @@ export {
   getContacts,
 } from "./utilities/device";
 export { gothamRoundedBold, gothamRoundedBook, gothamRoundedMedium, useFonts } from "./utilities/fonts";
+export {
+  generate as generateFunction,
+  generateFunctions,
+  generateHandleCompleted,
+  generateNoReturn,
+} from "./utilities/handlers";
 export * from "./utilities/navigation";
+export { getPeople } from "./utilities/people";
 export { DEEP_LINK_ROUTES, SCREEN_PADDING } from "./utilities/platform";
 export { parseRecord } from "./utilities/records";
+export { bottomPadding, topPadding } from "./utilities/safeArea";
 export {
   createStylesheets,
   fromTemplate,
@@ -81,4 +103,6 @@ export {
   getThemeValue,
   THEME_VALUES,
 } from "./utilities/theme";
+export { getTimeRange } from "./utilities/times";
 export { utils } from "./utilities/utils";
+export { getZIndex } from "./utilities/zIndexes";

@@ -16,12 +16,11 @@ export const createRandom = (seed: string) => {
     if (items.length === 0) throw new RangeError("There is nothing to pick from");
     return items[integer(0, items.length - 1)] as Item;
   };
-  /** Different items; all of them when there are fewer than wanted. */
+  /** No item twice; all of them when there are fewer than wanted. */
   const sample = <Item>(items: readonly Item[], count: number): Item[] => {
-    const chosen = new Set<Item>();
-    const wanted = Math.min(count, new Set(items).size);
-    while (chosen.size < wanted) chosen.add(pick(items));
-    return [...chosen];
+    const rest = [...items];
+    const total = Math.min(count, items.length);
+    return Array.from({ length: total }, () => rest.splice(integer(0, rest.length - 1), 1)[0] as Item);
   };
   return { next, integer, pick, sample, chance: (share: number) => next() < share };
 };

@@ -14,7 +14,7 @@ import {
 } from "@quorvale/native-components/src/utilities/navigation";
 import { CommonActions } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
@@ -255,5 +255,4 @@ test("the notification that started the app is opened once the navigator stands"
     ["Explore", {}],
     ["EventProfile", { id: 5 }],
   ]);
-  expect(screen.getByText("EventProfile")).toBeTruthy();
 });

@@ -39,7 +39,8 @@ const targets: Record<string, Target> = {
 /** The screen that a link of the link service leads to; none for a link that isn't ours or makes no sense. */
 const getTarget = ({ error, params }: OpenedLink): { params: Payload; routeName: RouteName } | undefined => {
   if (error || !params?.["+clicked_branch_link"]) return undefined;
-  const { route, payload = "{}" } = params;
+  const { route } = params;
+  const payload = params.payload ?? "{}";
   const target = typeof route === "string" && Object.hasOwn(targets, route) ? targets[route] : undefined;
   const record = typeof payload === "string" ? parseRecord(payload) : undefined;
   if (!target || !record) return undefined;

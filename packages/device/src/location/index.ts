@@ -12,20 +12,13 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 const silently = { mayShowUserSettingsDialog: false };
 
 export const location: LocationService = {
-  watchPosition: (onPosition, { isPrecise, onError } = {}) => {
+  watchPosition: (onPosition, { isPrecise } = {}) => {
+    // Without permission, or where the phone can't tell its position, there is no watch to end.
     const watch = watchPositionAsync(
       { ...silently, accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced },
       (fix) => onPosition(toPosition(fix)),
-      (reason) => onError?.(new Error(reason)),
-    );
-    watch.catch((error: Error) => onError?.(error));
-    return () => {
-      // A watch that never started has been reported, and needs no stopping.
-      watch.then(
-        (subscription) => subscription.remove(),
-        () => undefined,
-      );
-    };
+    ).catch(() => null);
+    return () => void watch.then((subscription) => subscription?.remove());
   },
   getPosition: async () => toPosition(await getCurrentPositionAsync(silently)),
 };

@@ -10,12 +10,10 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
 });
 
 const browserLocation: LocationService = {
-  watchPosition: (onPosition, { isPrecise, onError } = {}) => {
-    const watch = navigator.geolocation.watchPosition(
-      (fix) => onPosition(toPosition(fix)),
-      ({ message }) => onError?.(new Error(message)),
-      { enableHighAccuracy: isPrecise },
-    );
+  watchPosition: (onPosition, { isPrecise } = {}) => {
+    const watch = navigator.geolocation.watchPosition((fix) => onPosition(toPosition(fix)), null, {
+      enableHighAccuracy: isPrecise,
+    });
     return () => navigator.geolocation.clearWatch(watch);
   },
   getPosition: () =>

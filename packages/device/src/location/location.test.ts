@@ -17,15 +17,13 @@ test("follows the phone until it is stopped", async () => {
   expect(positions).toEqual([first, next]);
 });
 
-test("a refusal gives an error and no position", async () => {
+test("a refusal gives no position", async () => {
   phone.answers.permissions.location = "denied";
   const onPosition = jest.fn();
-  const onError = jest.fn();
-  const stop = location.watchPosition(onPosition, { onError });
+  const stop = location.watchPosition(onPosition);
   await settle();
   phone.change({ position: { latitude: 0, longitude: 0 } });
   stop();
   expect(onPosition).not.toHaveBeenCalled();
-  expect(onError).toHaveBeenCalledTimes(1);
   await expect(location.getPosition()).rejects.toThrow("permission");
 });

@@ -12,14 +12,10 @@ const getLocatedPhone = async (call: string, input?: unknown): Promise<Phone> =>
 };
 
 export const simulatedLocation: LocationService = {
-  watchPosition: (onPosition, { isPrecise = false, onError } = {}) =>
-    startOnPhone(
-      getLocatedPhone("watchPosition", { isPrecise }),
-      (phone) => {
-        onPosition(phone.answers.position);
-        return phone.follow("position", onPosition);
-      },
-      onError,
-    ),
+  watchPosition: (onPosition, { isPrecise = false } = {}) =>
+    startOnPhone(getLocatedPhone("watchPosition", { isPrecise }), (phone) => {
+      onPosition(phone.answers.position);
+      return phone.follow("position", onPosition);
+    }),
   getPosition: async () => (await getLocatedPhone("getPosition")).answers.position,
 };

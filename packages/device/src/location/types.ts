@@ -3,13 +3,12 @@ export type Position = { latitude: number; longitude: number };
 export type WatchOptions = {
   /** Asks for the best that the phone can tell, at the cost of its battery. */
   isPrecise?: boolean;
-  onError?: (error: Error) => void;
 };
 
 export type LocationService = {
   /**
-   * Follows the phone's position until the returned function is called. A watch that starts without permission only
-   * reports an error, and stays silent when the permission comes later.
+   * Follows the phone's position until the returned function is called. A watch that starts without permission stays
+   * silent, also when the permission comes later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /** Fails when the phone can't tell or may not. */

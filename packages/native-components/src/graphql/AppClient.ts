@@ -45,15 +45,16 @@ const toLink = (socket: SubscriptionClient) =>
       }),
   );
 
-/** Without a connection, a query is answered with what the cache holds: a failure would empty the screen that shows it. */
+/**
+ * Without a connection, a query is answered with what the cache holds: a failure would empty the screen that shows it.
+ * Whoever wants the server's own answer or none says `needsServer` in the context.
+ */
 const keepHeldData = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError((error: Error) => {
       const { client, operationType, query, variables } = operation;
-      const data =
-        operationType === OperationTypeNode.QUERY
-          ? client.cache.readQuery<object>({ query, variables })
-          : null;
+      const isForScreen = operationType === OperationTypeNode.QUERY && !operation.getContext().needsServer;
+      const data = isForScreen ? client.cache.readQuery<object>({ query, variables }) : null;
       if (!data) throw error;
       return of({ data, errors: [new GraphQLError(error.message)] });
     }),

@@ -11,8 +11,7 @@ import { useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { PayDropInFee } from "../../layouts/payDropInFee";
 import type { RootState } from "../../reduxStore";
-import { generateCheckAuthentication, generateGoToRoute, goForward } from "../../utilities/navigation";
-import { Confirm } from "../confirm";
+import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -25,6 +24,7 @@ import {
   userQuery,
 } from "./BookButton.operations";
 import { generateOnRemove, generateOnSchedule, getPressResult } from "./BookButton.utils";
+import { ProfileConfirm } from "./ProfileConfirm";
 import { UnbookConfirm } from "./UnbookConfirm";
 
 type BookButtonProps = BookButtonClass & BookButtonLook;
@@ -42,7 +42,7 @@ export const BookButtonDataLayer = ({
   size,
   ...bookedClass
 }: BookButtonProps) => {
-  const { gym, id, isAttending, isStarred, name } = bookedClass;
+  const { id, isStarred, name } = bookedClass;
   const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
@@ -107,14 +107,12 @@ export const BookButtonDataLayer = ({
   };
   const onPress = async () => {
     const isSignedIn = authorizedUserId != null;
-    const isPlanNeeded = isSignedIn && gym && !isAttending;
-    const user = isPlanNeeded ? await findUser() : null;
-    if (isPlanNeeded && !user) {
-      showFailure();
-      return;
-    }
-    const hasVenueAccess = user?.subscription?.hasVenueAccess ?? false;
-    await actions[getPressResult({ ...bookedClass, hasVenueAccess, isSignedIn })]();
+    const getResult = (hasVenueAccess: boolean) =>
+      getPressResult({ ...bookedClass, hasVenueAccess, isSignedIn });
+    // Only a venue's class depends on the member's plan, and then nobody is sent to buy one before it is known.
+    if (!isSignedIn || getResult(false) !== "BUY_VENUE_PASS") return actions[getResult(false)]();
+    const user = await findUser();
+    return user ? actions[getResult(user.subscription?.hasVenueAccess ?? false)]() : showFailure();
   };
 
   return (
@@ -145,21 +143,9 @@ export const BookButtonDataLayer = ({
           }
         />
       )}
-      <Confirm
-        cancelText="Not now"
-        confirmText="I’ll do it!"
-        messageText="Get to know the community better by completing your profile."
-        onCancel={profileConfirm.setClosed}
-        onCloseConfirm={profileConfirm.setClosed}
-        onConfirm={() => {
-          profileConfirm.setClosed();
-          goForward({ navigation, routeName: "EditUserProfile" });
-        }}
-        titleText="Complete your profile"
-        visible={isProfileOpen}
-      />
+      <ProfileConfirm isOpen={isProfileOpen} navigation={navigation} onClose={profileConfirm.setClosed} />
       <PayDropInPriceContext
-        value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile }}
+        value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile, onRefused }}
       >
         <MultiStepModal<DropInSteps>
           onClose={dropInModal.setClosed}

@@ -3,7 +3,6 @@ import { type ComponentProps, use } from "react";
 import { useSelector } from "react-redux";
 import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import { ContainedButton } from "../containedButton";
 import {
@@ -29,6 +28,8 @@ export const PaymentMethodSubmitDataLayer = ({
 }: PaymentMethodSubmitProps) => {
   const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const {
+    isPaying,
+    pay,
     paymentSelectionRef,
     selectedPaymentMethod,
     shouldSaveNewCard,
@@ -41,7 +42,7 @@ export const PaymentMethodSubmitDataLayer = ({
   );
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
-  const [pay, isPaying] = useOnePress(() =>
+  const payment = () =>
     submitRequest({
       addPaymentMethod,
       cardField: paymentSelectionRef.current,
@@ -59,10 +60,9 @@ export const PaymentMethodSubmitDataLayer = ({
       shouldUseNewPaymentMethod,
       submitPayment,
       validationCallback,
-    }),
-  );
+    });
   return (
-    <ContainedButton {...buttonProps} isDisabled={isDisabled || isPaying} onPress={pay}>
+    <ContainedButton {...buttonProps} isDisabled={isDisabled || isPaying} onPress={() => pay(payment)}>
       {buttonText || "Submit"}
     </ContainedButton>
   );

@@ -7,7 +7,7 @@ export const TouchArea = ({ hitSlop, style }: TouchAreaProps) => {
   const { bottom, left, right, top } =
     typeof hitSlop === "number" ? { bottom: hitSlop, left: hitSlop, right: hitSlop, top: hitSlop } : hitSlop;
   // A browser places the child within the border.
-  const { borderWidth = 0 } = StyleSheet.flatten(style) ?? {};
+  const borderWidth = Number(StyleSheet.flatten(style)?.borderWidth ?? 0);
   return (
     <View
       style={{

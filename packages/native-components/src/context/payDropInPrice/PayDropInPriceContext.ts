@@ -1,3 +1,4 @@
+import type { ErrorLike } from "@apollo/client";
 import { createContext } from "react";
 
 type PayDropInPriceContextValue = {
@@ -5,6 +6,7 @@ type PayDropInPriceContextValue = {
   onClose: () => void;
   /** The place is bought. */
   onPurchased: () => void;
+  onRefused: (error: ErrorLike) => void;
 };
 
 /** What the book button tells the purchase in its modal, whose screens take no properties. */
@@ -12,4 +14,5 @@ export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,
   onClose: () => {},
   onPurchased: () => {},
+  onRefused: () => {},
 });

@@ -22,6 +22,10 @@ export const INITIAL_STATE: PaymentMethodSelectionState = {
 };
 
 export type PaymentMethodSelectionContextValue = PaymentMethodSelectionState & {
+  /** Whether a payment is under way, on whichever screen. */
+  isPaying: boolean;
+  /** Runs a payment; none begins before the last one has ended, even when its screen is closed and opened again. */
+  pay: (payment: () => Promise<void>) => Promise<void>;
   /** The card field that is shown, if any. */
   paymentSelectionRef: RefObject<CardFieldHandle | null>;
   resetPaymentMethodSelections: () => void;
@@ -37,6 +41,8 @@ const doNothing = () => {};
 /** How the member wants to pay. `PaymentMethodSelection` writes it and `PaymentMethodSubmit` pays with it. */
 export const PaymentMethodSelectionContext = createContext<PaymentMethodSelectionContextValue>({
   ...INITIAL_STATE,
+  isPaying: false,
+  pay: (payment) => payment(),
   paymentSelectionRef: createRef(),
   resetPaymentMethodSelections: doNothing,
   setNewCardIsValid: doNothing,

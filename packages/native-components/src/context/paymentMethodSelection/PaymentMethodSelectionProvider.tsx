@@ -1,6 +1,7 @@
 import type { CardFieldHandle } from "@quorvale/device";
 import { type PropsWithChildren, useEffect, useRef, useState } from "react";
 import { useSelector } from "react-redux";
+import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import {
   INITIAL_STATE,
@@ -13,6 +14,7 @@ export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) 
   const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const paymentSelectionRef = useRef<CardFieldHandle>(null);
   const [selection, setSelection] = useState(INITIAL_STATE);
+  const [pay, isPaying] = useOnePress((payment: () => Promise<void>) => payment());
   const change = (changes: Partial<PaymentMethodSelectionState>) =>
     setSelection((current) => ({ ...current, ...changes }));
   const resetPaymentMethodSelections = () => setSelection(INITIAL_STATE);
@@ -22,6 +24,8 @@ export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) 
     <PaymentMethodSelectionContext
       value={{
         ...selection,
+        isPaying,
+        pay,
         paymentSelectionRef,
         resetPaymentMethodSelections,
         setNewCardIsValid: (newCardIsValid) => change({ newCardIsValid }),

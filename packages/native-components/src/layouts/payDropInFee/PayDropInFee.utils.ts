@@ -27,13 +27,13 @@ const addToCalendar = async ({ calendarId, purchasedClass, storeCalendarEvent }:
 /** Buys the place. The member sees the answer at once; the calendar follows by itself. */
 export const generateOnPurchase =
   ({
-    onFailed,
     onPurchased,
+    onRefused,
     purchaseClass,
     ...calendarOptions
   }: CalendarOptions & {
-    onFailed: () => void;
     onPurchased: () => void;
+    onRefused: (error: ErrorLike) => void;
     purchaseClass: Send<PurchaseInput>;
   }) =>
   async (paymentMethodId: string) => {
@@ -41,7 +41,7 @@ export const generateOnPurchase =
       input: { id: calendarOptions.purchasedClass.id, paymentMethodId },
     });
     if (error) {
-      onFailed();
+      onRefused(error);
     } else {
       onPurchased();
       void addToCalendar(calendarOptions);

@@ -2,7 +2,6 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { use } from "react";
 import { useSelector } from "react-redux";
-import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
 import { useSendMutation } from "../../graphql";
 import type { RootState } from "../../reduxStore";
@@ -13,8 +12,7 @@ import { generateOnPurchase } from "./PayDropInFee.utils";
 
 export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
-  const { onOpen } = use(AlertContext);
-  const { classId, onClose, onPurchased } = use(PayDropInPriceContext);
+  const { classId, onClose, onPurchased, onRefused } = use(PayDropInPriceContext);
   const [hasAgreedToTerms, { toggle }] = useIsOpen(false);
   const { data } = useQuery(
     classQuery,
@@ -25,10 +23,6 @@ export const PayDropInFeeDataLayer = () => {
     refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
   });
   const purchasedClass = data?.class;
-  const onFailed = () => {
-    onClose();
-    onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
-  };
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}
@@ -38,8 +32,11 @@ export const PayDropInFeeDataLayer = () => {
         purchasedClass
           ? generateOnPurchase({
               calendarId,
-              onFailed,
               onPurchased,
+              onRefused: (error) => {
+                onClose();
+                onRefused(error);
+              },
               purchaseClass,
               purchasedClass,
               storeCalendarEvent,

@@ -1,0 +1,50 @@
+import { View } from "react-native";
+import { BookButton } from "./BookButton";
+import type { BookButtonClass } from "./BookButton.fragments";
+
+const bookedClass: BookButtonClass = {
+  id: 1,
+  calendarEventId: null,
+  dropInProduct: null,
+  endTime: null,
+  format: "IN_PERSON",
+  gym: null,
+  hasLimitedCapacity: false,
+  instructor2: null,
+  isAttending: false,
+  isCancelled: false,
+  isStarred: false,
+  liveStreamEndTime: null,
+  name: "Yoga",
+  refundEndTime: null,
+  startTime: null,
+  totalCapacity: null,
+  usedCapacity: null,
+};
+
+const classes: BookButtonClass[] = [
+  bookedClass,
+  { ...bookedClass, id: 2, isAttending: true },
+  { ...bookedClass, dropInProduct: { id: 1, primaryPrice: { id: 1, unitAmount: 1250 } }, id: 3 },
+  { ...bookedClass, hasLimitedCapacity: true, id: 4 },
+  { ...bookedClass, id: 5, liveStreamEndTime: 1 },
+];
+
+const props = { isLoading: false, onPress: () => {} };
+
+export const states = {
+  plain: (
+    <View style={{ gap: 8 }}>
+      {classes.map((shown) => (
+        <BookButton {...props} bookedClass={shown} key={shown.id} shouldShowIcon size="large" />
+      ))}
+    </View>
+  ),
+  "as an action": (
+    <View style={{ flexDirection: "row", flexWrap: "wrap" }}>
+      {classes.map((shown) => (
+        <BookButton {...props} bookedClass={shown} isActionButton key={shown.id} />
+      ))}
+    </View>
+  ),
+};
