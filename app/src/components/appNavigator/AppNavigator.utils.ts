@@ -1,4 +1,4 @@
-import { analyticsClient, preloadAlerts } from "@quorvale/device";
+import { analyticsClient } from "@quorvale/device";
 import { MODES, type Mode } from "@quorvale/native-components/src/reduxStore";
 import { getReportedParams, type RouteName } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
@@ -15,15 +15,11 @@ export const reportScreen = (): void => {
 
 const TIME_TO_DRAW = 1000;
 
-/**
- * Loads the code of the alerts and of the screens that people open first, without taking anything from the one that is
- * opening.
- */
+/** Loads the code of the screens that people open first, without taking anything from the one that is opening. */
 export const preloadLikelyScreens = async (): Promise<void> => {
   const route = navigationRef.getCurrentRoute();
   if (route) await screens[route.name]?.preload();
   setTimeout(() => {
-    void preloadAlerts();
     for (const name of likelyNext) void screens[name]?.preload();
   }, TIME_TO_DRAW);
 };

@@ -7,6 +7,7 @@ import { ChoiceChips } from ".";
 const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 test("offers only choices that have a value, and reports that of the pressed one", async () => {
+  jest.useFakeTimers();
   const onChange = jest.fn();
   const choices = [
     { id: null, label: "No server" },

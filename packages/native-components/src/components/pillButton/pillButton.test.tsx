@@ -7,6 +7,7 @@ import { ContainedButton } from "../containedButton";
 const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 test("ignores presses while it is disabled or loading, and names an icon that stands alone", async () => {
+  jest.useFakeTimers();
   const onPress = jest.fn();
   await render(
     <Provider store={store}>
