@@ -13,7 +13,7 @@ export const sortBy = <Item>(
 ): Item[] => {
   const rows = items.map((item) => ({ item, values: keys.map(({ value }) => value(item)) }));
   rows.sort((one, other) => {
-    for (const [index, { isDescending }] of keys.entries()) {
+    for (let index = 0; index < keys.length; index++) {
       const value = one.values[index] ?? null;
       const otherValue = other.values[index] ?? null;
       if (value === null || otherValue === null) {
@@ -21,7 +21,7 @@ export const sortBy = <Item>(
         continue;
       }
       const order = compare(value, otherValue);
-      if (order !== 0) return isDescending ? -order : order;
+      if (order !== 0) return keys[index]?.isDescending ? -order : order;
     }
     return 0;
   });

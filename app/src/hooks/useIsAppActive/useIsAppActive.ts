@@ -1,18 +1,15 @@
-import { useEffect, useState } from "react";
+import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 
-const isActive = (state?: string | null): boolean => state === "active";
-
-export const generateAddAppStateListeners =
-  ({ setIsAppActive }: { setIsAppActive: (isAppActive: boolean) => void }) =>
-  () => {
-    const subscription = AppState.addEventListener("change", (state) => setIsAppActive(isActive(state)));
-    return () => subscription.remove();
-  };
-
-/** Whether the app is in the foreground, as a list of this one value. */
-export const useIsAppActive = () => {
-  const [isAppActive, setIsAppActive] = useState(() => isActive(AppState.currentState));
-  useEffect(generateAddAppStateListeners({ setIsAppActive }), []);
-  return [isAppActive] as const;
+const follow = (onChange: () => void) => {
+  const subscription = AppState.addEventListener("change", onChange);
+  return () => subscription.remove();
 };
+
+const getIsActive = (): boolean => AppState.currentState === "active";
+
+/**
+ * Whether the app is in the foreground, as a list of this one value. Each change is drawn for itself: a phone may tell
+ * that the app had left only when it is back.
+ */
+export const useIsAppActive = () => [useSyncExternalStore(follow, getIsActive)] as const;

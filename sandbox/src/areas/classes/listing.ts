@@ -83,7 +83,8 @@ const filterByVisibility =
     if (row.isVideoPublic === false && !chosenIds && !(isOwn && input.includeUnlisted)) return false;
     if (isOwn) return true;
     const isProcessing = row.isVideoUploaded && row.endTime === null;
-    if (isProcessing || chosenIds) return !isProcessing;
+    if (isProcessing) return false;
+    if (chosenIds) return true;
     const isAtFreeGym = db.gyms.get(row.gymId)?.isFree ?? false;
     const isApproved = db.instructors.get(row.instructorId)?.isApproved ?? true;
     return (
