@@ -1,7 +1,7 @@
 import { expect, type Page, test } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { openSignedIn } from "./support.ts";
+import { dismiss, openSignedIn } from "./support.ts";
 
 const CLASS_ID = 1;
 const CLASS_PATH = `/events/${CLASS_ID}`;
@@ -15,12 +15,6 @@ const upcoming = {
   liveStreamEndTime: null,
   startTime: TOMORROW,
 } as const;
-
-const dismiss = async (page: Page, title: string): Promise<void> => {
-  const dialog = page.getByRole("dialog", { name: title });
-  await dialog.getByRole("button", { name: "OK" }).click();
-  await expect(dialog).toBeHidden();
-};
 
 /** Fills in the purchase up to its last button, and gives that. */
 const preparePurchase = async (page: Page, cardNumber: string) => {

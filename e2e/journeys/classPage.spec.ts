@@ -1,7 +1,6 @@
 import { expect, type Page, test } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp } from "./support.ts";
+import { openApp, planLiveStream } from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -32,16 +31,7 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
   };
   const isListening = waitForSubscription(page);
   const now = Math.floor(Date.now() / 1000);
-  await world.changeRecord("classes", CLASS_ID, {
-    endTime: now + 3600,
-    format: "LIVE_STREAM",
-    gymId: null,
-    instructorId: demoUserId("instructor"),
-    isCancelled: false,
-    liveStreamEndTime: null,
-    liveStreamStartTime: null,
-    startTime: now,
-  });
+  await planLiveStream(world, CLASS_ID, { startTime: now });
   await openApp(page, world, `/events/${CLASS_ID}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
   await isListening;

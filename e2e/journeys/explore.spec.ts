@@ -1,17 +1,14 @@
 import { expect, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp } from "./support.ts";
+import { openApp, openSignedIn, wheelTo } from "./support.ts";
 
 test("a guest looks around, opens a class and comes back to the same place", async ({ baseURL, page }) => {
   await openApp(page, await createWorld(baseURL ?? ""));
   await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
   const videos = page.getByRole("heading", { name: "Recent Livestreams" });
-  await expect(async () => {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 400);
-    await expect(videos).toBeInViewport({ timeout: 500 });
-  }).toPass();
+  await page.mouse.move(200, 500);
+  await wheelTo(page, videos, { y: 400 });
   const card = page.getByRole("button", { name: /\d views/ }).first();
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
@@ -33,4 +30,25 @@ test("a search finds instructors and says when there are none", async ({ baseURL
   await expect(page.getByText("No Results")).toBeVisible();
   await page.getByRole("button", { name: "Clear" }).click();
   await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
+});
+
+test("a favorite venue joins the member's own, and one that is refused doesn't", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member");
+  const heart = page.getByRole("button", { name: /^Favorite / }).first();
+  await expect(heart).toHaveAttribute("aria-selected", "false");
+  const name = (await heart.getAttribute("aria-label"))?.replace("Favorite ", "") ?? "";
+  const cards = page.getByText(name, { exact: true });
+  await expect(cards).toHaveCount(1);
+
+  await world.refuseNext("addGymToFavorites", "Not now");
+  await heart.click();
+  await expect(heart).toHaveAttribute("aria-selected", "false");
+  await expect(cards).toHaveCount(1);
+  await heart.click();
+  await expect(heart).toHaveAttribute("aria-selected", "true");
+  await expect(cards).toHaveCount(2);
 });

@@ -1,43 +1,32 @@
 import { expect, test } from "@playwright/test";
 import { demoUserId, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { followSockets, openApp } from "./support.ts";
+import { dismiss, followSockets, getSignUpSteps, openApp } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const sockets = followSockets(page);
   const field = (label: string) => page.getByRole("textbox", { name: label });
-  const press = (name: string) => page.getByRole("button", { name }).click();
-  const dismiss = (title: string) =>
-    page.getByRole("dialog", { name: title }).getByRole("button", { name: "OK" }).click();
+  const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
 
   await openApp(page, world);
   await expect(page.getByRole("tab")).toHaveText(["Explore", "Saved", "Activity"]);
   await page.getByRole("tab", { name: "Saved" }).click();
-  await dismiss("Login or sign up to start Quorvaleing");
-  await press("Create a new account");
-
-  await field("PHONE NUMBER").fill("(415) 555-0143");
-  await press("Submit");
+  await enterPhoneNumber("(415) 555-0143");
   await expect(page.getByText("we sent to (415) 555-0143")).toBeVisible();
 
-  await field("VERIFICATION CODE").fill("99999");
-  await press("Submit");
-  await dismiss("Wrong verification code. Please check your messages.");
+  await enterCode("99999");
+  await dismiss(page, "Wrong verification code. Please check your messages.");
   await expect(field("VERIFICATION CODE")).toHaveValue("99999");
-  await field("VERIFICATION CODE").fill(verificationCode);
-  await press("Submit");
+  await enterCode(verificationCode);
 
+  const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
   const { email } = await world.readRecord("users", demoUserId("member"));
-  await field("FIRST NAME").fill("Anna");
-  await field("LAST NAME").fill("Lind");
-  await field("EMAIL").fill(email ?? "");
-  await press("Signup");
-  await dismiss("This email has already been taken");
+  await register({ ...anna, email: email ?? "" });
+  await dismiss(page, "This email has already been taken");
   await expect(field("FIRST NAME")).toHaveValue("Anna");
   await expect(field("LAST NAME")).toHaveValue("Lind");
-  await field("EMAIL").fill("anna.lind@quorvale.test");
-  await press("Signup");
+  await register(anna);
 
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();

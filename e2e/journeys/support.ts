@@ -1,16 +1,65 @@
-import type { Page } from "@playwright/test";
-import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { expect, type Locator, type Page } from "@playwright/test";
+import {
+  type DemoAccount,
+  demoUserId,
+  verificationCode,
+} from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import type { WorldControl } from "@quorvale/sandbox/src/control.ts";
+
+const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
 /** Opens the app on the given world. Its address, without one, is that of the first screen. */
 export const openApp = async (page: Page, world: WorldControl, path = "/"): Promise<void> => {
   await page.goto(`${path}?API_URL=${world.apiUrl}`);
 };
 
+/** Turns the wheel until a thing is in view. Lists draw only what is near. */
+export const wheelTo = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
+  const isInView = () =>
+    expect(target)
+      .toBeInViewport({ timeout: 500 })
+      .then(
+        () => true,
+        () => false,
+      );
+  while (!(await isInView())) await page.mouse.wheel(x, y);
+};
+
+/** Closes an alert. */
+export const dismiss = async (page: Page, title: string): Promise<void> => {
+  const dialog = page.getByRole("dialog", { name: title });
+  await dialog.getByRole("button", { name: "OK" }).click();
+  await expect(dialog).toBeHidden();
+};
+
+/** The steps of a sign-up, from the alert that asks a guest for it to the way back. */
+export const getSignUpSteps = (page: Page) => {
+  const fill = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
+  const press = (name: string) => page.getByRole("button", { name }).click();
+  return {
+    async enterPhoneNumber(phoneNumber: string) {
+      await dismiss(page, SIGN_IN_PROMPT);
+      await press("Create a new account");
+      await fill("PHONE NUMBER", phoneNumber);
+      await press("Submit");
+    },
+    async enterCode(code: string) {
+      await fill("VERIFICATION CODE", code);
+      await press("Submit");
+    },
+    async register({ email, firstname, lastname }: Record<"email" | "firstname" | "lastname", string>) {
+      await fill("FIRST NAME", firstname);
+      await fill("LAST NAME", lastname);
+      await fill("EMAIL", email);
+      await press("Signup");
+    },
+  };
+};
+
 /** Signs a guest in the way most people do: through a tab that asks for an account. */
 export const signIn = async (page: Page, phoneNumber: string): Promise<void> => {
   await page.getByRole("tab", { name: "Saved" }).click();
-  await page.getByRole("dialog").getByRole("button", { name: "OK" }).click();
+  await dismiss(page, SIGN_IN_PROMPT);
   await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(phoneNumber);
   await page.getByRole("button", { name: "Login" }).click();
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
@@ -49,6 +98,24 @@ export const openSignedIn = async (
   }, JSON.stringify({ user }));
   await openApp(page, world, path);
 };
+
+/** Gives a class to the approved instructor, as a live stream that hasn't begun. */
+export const planLiveStream = (
+  world: WorldControl,
+  classId: number,
+  { name = "First Light Flow", startTime }: { name?: string; startTime: number },
+): Promise<void> =>
+  world.changeRecord("classes", classId, {
+    endTime: startTime + 3600,
+    format: "LIVE_STREAM",
+    gymId: null,
+    instructorId: demoUserId("instructor"),
+    isCancelled: false,
+    liveStreamEndTime: null,
+    liveStreamStartTime: null,
+    name,
+    startTime,
+  });
 
 /** Acts for another person of the world, as their own phone would. */
 export const actAs = async (

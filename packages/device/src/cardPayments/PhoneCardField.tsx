@@ -1,5 +1,6 @@
 import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
 import { useImperativeHandle, useRef } from "react";
+import { getFieldColor } from "./colors";
 import { getPoints } from "./sizes";
 import type { CardFieldProps } from "./types";
 
@@ -22,13 +23,14 @@ export const PhoneCardField = (props: CardFieldProps) => {
   return (
     <CardField
       cardStyle={{
-        backgroundColor: textStyle?.backgroundColor,
+        // Android's own ground is white, in the dark theme too.
+        backgroundColor: getFieldColor(textStyle?.backgroundColor ?? "transparent"),
         borderWidth: 0,
         fontFamily: textStyle?.fontFamily,
         fontSize: getPoints(textStyle?.fontSize),
-        placeholderColor,
-        textColor: textStyle?.color,
-        textErrorColor,
+        placeholderColor: getFieldColor(placeholderColor),
+        textColor: getFieldColor(textStyle?.color),
+        textErrorColor: getFieldColor(textErrorColor),
       }}
       onCardChange={({ complete }) => {
         isValid.current = complete;

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { phone } from "../simulator/phone";
 import { CardField, type CardFieldHandle } from ".";
+import { getFieldColor } from "./colors";
 import { getPaymentMethod } from "./testCards";
 
 test("the field reports each change of its validity and pays without leaving the card in the record", async () => {
@@ -31,4 +32,13 @@ test.each([
 ])("card %s, %s, %s: %s", (number, expiry, cvc, answer) => {
   const { error, paymentMethod } = getPaymentMethod({ number, expiry, cvc });
   expect(paymentMethod?.id ?? error?.message).toBe(answer);
+});
+
+test.each([
+  ["rgba(255, 255, 255, 0.5)", "#80ffffff"],
+  ["#EB1C26", "#ffeb1c26"],
+  ["transparent", "#00000000"],
+  [undefined, undefined],
+])("the phone's card field knows the colour %s as %s", (color, fieldColor) => {
+  expect(getFieldColor(color)).toBe(fieldColor);
 });

@@ -2,7 +2,8 @@ import { View } from "react-native";
 import { BookButton } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
 
-const bookedClass: BookButtonClass = {
+/** An instructor's class without a fee. */
+export const plainClass: BookButtonClass = {
   id: 1,
   calendarEventId: null,
   dropInProduct: null,
@@ -23,11 +24,12 @@ const bookedClass: BookButtonClass = {
 };
 
 const classes: BookButtonClass[] = [
-  bookedClass,
-  { ...bookedClass, id: 2, isAttending: true },
-  { ...bookedClass, dropInProduct: { id: 1, primaryPrice: { id: 1, unitAmount: 1250 } }, id: 3 },
-  { ...bookedClass, hasLimitedCapacity: true, id: 4 },
-  { ...bookedClass, id: 5, liveStreamEndTime: 1 },
+  plainClass,
+  { ...plainClass, id: 2, isAttending: true },
+  { ...plainClass, dropInProduct: { id: 1, primaryPrice: { id: 1, unitAmount: 1250 } }, id: 3 },
+  { ...plainClass, hasLimitedCapacity: true, id: 4 },
+  { ...plainClass, endTime: 1, id: 6 },
+  { ...plainClass, id: 5, liveStreamEndTime: 1 },
 ];
 
 const props = { isLoading: false, onPress: () => {} };

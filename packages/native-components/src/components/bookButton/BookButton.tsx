@@ -4,7 +4,8 @@ import { ActionButton } from "../actionButton";
 import { Button } from "../button";
 import type { Size } from "../button/Button.utils";
 import type { BookButtonClass } from "./BookButton.fragments";
-import { getColor, getIsFull, getPrependImage, getText } from "./BookButton.utils";
+import { styles } from "./BookButton.styles";
+import { getClosedText, getColor, getPrependImage, getText } from "./BookButton.utils";
 
 export type BookButtonLook = {
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,12 +35,11 @@ export const BookButton = ({
   shouldShowIcon,
   size,
 }: BookButtonProps) => {
-  const { endTime, isAttending, isCancelled, isStarred, liveStreamEndTime } = bookedClass;
+  const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
-  const isRecording = liveStreamEndTime != null;
-  const isClosed = isCancelled || isOver || (getIsFull(bookedClass) && !isAttending);
-  const isDisabled = isLoading || (!isRecording && Boolean(isClosed));
-  const text = getText(bookedClass);
+  const closedText = getClosedText(bookedClass, isOver);
+  const isDisabled = isLoading || closedText != null;
+  const text = closedText ?? getText(bookedClass);
   return isActionButton ? (
     <ActionButton
       icon={getIcon(bookedClass)}
@@ -51,11 +51,11 @@ export const BookButton = ({
     </ActionButton>
   ) : (
     <Button
-      color={getColor(bookedClass)}
-      containerStyle={containerStyle}
+      color={closedText ? "transparent" : getColor(bookedClass)}
+      containerStyle={[containerStyle, closedText && styles.closed]}
       disabled={isDisabled}
       onPress={onPress}
-      prependImage={shouldShowIcon ? getPrependImage(bookedClass) : null}
+      prependImage={shouldShowIcon && !closedText ? getPrependImage(bookedClass) : null}
       size={size}
     >
       {text}

@@ -6,7 +6,7 @@ import { assets } from "../../assets";
 import { analytics } from "../../utilities/analytics";
 import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
 import { generateOpenURL } from "../../utilities/device";
-import { getProductPrice } from "../../utilities/prices";
+import { getDropInPrice } from "../../utilities/prices";
 import type { PictureSource } from "../picture";
 import type { BookButtonClass } from "./BookButton.fragments";
 
@@ -35,22 +35,28 @@ export const getPressResult = ({
   return gym || format === "LIVE_STREAM" ? "SCHEDULE" : "PURCHASE";
 };
 
-export const getIsFull = ({
+const getIsFull = ({
   hasLimitedCapacity,
   totalCapacity,
   usedCapacity,
 }: Pick<BookButtonClass, "hasLimitedCapacity" | "totalCapacity" | "usedCapacity">): boolean =>
   Boolean(hasLimitedCapacity) && (usedCapacity ?? 0) >= (totalCapacity ?? 0);
 
-export const getPrice = ({ dropInProduct }: Pick<BookButtonClass, "dropInProduct">): string =>
-  getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
+/** Why nobody can book the class any more, or give it up. A recording is there for good. */
+export const getClosedText = (bookedClass: BookButtonClass, isOver: boolean): string | null => {
+  const { isAttending, isCancelled, liveStreamEndTime } = bookedClass;
+  if (liveStreamEndTime != null) return null;
+  if (isCancelled) return "Class cancelled";
+  // A stream may well go on after its hour.
+  if (isOver) return isAttending ? getText(bookedClass) : "Booking closed";
+  return getIsFull(bookedClass) && !isAttending ? "Class full" : null;
+};
 
 export const getText = (bookedClass: BookButtonClass): string => {
   const { dropInProduct, isAttending, isStarred, liveStreamEndTime } = bookedClass;
   if (liveStreamEndTime != null) return isStarred ? "Saved" : "Save";
-  if (getIsFull(bookedClass) && !isAttending) return "Class full";
   if (!dropInProduct) return isAttending ? "Scheduled" : "Schedule";
-  return `${isAttending ? "Purchased" : "Purchase"} for ${getPrice(bookedClass)}`;
+  return `${isAttending ? "Purchased" : "Purchase"} for ${getDropInPrice(bookedClass)}`;
 };
 
 type Taken = Pick<BookButtonClass, "isAttending" | "isStarred">;

@@ -1,12 +1,12 @@
 import { useIsPast } from "../../hooks/useIsPast";
-import { getNoRefundHours } from "../../utilities/prices";
+import { getDropInPrice, getNoRefundText } from "../../utilities/prices";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
 import { OutlinedButton } from "../outlinedButton";
 import { Text } from "../text";
 import type { BookButtonClass } from "./BookButton.fragments";
 import { styles } from "./BookButton.styles";
-import { getPrice, getUnbookMessage } from "./BookButton.utils";
+import { getUnbookMessage } from "./BookButton.utils";
 
 /** Only who paid for a place has money to get back. */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
@@ -15,9 +15,7 @@ const UnbookMessage = (bookedClass: BookButtonClass) => {
   if (gym || format === "LIVE_STREAM") return null;
   return (
     <Text style={styles.refund}>
-      {isLate
-        ? `Cancellations within ${getNoRefundHours(instructor2)} hours of class time cannot be refunded.`
-        : `You’ll be refunded ${getPrice(bookedClass)}`}
+      {isLate ? getNoRefundText(instructor2) : `You’ll be refunded ${getDropInPrice(bookedClass)}`}
     </Text>
   );
 };

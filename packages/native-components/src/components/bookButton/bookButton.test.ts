@@ -1,9 +1,10 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
 import dayjs from "dayjs";
-import type { BookButtonClass } from "./BookButton.fragments";
+import { plainClass } from "./BookButton.gallery";
 import {
   generateOnRemove,
   generateOnSchedule,
+  getClosedText,
   getPressResult,
   getText,
   getUnbookMessage,
@@ -18,25 +19,7 @@ const gym = {
   state: "DC",
   zip: null,
 };
-const ownClass: BookButtonClass = {
-  id: 7,
-  calendarEventId: null,
-  dropInProduct: null,
-  endTime: 1_800_003_600,
-  format: "IN_PERSON",
-  gym: null,
-  hasLimitedCapacity: false,
-  instructor2: null,
-  isAttending: false,
-  isCancelled: false,
-  isStarred: false,
-  liveStreamEndTime: null,
-  name: "Yoga",
-  refundEndTime: null,
-  startTime: 1_800_000_000,
-  totalCapacity: null,
-  usedCapacity: null,
-};
+const ownClass = { ...plainClass, endTime: 1_800_003_600, id: 7, startTime: 1_800_000_000 };
 const venueClass = { ...ownClass, gym };
 const liveStream = { ...ownClass, format: "LIVE_STREAM" } as const;
 const recording = { ...liveStream, liveStreamEndTime: 1 };
@@ -71,8 +54,18 @@ test.each([
   [{ ...full, dropInProduct, isAttending: true }, "Purchased for $12.50"],
   [{ ...full, dropInProduct, liveStreamEndTime: 1 }, "Save"],
   [{ isStarred: true, liveStreamEndTime: 1 }, "Saved"],
+  [{ isAttending: true, isCancelled: true }, "Class cancelled"],
 ])("a class with %j reads %s", (fields, text) => {
-  expect(getText({ ...ownClass, ...fields })).toBe(text);
+  const bookedClass = { ...ownClass, ...fields };
+  expect(getClosedText(bookedClass, false) ?? getText(bookedClass)).toBe(text);
+});
+
+test.each([
+  [{}, "Booking closed"],
+  [{ isAttending: true }, "Scheduled"],
+  [{ liveStreamEndTime: 1 }, null],
+])("after its end a class with %j is closed as %s", (fields, text) => {
+  expect(getClosedText({ ...ownClass, ...fields }, true)).toBe(text);
 });
 
 test.each([

@@ -20,8 +20,8 @@ export const stylesheets = createStylesheets({
     detailPicture: { marginRight: 5 },
     detailRow: { alignItems: "center", flexDirection: "row" },
     nameCancelled: { textDecorationLine: "line-through" },
-    photo: { height: HEIGHT, width: HEIGHT },
-    photoBox: { borderRadius: CORNER, height: HEIGHT, overflow: "hidden", width: HEIGHT },
+    photo: { borderRadius: CORNER, height: HEIGHT, width: HEIGHT },
+    photoBox: { borderRadius: CORNER, height: HEIGHT, width: HEIGHT },
     staffCircle: {
       alignItems: "center",
       backgroundColor: colors.blue[900],
@@ -34,6 +34,7 @@ export const stylesheets = createStylesheets({
       alignItems: "center",
       backgroundColor: colors.white[900],
       borderBottomRightRadius: CORNER,
+      borderTopLeftRadius: CORNER,
       flexDirection: "row",
       height: 24,
       left: 0,

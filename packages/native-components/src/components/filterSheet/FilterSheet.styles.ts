@@ -1,30 +1,9 @@
-import { SCREEN_WIDTH } from "../../utilities/platform";
-import { createStylesheets } from "../../utilities/theme";
+import { StyleSheet } from "react-native";
 import { CloseButton } from "../closeButton";
 
-export const stylesheets = createStylesheets({
-  template: { sheet: { backgroundColor: "background" } },
-  main: {
-    applyBar: { alignItems: "center", marginBottom: 44 },
-    backdrop: {
-      backgroundColor: "rgba(0, 0, 0, 0.6)",
-      bottom: 0,
-      left: 0,
-      position: "absolute",
-      right: 0,
-      top: 0,
-    },
-    closeButton: { position: "absolute", right: 20, top: 0 },
-    // The sheet comes first, so that the focus goes into it, and lies above the backdrop all the same.
-    sheet: {
-      borderTopLeftRadius: 12,
-      borderTopRightRadius: 12,
-      maxWidth: SCREEN_WIDTH,
-      width: "100%",
-      zIndex: 1,
-    },
-    title: { fontSize: 12, letterSpacing: -0.4, lineHeight: CloseButton.HEIGHT, marginBottom: 74 },
-    top: { alignItems: "center", marginTop: 20 },
-    window: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
-  },
+export const styles = StyleSheet.create({
+  applyBar: { alignItems: "center", marginBottom: 44 },
+  closeButton: { position: "absolute", right: 20, top: 0 },
+  title: { fontSize: 12, letterSpacing: -0.4, lineHeight: CloseButton.HEIGHT, marginBottom: 74 },
+  top: { alignItems: "center", marginTop: 20 },
 });

@@ -1,6 +1,2 @@
-import { withTheme } from "../../hooks/withTheme";
-import { FilterSheetView } from "./FilterSheet";
-
 export { ApplyButton } from "./ApplyButton";
-
-export const FilterSheet = withTheme(FilterSheetView);
+export { FilterSheet } from "./FilterSheet";

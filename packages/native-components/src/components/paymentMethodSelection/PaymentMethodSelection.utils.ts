@@ -9,16 +9,13 @@ export type PaymentMethod = NonNullable<
 export const getCards = (paymentMethods?: readonly PaymentMethod[] | null): readonly PaymentMethod[] =>
   paymentMethods?.filter(({ type }) => (type ?? "card") === "card") ?? [];
 
-/** The card that pays: the chosen one as long as the list shows it, else the default one, else the first. */
+/** The card that pays: the pressed one as long as the list shows it, else the default one, else the first. */
 export const getSelectedCardId = ({
   cards,
-  selectedPaymentMethod,
+  pressedCardId,
 }: {
   cards: readonly PaymentMethod[];
-  selectedPaymentMethod: string | null;
+  pressedCardId: string | null;
 }): string | null =>
-  (
-    cards.find(({ id }) => id === selectedPaymentMethod) ??
-    cards.find(({ isDefault }) => isDefault) ??
-    cards[0]
-  )?.id ?? null;
+  (cards.find(({ id }) => id === pressedCardId) ?? cards.find(({ isDefault }) => isDefault) ?? cards[0])
+    ?.id ?? null;

@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { use, useEffect } from "react";
+import { use, useEffect, useState } from "react";
 import { useSelector } from "react-redux";
 import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
 import type { RootState } from "../../reduxStore";
@@ -24,7 +24,6 @@ export const PaymentMethodSelectionDataLayer = ({
     setShouldSetAsDefault,
     setShouldUseNewPaymentMethod,
     shouldSaveNewCard,
-    shouldSetAsDefault,
     shouldUseNewPaymentMethod,
   } = use(PaymentMethodSelectionContext);
   const { data, loading } = useQuery(
@@ -34,7 +33,9 @@ export const PaymentMethodSelectionDataLayer = ({
   const isLoading = loading && !data;
   const cards = getCards(data?.user?.paymentMethods);
   const hasCards = cards.length > 0;
-  const selectedCardId = getSelectedCardId({ cards, selectedPaymentMethod });
+  // Until the member presses a card, a newer answer may name another one as the default.
+  const [pressedCardId, setPressedCardId] = useState<string | null>(null);
+  const selectedCardId = getSelectedCardId({ cards, pressedCardId });
 
   useEffect(() => resetPaymentMethodSelections, []);
   useEffect(() => setShouldSetAsDefault(useAsDefaultPayment), [useAsDefaultPayment]);
@@ -48,9 +49,9 @@ export const PaymentMethodSelectionDataLayer = ({
     <PaymentMethodSelection
       cards={cards}
       isLoading={isLoading}
-      isSaveCardShown={!shouldSetAsDefault}
+      isSaveCardShown={!useAsDefaultPayment}
       selectedPaymentMethod={selectedCardId}
-      setSelectedPaymentMethod={setSelectedPaymentMethod}
+      setSelectedPaymentMethod={setPressedCardId}
       setShouldSaveNewCard={setShouldSaveNewCard}
       setShouldUseNewPaymentMethod={setShouldUseNewPaymentMethod}
       shouldSaveNewCard={shouldSaveNewCard}

@@ -14,6 +14,7 @@ export type PaymentFailure = {
 };
 
 const UNKNOWN_FAULT = "Something went wrong";
+const INVALID_CARD = "The card that was entered is not valid. Please use a different card.";
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 
 /** What the refusals of cards mean, by a part of their text. The first one counts. */
@@ -48,6 +49,7 @@ export type PaymentOptions = {
   submitPayment?: (paymentMethodId: string) => Promise<Answer>;
   /** Asked first. When it answers false, nothing happens. */
   validationCallback?: () => boolean;
+  /** A screen that gives it has its own words for a card that isn't valid. */
   onError?: (failure: PaymentFailure) => void;
   onSuccess?: () => void;
 };
@@ -68,13 +70,7 @@ const getPaymentMethodId = async ({
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  try {
-    return (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
-  } catch (error) {
-    crashReports.report(error);
-    alert(UNKNOWN_FAULT);
-    return null;
-  }
+  return (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
 /**
@@ -112,8 +108,19 @@ export const submitRequest = async ({
     }
   }
 
-  const paymentMethodId = await getPaymentMethodId(selection);
-  if (!paymentMethodId) return fail({ hasValidPaymentMethod: false });
+  let paymentMethodId: string | null;
+  try {
+    paymentMethodId = await getPaymentMethodId(selection);
+  } catch (error) {
+    // The processor is out of reach, which says nothing about the card.
+    crashReports.report(error);
+    alert(UNKNOWN_FAULT);
+    return;
+  }
+  if (!paymentMethodId) {
+    if (!onError) alert(INVALID_CARD);
+    return fail({ hasValidPaymentMethod: false });
+  }
 
   const isCardSent = !isGuest && (shouldUseNewPaymentMethod ? shouldSaveNewCard : shouldSetAsDefault);
   const { error: addPaymentMethodError = null } = isCardSent

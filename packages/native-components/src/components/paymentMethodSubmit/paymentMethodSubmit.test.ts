@@ -58,6 +58,12 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ["no card at all", {}, { selectedPaymentMethod: null }, "no card"],
   ["a card for one time", {}, { ...newCard, shouldSaveNewCard: false }, "card, pay new, done"],
   ["a card that isn't complete", {}, { ...newCard, cardField: emptyField }, "no card"],
+  [
+    "a card that isn't complete, on a screen without words for it",
+    {},
+    { ...newCard, cardField: emptyField, onError: undefined },
+    "The card that was entered is not valid. Please use a different card.",
+  ],
   ["a card that the processor refuses", { card: "No" }, newCard, "card, no card"],
   ["a guest", {}, { ...firstCard, isGuest: true }, "card, pay new, done"],
   ["a form with faults", {}, { validationCallback: () => false }, ""],

@@ -11,17 +11,20 @@ import { stylesheets } from "./ScreenFrame.styles";
 
 type ScreenFrameProps = {
   /** Where the back button leads when this is the only screen. */
-  backupRouteName: RouteName;
+  backupRouteName?: RouteName;
   children: ReactNode;
+  /** Stands in place of the back button. */
+  left?: ReactNode;
   navigation: Navigation;
   title?: string;
   theme?: Theme;
 };
 
-/** The plain frame of a screen that another one leads to: a title, the way back and the content below. */
+/** The plain frame of a screen: a title, the way back and the content below. */
 export const ScreenFrameView = ({
   backupRouteName,
   children,
+  left,
   navigation,
   theme,
   title,
@@ -38,7 +41,7 @@ export const ScreenFrameView = ({
     >
       <Header
         backgroundColor={getThemeColor({ key: "header", theme })}
-        left={<BackButton backupRouteName={backupRouteName} navigation={navigation} />}
+        left={left ?? <BackButton backupRouteName={backupRouteName} navigation={navigation} />}
         title={title}
       />
       <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>{children}</View>

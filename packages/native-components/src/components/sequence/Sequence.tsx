@@ -1,6 +1,6 @@
-import { Fragment, type ReactNode, useRef, useState } from "react";
+import { Fragment, type ReactNode, startTransition, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
-import { countMounted, countShown, getIsNearEnd, type Part } from "./Sequence.utils";
+import { countShown, type Part } from "./Sequence.utils";
 import { Slot } from "./Slot";
 
 type SequenceProps = {
@@ -9,41 +9,34 @@ type SequenceProps = {
   parts: readonly Part[];
 };
 
+/** How many parts load ahead of the last one that shows. */
+const AHEAD = 3;
+
 /**
- * Parts below one another that each load something of their own. They appear from the top down, whatever answers first,
- * so that nothing on screen ever moves, and load only shortly before a person gets to them.
+ * Parts below one another that each load something of their own. A few load at a time, and they appear from the top down,
+ * whatever answers first, so that nothing on screen ever moves.
  */
 export const Sequence = ({ footer, parts }: SequenceProps) => {
   const [settledKeys, setSettledKeys] = useState<ReadonlySet<string>>(new Set());
-  const [isNearEnd, setIsNearEnd] = useState(true);
-  const [lastMounted, setLastMounted] = useState(0);
-  const scrolling = useRef({ content: 0, offset: 0, window: 0 });
+  // The first part comes with the first drawing, the others after it.
+  const [ahead, setAhead] = useState(1);
+  useEffect(() => startTransition(() => setAhead(AHEAD)), []);
+  // New parts are drawn bit by bit, in between the frames of someone's scrolling.
+  const onSettle = (key: string) =>
+    startTransition(() => setSettledKeys((keys) => (keys.has(key) ? keys : new Set([...keys, key]))));
 
   const shown = countShown(parts, settledKeys);
   const nextPart = parts[shown];
-  const mounted = countMounted({ isNearEnd, mounted: lastMounted, shown });
-  if (mounted !== lastMounted) setLastMounted(mounted);
-
-  const onSettle = (key: string) =>
-    setSettledKeys((keys) => (keys.has(key) ? keys : new Set([...keys, key])));
-  const onMeasure = (change: Partial<typeof scrolling.current>) => {
-    Object.assign(scrolling.current, change);
-    setIsNearEnd(getIsNearEnd(scrolling.current));
-  };
-
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={(_, content) => onMeasure({ content })}
-      onLayout={({ nativeEvent }) => onMeasure({ window: nativeEvent.layout.height })}
-      onScroll={({ nativeEvent }) => onMeasure({ offset: nativeEvent.contentOffset.y })}
       removeClippedSubviews
-      scrollEventThrottle={64}
       showsVerticalScrollIndicator={false}
     >
-      {parts.slice(0, mounted).map(
+      {parts.map(
         ({ element, key }, index) =>
-          element !== undefined && (
+          element !== undefined &&
+          (index < shown + ahead || settledKeys.has(key)) && (
             <Slot isShown={index < shown} key={key} name={key} onSettle={onSettle}>
               {element}
             </Slot>

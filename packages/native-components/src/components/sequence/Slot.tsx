@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { SettleContext } from "./useSettled";
 
@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ hidden: { display: "none" } });
 
 type SlotProps = { children: ReactNode; isShown: boolean; name: string; onSettle: (name: string) => void };
 
-/** The place of one part, which may still load its code. */
+/** The place of one part. */
 export const Slot = ({ children, isShown, name, onSettle }: SlotProps) => {
   const settle = () => onSettle(name);
   useEffect(() => {
@@ -18,9 +18,7 @@ export const Slot = ({ children, isShown, name, onSettle }: SlotProps) => {
   }, [settle]);
   return (
     <View style={!isShown && styles.hidden}>
-      <SettleContext value={settle}>
-        <Suspense>{children}</Suspense>
-      </SettleContext>
+      <SettleContext value={settle}>{children}</SettleContext>
     </View>
   );
 };

@@ -1,11 +1,4 @@
-import type { Breakpoint } from "@quorvale/hooks";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.queries";
-
-/** From a tablet's width on there is room for the book button beside the other actions. */
-export const BREAKPOINTS: readonly Breakpoint<"MOBILE" | "TABLET">[] = [
-  { high: 599, low: 0, name: "MOBILE" },
-  { high: Infinity, low: 600, name: "TABLET" },
-];
 
 /** An uploaded recording is no page yet while it is processed. */
 export const getIsUploading = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>

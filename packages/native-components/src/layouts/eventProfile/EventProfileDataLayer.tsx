@@ -3,6 +3,7 @@ import { useWidth } from "@quorvale/hooks";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
+import { BREAKPOINTS } from "../../components/multiStepModal";
 import { NotFound } from "../../components/notFound";
 import type { RootState } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
@@ -13,7 +14,7 @@ import {
   instructorSubscriptionsQuery,
   liveStreamStatusUpdatedSubscription,
 } from "./EventProfile.queries";
-import { BREAKPOINTS, getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
+import { getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
 import { Skeleton } from "./skeleton";
 
 export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"EventProfile">) => {
@@ -45,7 +46,9 @@ export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"Ev
   if (cameForRecording === null && classInstance && !loading) setCameForRecording(isRecording);
 
   if (classInstance ? getIsUploading(classInstance) : !loading) return <NotFound />;
-  if (!classInstance || (isUserLoading && !userData)) return <Skeleton />;
+  const isPlayingVODStream = cameForRecording ?? isRecording;
+  // A recording is offered for sale only to those who are known not to subscribe.
+  if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
     <EventProfile
       bottomPadding={bottomPadding({ insets })}
@@ -55,7 +58,7 @@ export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"Ev
         authorizedUserId,
         classInstance,
         instructorSubscriptions: userData?.user?.instructorSubscriptions,
-        isPlayingVODStream: cameForRecording ?? isRecording,
+        isPlayingVODStream,
       })}
       hasBookBar={breakpoint === "MOBILE"}
     />

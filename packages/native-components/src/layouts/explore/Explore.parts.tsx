@@ -4,19 +4,18 @@ import { InstructorCard } from "../../components/instructorCard";
 import { LiveStream } from "../../components/liveStream";
 import { RailPlaceholder } from "../../components/rail";
 import type { Part } from "../../components/sequence";
-import { loadable } from "../../utilities/components";
 import {
   getIsNewInstructor,
+  Instructors,
   LiveStreams,
   MyInstructors,
   MyVenues,
   PopularVenues,
+  RecommendedInstructors,
   type Standpoint,
+  VenueClasses,
+  Videos,
 } from "./rails";
-
-const Instructors = loadable(() => import("./rails/laterRails").then((rails) => rails.Instructors));
-const VenueClasses = loadable(() => import("./rails/laterRails").then((rails) => rails.VenueClasses));
-const Videos = loadable(() => import("./rails/laterRails").then((rails) => rails.Videos));
 
 const placeholders = {
   classes: <RailPlaceholder height={LiveStream.PHOTO_SIZE} width={LiveStream.PHOTO_SIZE} />,
@@ -32,18 +31,11 @@ type Values = {
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
   isSignedIn: boolean;
-  quickPickIds: number[];
   standpoint: Standpoint;
 };
 
 /** The rails of the first screen, in their order. */
-export const getParts = ({
-  hasVenueAccess,
-  isInRegion,
-  isSignedIn,
-  quickPickIds,
-  standpoint,
-}: Values): Part[] => {
+export const getParts = ({ hasVenueAccess, isInRegion, isSignedIn, standpoint }: Values): Part[] => {
   const forVenueAccess = (element: Part["element"]) => (hasVenueAccess === undefined ? undefined : element);
   const parts: (Part | false)[] = [
     // The banner of the member's buddy passes goes here.
@@ -176,20 +168,7 @@ export const getParts = ({
       placeholder: placeholders.videos,
     },
     {
-      element: (
-        <Instructors
-          filters={{
-            activityIds: quickPickIds,
-            isFavorite: false,
-            orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
-          }}
-          // Who was followed since stays in the list until it has been asked for again.
-          getIsShown={({ isFavorite }) => !isFavorite}
-          isSkipped={!quickPickIds.length}
-          standpoint={standpoint}
-          title="Recommended Instructors"
-        />
-      ),
+      element: <RecommendedInstructors standpoint={standpoint} />,
       key: "recommended-instructors",
       placeholder: placeholders.instructors,
     },

@@ -1,4 +1,3 @@
-import { Suspense } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
@@ -6,16 +5,13 @@ import { type Part, Sequence } from "../../components/sequence";
 import { TabBar } from "../../components/tabBar";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
-import { loadable } from "../../utilities/components";
 import { topPadding } from "../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./Explore.styles";
 import { ExploreHeader } from "./header";
 import type { Standpoint } from "./rails";
-import { LoadingRows } from "./searchResults/LoadingRows";
+import { SearchResults } from "./searchResults";
 import { TopMenu } from "./topMenu";
-
-const SearchResults = loadable(() => import("./searchResults").then((results) => results.SearchResults));
 
 type ExploreProps = {
   closeAllGyms: (() => void) | null;
@@ -61,16 +57,13 @@ const ExploreView = ({
         closeAllGyms={closeAllGyms}
         hasVenueAccess={hasVenueAccess}
         isSignedIn={isSignedIn}
-        onFocusSearch={SearchResults.preload}
         search={search}
         setSearch={setSearch}
       />
       <View style={stylesheets.main.content}>
         {search ? (
           <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-            <Suspense fallback={<LoadingRows />}>
-              <SearchResults search={search} standpoint={standpoint} />
-            </Suspense>
+            <SearchResults search={search} standpoint={standpoint} />
           </ScrollView>
         ) : (
           <Sequence

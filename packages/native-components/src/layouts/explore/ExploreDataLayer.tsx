@@ -18,12 +18,6 @@ const userQuery = graphql(`
   }
 `);
 
-const activitiesQuery = graphql(`
-  query Explore_activitiesQuery {
-    activities { id isQuickPick }
-  }
-`);
-
 export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Explore">) => {
   const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
@@ -38,7 +32,6 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
     userQuery,
     isSignedIn ? { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } } : skipToken,
   );
-  const { data: activitiesData } = useQuery(activitiesQuery);
   const hasVenueAccess = userData?.user?.subscription?.hasVenueAccess ?? false;
 
   return (
@@ -52,9 +45,6 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
         hasVenueAccess: isSignedIn && isUserLoading && !userData ? undefined : hasVenueAccess,
         isInRegion: getIsInRegion(location),
         isSignedIn,
-        quickPickIds: (activitiesData?.activities ?? []).flatMap(({ id, isQuickPick }) =>
-          isQuickPick ? id : [],
-        ),
         standpoint,
       })}
       search={search}

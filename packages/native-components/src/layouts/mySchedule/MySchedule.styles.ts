@@ -1,11 +1,5 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { createStylesheets } from "../../utilities/theme";
-
-export const stylesheets = createStylesheets({
-  template: { screen: { backgroundColor: "background" } },
-  main: { screen: { flex: 1 } },
-});
 
 export const styles = StyleSheet.create({
   day: { marginBottom: 16 },

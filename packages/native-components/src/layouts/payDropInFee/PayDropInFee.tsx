@@ -11,8 +11,9 @@ import { Text } from "../../components/text";
 import { TickRow } from "../../components/tickRow";
 import { QUORVALE_LINKS } from "../../constants";
 import { generateOpenURL } from "../../utilities/device";
+import { getTownText } from "../../utilities/places";
 import { isIos } from "../../utilities/platform";
-import { getProductPrice } from "../../utilities/prices";
+import { getDropInPrice } from "../../utilities/prices";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { Footnote } from "./Footnote";
 import { stylesheets } from "./PayDropInFee.styles";
@@ -45,7 +46,7 @@ const ClassDetails = (purchasedClass: PurchasedClass) => {
       )}
       {googlePlace && (
         <Text size="body1" style={styles.detail}>
-          {[googlePlace.city, googlePlace.state].filter(Boolean).join(", ")}
+          {getTownText(googlePlace)}
         </Text>
       )}
       <RefundLine {...purchasedClass} />
@@ -62,9 +63,7 @@ export const PayDropInFee = ({
   toggleHasAgreedToTerms,
 }: PayDropInFeeProps) => {
   const insets = useSafeAreaInsets();
-  const price = getProductPrice({
-    product: { price: purchasedClass?.dropInProduct?.primaryPrice?.unitAmount },
-  });
+  const price = purchasedClass && getDropInPrice(purchasedClass);
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -92,7 +91,7 @@ export const PayDropInFee = ({
         ) : (
           <PaymentMethodSelection useAsDefaultPayment />
         )}
-        <Footnote price={price} />
+        {price && <Footnote price={price} />}
       </ScrollView>
       <View style={styles.footer}>
         <TickRow
@@ -104,7 +103,7 @@ export const PayDropInFee = ({
           View Liability Waiver
         </OutlinedButton>
         <PaymentMethodSubmit
-          buttonText={isPurchasing ? "Purchasing..." : `Purchase class for ${price}`}
+          buttonText={isPurchasing ? "Purchasing..." : `Purchase class${price ? ` for ${price}` : ""}`}
           isDisabled={!hasAgreedToTerms || !onPurchase}
           onSuccess={onClose}
           submitPayment={onPurchase}

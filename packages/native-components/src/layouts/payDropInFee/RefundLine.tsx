@@ -1,7 +1,6 @@
-import dayjs from "dayjs";
 import { Text } from "../../components/text";
 import { useIsPast } from "../../hooks/useIsPast";
-import { getNoRefundHours } from "../../utilities/prices";
+import { getFreeCancellationText, getNoRefundHours } from "../../utilities/prices";
 import { stylesheets } from "./PayDropInFee.styles";
 import type { PurchasedClass } from "./PayDropInFee.utils";
 
@@ -13,7 +12,7 @@ export const RefundLine = ({ instructor2, refundEndTime }: PurchasedClass) => {
     <Text size="body2" style={stylesheets.main.refund}>
       {isLate
         ? `You’re booking within ${getNoRefundHours(instructor2)} hours. This transaction will be non-refundable.`
-        : `Free cancellation until ${dayjs.unix(refundEndTime).format("h:mm A [on] MMM DD")}`}
+        : getFreeCancellationText(refundEndTime)}
     </Text>
   );
 };

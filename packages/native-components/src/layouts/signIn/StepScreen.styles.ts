@@ -1,31 +1,23 @@
+import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { createStylesheets } from "../../utilities/theme";
 
-export const stylesheets = createStylesheets({
-  template: {
-    contentArea: { backgroundColor: "contentBackground" },
-    screen: { backgroundColor: "background" },
+export const styles = StyleSheet.create({
+  content: {
+    alignSelf: "center",
+    maxWidth: 480,
+    paddingHorizontal: SCREEN_PADDING,
+    paddingTop: 16,
+    width: "100%",
   },
-  main: {
-    content: {
-      alignSelf: "center",
-      maxWidth: 480,
-      paddingHorizontal: SCREEN_PADDING,
-      paddingTop: 16,
-      width: "100%",
-    },
-    contentArea: { flex: 1 },
-    screen: { flex: 1 },
-    subtitle: {
-      alignSelf: "center",
-      fontSize: 14,
-      lineHeight: 18,
-      marginBottom: 24,
-      marginTop: 8,
-      maxWidth: 289,
-      opacity: 0.6,
-      textAlign: "center",
-    },
-    title: { fontSize: 24, lineHeight: 30, textAlign: "center" },
+  subtitle: {
+    alignSelf: "center",
+    fontSize: 14,
+    lineHeight: 18,
+    marginBottom: 24,
+    marginTop: 8,
+    maxWidth: 289,
+    opacity: 0.6,
+    textAlign: "center",
   },
+  title: { fontSize: 24, lineHeight: 30, textAlign: "center" },
 });

@@ -6,7 +6,9 @@ type Town = {
 };
 
 /** Washington, DC • 1.2 Miles; only what is known of it. */
-export const getTownText = ({ city, distance, state }: Town): string =>
-  [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]
+export const getTownText = (town?: Town | null): string => {
+  const { city, distance, state } = town ?? {};
+  return [[city, state].filter(Boolean).join(", "), distance != null && `${distance} Miles`]
     .filter(Boolean)
     .join(" • ");
+};

@@ -1,3 +1,5 @@
+import dayjs from "dayjs";
+
 /** The price of a product, which is given in cents. */
 export const getProductPrice = ({
   product,
@@ -5,8 +7,24 @@ export const getProductPrice = ({
   product?: { readonly price?: number | null } | null;
 }): string => `$${(Math.max(product?.price ?? 0, 0) / 100).toFixed(2)}`;
 
+type SoldClass = {
+  readonly dropInProduct?: {
+    readonly primaryPrice?: { readonly unitAmount?: number | null } | null;
+  } | null;
+};
+
+/** What a place in an instructor's class costs. */
+export const getDropInPrice = ({ dropInProduct }: SoldClass): string =>
+  getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
+
 type Seller = { readonly classSettings?: { readonly noRefundWindowHours?: number | null } | null };
 
 /** How many hours before a class its price is no longer refunded. */
 export const getNoRefundHours = (instructor?: Seller | null): number =>
   instructor?.classSettings?.noRefundWindowHours ?? 8;
+
+export const getNoRefundText = (instructor?: Seller | null): string =>
+  `Cancellations within ${getNoRefundHours(instructor)} hours of class time cannot be refunded.`;
+
+export const getFreeCancellationText = (refundEndTime: number): string =>
+  `Free cancellation until ${dayjs.unix(refundEndTime).format("h:mm A [on] MMM DD")}`;

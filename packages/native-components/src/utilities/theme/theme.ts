@@ -125,9 +125,18 @@ export const fromTemplate = <const Styles extends Template>({
 const register = <Styles extends object>(styles: Styles): Styles =>
   StyleSheet.create(styles as Record<string, TextStyle>) as Styles;
 
+const once = <Value>(make: () => Value) => {
+  let made: Value | undefined;
+  return (): Value => {
+    made ??= make();
+    return made;
+  };
+};
+
 /**
- * Makes the styles of a widget or screen, once, when its module loads: `template` holds what differs by theme, and fixed
- * values that must win over a themed one; `main` holds everything else.
+ * Makes the styles of a widget or screen: `template` holds what differs by theme, and fixed values that must win over a
+ * themed one; `main` holds everything else. Each sheet is made once, when it is first drawn with: a start loads many more
+ * widgets than it draws, and in one theme only.
  */
 export const createStylesheets = <
   const Styles extends Template,
@@ -138,11 +147,22 @@ export const createStylesheets = <
 }: {
   template: Styles;
   main: Main;
-}) => ({
-  dark: register(fromTemplate({ template, theme: THEMES.dark })),
-  light: register(fromTemplate({ template, theme: THEMES.light })),
-  main: register(main),
-});
+}) => {
+  const makeDark = once(() => register(fromTemplate({ template, theme: THEMES.dark })));
+  const makeLight = once(() => register(fromTemplate({ template, theme: THEMES.light })));
+  const makeMain = once(() => register(main));
+  return {
+    get dark() {
+      return makeDark();
+    },
+    get light() {
+      return makeLight();
+    },
+    get main() {
+      return makeMain();
+    },
+  };
+};
 
 /** The style function of a pressable view whose pressed styles lie above its plain ones. */
 export const generateGetPressedThemeStyles =

@@ -1,12 +1,11 @@
 import { colors } from "@quorvale/colors";
 import dayjs from "dayjs";
 import type { IconName } from "../../../components/icon";
-import { getProductPrice } from "../../../utilities/prices";
+import { getTownText } from "../../../utilities/places";
+import { getDropInPrice, getFreeCancellationText, getNoRefundText } from "../../../utilities/prices";
 import type { DetailsClass } from "./Details.fragments";
 
 type Line = { color?: string; icon: IconName; text: string };
-
-const USUAL_NO_REFUND_HOURS = 8;
 
 const skillLevels = {
   ALL_LEVELS: "All Levels",
@@ -19,25 +18,21 @@ const skillLevels = {
 export const getSkillLevel = (skillLevel: DetailsClass["skillLevel"]): string | undefined =>
   skillLevel ? skillLevels[skillLevel] : undefined;
 
-const getPriceLine = ({ dropInProduct, isAttending }: DetailsClass): Line => {
-  const price = getProductPrice({ product: { price: dropInProduct?.primaryPrice?.unitAmount } });
-  return isAttending
+const getPriceLine = (classInstance: DetailsClass): Line => {
+  const price = getDropInPrice(classInstance);
+  return classInstance.isAttending
     ? { color: colors.green[600], icon: "checkCircle", text: `Paid ${price} to attend` }
     : { icon: "ticket", text: `${price} to attend` };
 };
 
-const getRefundText = ({ instructor2, refundEndTime }: DetailsClass): string => {
-  const refundEnd = refundEndTime == null ? null : dayjs.unix(refundEndTime);
-  if (refundEnd && !dayjs().isAfter(refundEnd)) {
-    return `Free cancellation until ${refundEnd.format("h:mm A [on] MMM DD")}`;
-  }
-  const hours = instructor2?.classSettings?.noRefundWindowHours ?? USUAL_NO_REFUND_HOURS;
-  return `Cancellations within ${hours} hours of class time cannot be refunded.`;
-};
+const getRefundText = ({ instructor2, refundEndTime }: DetailsClass): string =>
+  refundEndTime != null && dayjs().unix() <= refundEndTime
+    ? getFreeCancellationText(refundEndTime)
+    : getNoRefundText(instructor2);
 
 const getInPersonLines = (classInstance: DetailsClass): Line[] => {
   const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
-  const town = [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
+  const town = getTownText(googlePlace);
   return [
     getPriceLine(classInstance),
     { icon: "calendar", text: getRefundText(classInstance) },

@@ -6,6 +6,7 @@ import { Icon } from "../../../components/icon";
 import { Pill } from "../../../components/pill";
 import { Text } from "../../../components/text";
 import { getClassBookingCode } from "../../../utilities/codes";
+import { getTownText } from "../../../utilities/places";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
 import { getAudienceText, getTimeText } from "./KeyInfo.utils";
@@ -25,7 +26,7 @@ export const KeyInfo = ({ authorizedUserId, classInstance, hasBookButton, onShar
   const { activity, format, googlePlace, gym, id, isAttending, isCancelled, isHostedByQuorvale, name } =
     classInstance;
   const isOnline = format === "LIVE_STREAM";
-  const town = [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
+  const town = getTownText(googlePlace);
   const audience = getAudienceText(classInstance);
   const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
   return (

@@ -11,7 +11,6 @@ type ExploreHeaderProps = {
   closeAllGyms: (() => void) | null;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
-  onFocusSearch: () => void;
   search: string;
   setSearch: (search: string) => void;
   theme?: Theme;
@@ -21,7 +20,6 @@ const ExploreHeaderView = ({
   closeAllGyms,
   hasVenueAccess,
   isSignedIn,
-  onFocusSearch,
   search,
   setSearch,
   theme,
@@ -34,7 +32,6 @@ const ExploreHeaderView = ({
     )}
     <Search
       onChangeSearch={setSearch}
-      onFocus={onFocusSearch}
       placeholderText={hasVenueAccess ? "Search Instructors and Venues" : "Search Instructors"}
       returnKeyType="done"
       search={search}

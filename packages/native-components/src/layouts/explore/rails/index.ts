@@ -1,6 +1,9 @@
-/** The rails that a start shows first. The others are in `laterRails`, which loads after them. */
+export { Instructors } from "./Instructors";
 export { LiveStreams } from "./LiveStreams";
 export { MyInstructors } from "./MyInstructors";
 export { MyVenues } from "./MyVenues";
 export { PopularVenues } from "./PopularVenues";
+export { RecommendedInstructors } from "./RecommendedInstructors";
 export { getIsNewInstructor, type Standpoint } from "./rails.utils";
+export { VenueClasses } from "./VenueClasses";
+export { Videos } from "./Videos";

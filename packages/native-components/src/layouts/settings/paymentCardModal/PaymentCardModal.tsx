@@ -1,6 +1,7 @@
 import { useWidth } from "@quorvale/hooks";
 import { Modal, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BottomSheet } from "../../../components/bottomSheet";
 import { CloseButton } from "../../../components/closeButton";
 import { Header } from "../../../components/header";
 import { BREAKPOINTS } from "../../../components/multiStepModal";
@@ -35,43 +36,35 @@ export const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModa
       <PaymentMethodSelection useAsDefaultPayment />
     </ScrollView>
   );
+  if (isWide) {
+    return (
+      <BottomSheet isVisible={isOpen} onHide={onClose} style={styles.sheet}>
+        <Header
+          {...headerProps}
+          left={
+            <Touchable onPress={onClose} style={styles.cancelArea}>
+              <Text style={styles.cancel}>Cancel</Text>
+            </Touchable>
+          }
+          title="Update Payment Method"
+        />
+        {cards}
+      </BottomSheet>
+    );
+  }
   return (
     <Modal animationType="slide" onRequestClose={onClose} transparent visible={isOpen}>
-      {isWide ? (
-        <View style={styles.window}>
-          <View style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme })}>
-            <Header
-              {...headerProps}
-              left={
-                <Touchable onPress={onClose} style={styles.cancelArea}>
-                  <Text style={styles.cancel}>Cancel</Text>
-                </Touchable>
-              }
-              title="Update Payment Method"
-            />
-            {cards}
-          </View>
-          <Touchable
-            activeOpacity={1}
-            aria-label="Dismiss"
-            focusable={false}
-            onPress={onClose}
-            style={styles.backdrop}
-          />
-        </View>
-      ) : (
-        <View
-          style={getThemeStyles({
-            styleKeys: "panel",
-            stylesheets,
-            theme,
-            custom: { paddingTop: topPadding({ insets }) },
-          })}
-        >
-          <Header {...headerProps} left={<CloseButton onPress={onClose} />} title="Update Card" />
-          {cards}
-        </View>
-      )}
+      <View
+        style={getThemeStyles({
+          styleKeys: "panel",
+          stylesheets,
+          theme,
+          custom: { paddingTop: topPadding({ insets }) },
+        })}
+      >
+        <Header {...headerProps} left={<CloseButton onPress={onClose} />} title="Update Card" />
+        {cards}
+      </View>
     </Modal>
   );
 };

@@ -1,0 +1,55 @@
+import { expect, test } from "@playwright/test";
+import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { getSignUpSteps, openApp, planLiveStream, wheelTo } from "./support.ts";
+
+test("a guest finds a live stream, signs up on the way, books it and gives it up again", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const name = "First Light Flow";
+  await planLiveStream(world, 1, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
+  const button = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });
+  const card = button(new RegExp(name));
+  const title = page.getByRole("heading", { name });
+  const attendee = page.getByText("Anna", { exact: true });
+
+  await openApp(page, world);
+  // The rail of live streams begins with those that are on air.
+  await button(/^LIVE/).first().hover();
+  await wheelTo(page, card, { x: 200 });
+  await card.click();
+  await button("Schedule").click();
+  const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
+  await enterPhoneNumber("(415) 555-0144");
+  await enterCode(verificationCode);
+  await register({ email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" });
+
+  await expect(title).toBeVisible();
+  await expect(attendee).toBeHidden();
+  await button("Schedule").click();
+  await button("Not now").click();
+  await expect(button("Scheduled")).toBeVisible();
+  await expect(attendee).toBeVisible();
+
+  // The way back leads over the instructor's page.
+  await button("Back").click();
+  await expect(title).toBeHidden();
+  await button("Back").click();
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await expect(page.getByRole("heading", { name: /^(Today|Tomorrow)$/ })).toBeVisible();
+  await card.click();
+  await button("Scheduled").click();
+  await button("Remove").click();
+  await expect(button("Schedule")).toBeVisible();
+  await expect(attendee).toBeHidden();
+  await button("Back").click();
+  await expect(page.getByText("No Activities Added")).toBeVisible();
+
+  const fields = (await world.listRequests()).flatMap((request) => request.fields);
+  expect(fields.filter((field) => /ClassToSchedule|ClassFromSchedule/.test(field))).toEqual([
+    "addClassToSchedule",
+    "removeClassFromSchedule",
+  ]);
+});

@@ -1,0 +1,25 @@
+import { SCREEN_WIDTH } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: { sheet: { backgroundColor: "background" } },
+  main: {
+    backdrop: {
+      backgroundColor: "rgba(0, 0, 0, 0.6)",
+      bottom: 0,
+      left: 0,
+      position: "absolute",
+      right: 0,
+      top: 0,
+    },
+    // The sheet comes first, so that the focus goes into it, and lies above the backdrop all the same.
+    sheet: {
+      borderTopLeftRadius: 12,
+      borderTopRightRadius: 12,
+      maxWidth: SCREEN_WIDTH,
+      width: "100%",
+      zIndex: 1,
+    },
+    window: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
+  },
+});

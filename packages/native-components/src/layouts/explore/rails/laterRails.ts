@@ -1,3 +1,0 @@
-export { Instructors } from "./Instructors";
-export { VenueClasses } from "./VenueClasses";
-export { Videos } from "./Videos";
