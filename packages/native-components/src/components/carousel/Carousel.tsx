@@ -12,7 +12,8 @@ type CarouselProps<Item extends object> = {
   renderItem: (row: { item: Item }) => ReactElement;
 };
 
-const contentContainerStyle = { paddingHorizontal: SCREEN_PADDING };
+// Every card brings its own gap to the right.
+const contentContainerStyle = { paddingLeft: SCREEN_PADDING, paddingRight: 6 };
 const keyExtractor = generateKeyExtractor();
 
 /** The cards of a rail, side by side. Those that are far out of view aren't drawn. */

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   centered: { alignItems: "center" },
   name: { height: 14, width: 90 },
   line: { height: 10, width: 60 },
-  title: { height: 18, width: 180 },
+  title: { height: 18, marginVertical: 3, width: 180 },
 });
 
 /** A rail that is still loading, in the shape of its cards. */

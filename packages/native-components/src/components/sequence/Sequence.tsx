@@ -26,7 +26,6 @@ export const Sequence = ({ footer, parts }: SequenceProps) => {
     startTransition(() => setSettledKeys((keys) => (keys.has(key) ? keys : new Set([...keys, key]))));
 
   const shown = countShown(parts, settledKeys);
-  const nextPart = parts[shown];
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -42,7 +41,10 @@ export const Sequence = ({ footer, parts }: SequenceProps) => {
             </Slot>
           ),
       )}
-      {nextPart ? <Fragment key={nextPart.key}>{nextPart.placeholder}</Fragment> : footer}
+      {parts.slice(shown, shown + ahead).map(({ key, placeholder }) => (
+        <Fragment key={key}>{placeholder}</Fragment>
+      ))}
+      {shown === parts.length && footer}
     </ScrollView>
   );
 };

@@ -4,7 +4,7 @@ export type Part = {
   readonly key: string;
   /** None while it isn't known yet whether the part belongs here. */
   readonly element?: ReactNode;
-  /** Stands at the end while this is the next part to appear. */
+  /** Stands in its place while it is one of the next parts to appear. */
   readonly placeholder: ReactNode;
 };
 

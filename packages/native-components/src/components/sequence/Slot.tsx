@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { SettleContext } from "./useSettled";
 
 /** How long the parts below wait for one that has no answer. */
-const PATIENCE = 4000;
+const PATIENCE = 10_000;
 
 const styles = StyleSheet.create({ hidden: { display: "none" } });
 

@@ -25,10 +25,16 @@ const getShown = () => screen.getAllByText(/./).map(({ props }) => props.childre
 test("parts appear from the top down, whatever answers first, and load a few at a time", async () => {
   await render(<Sequence footer={<Text>The end</Text>} parts={keys.map(createPart)} />);
   await answer("second");
-  expect(getShown()).toEqual(["first is loading"]);
+  expect(getShown()).toEqual(["first is loading", "second is loading", "third is loading"]);
   expect(Object.keys(answers)).toEqual(keys.slice(0, 3));
   await answer("first");
-  expect(getShown()).toEqual(["first", "second", "third is loading"]);
+  expect(getShown()).toEqual([
+    "first",
+    "second",
+    "third is loading",
+    "fourth is loading",
+    "fifth is loading",
+  ]);
   expect(Object.keys(answers)).toEqual(keys.slice(0, 5));
   for (const key of keys.slice(2)) await answer(key);
   expect(getShown()).toEqual([...keys, "The end"]);

@@ -14,8 +14,6 @@ export const styles = StyleSheet.create({
     borderRadius: 4,
     bottom: 6,
     left: 6,
-    minHeight: 18,
-    minWidth: 12,
     paddingHorizontal: 6,
     paddingVertical: 3,
     position: "absolute",

@@ -20,16 +20,17 @@ export const VideoCard = ({
   style,
   videos,
 }: VideoCardProps & { onPress: () => void }) => {
+  const duration = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
   const thumbnail = getThumbnail({ videos });
   return (
     <Touchable onPress={onPress} style={[styles.card, style]}>
       <View style={[styles.image, styles.ground]}>
         {thumbnail && <Image source={{ uri: thumbnail }} style={StyleSheet.absoluteFill} />}
-        <View style={styles.duration}>
-          <Text style={styles.durationText}>
-            {getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime })}
-          </Text>
-        </View>
+        {duration && (
+          <View style={styles.duration}>
+            <Text style={styles.durationText}>{duration}</Text>
+          </View>
+        )}
         <ContactImage containerStyle={styles.instructor} user={instructor2?.user} />
       </View>
       <Text numberOfLines={1} style={styles.name}>

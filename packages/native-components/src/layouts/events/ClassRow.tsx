@@ -1,3 +1,5 @@
+import { useDeferredValue } from "react";
+import { View } from "react-native";
 import { ClassCard } from "../../components/classCard";
 import type { Navigation } from "../../utilities/navigation";
 import { styles } from "./Events.styles";
@@ -5,12 +7,17 @@ import type { FoundClass } from "./EventsDataLayer";
 
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 
-/** The list draws all its rows again for each new one: a card that gets the same record stays as it is. */
-export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => (
-  <ClassCard
-    {...foundClass}
-    containerStyle={styles.card}
-    navigation={navigation}
-    showVideoThumbnail={showVideoThumbnail}
-  />
-);
+/**
+ * The row takes its place at once and its card in the time that scrolling leaves: several cards drawn in one go would
+ * hold up a slow phone for more than a tenth of a second.
+ */
+export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => {
+  const isDrawn = useDeferredValue(true, false);
+  return (
+    <View style={styles.card}>
+      {isDrawn && (
+        <ClassCard {...foundClass} navigation={navigation} showVideoThumbnail={showVideoThumbnail} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,99 @@
+import { type Browser, expect, type Page, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp } from "./support.ts";
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+const choose = async (page: Page, chip: string, choice: string) => {
+  await press(page, `${chip}: options`);
+  await press(page, choice);
+  await press(page, "Apply");
+};
+
+/** Leads the end of the day on the open sheet's slider to the given stop. */
+const dragLastHour = async (page: Page, stop: number) => {
+  const slider = page.getByRole("slider", { name: "To" });
+  // The sheet is still sliding in; whatever can be pressed has come to rest.
+  await page.getByText("11:59pm", { exact: true }).click({ trial: true });
+  const [first, last] = await Promise.all([
+    page.getByRole("slider", { name: "From" }).boundingBox(),
+    slider.boundingBox(),
+  ]);
+  if (!first || !last) throw new Error("The slider isn't there");
+  const y = last.y + last.height / 2;
+  await page.mouse.move(last.x + last.width / 2, y);
+  await page.mouse.down();
+  await page.mouse.move(first.x + first.width / 2 + ((last.x - first.x) * stop) / 14, y, { steps: 5 });
+  await page.mouse.up();
+};
+
+/** The same address on another phone, far out at sea, where no class is near. */
+const openAtSea = async (browser: Browser, url: string) => {
+  const page = await browser.newPage();
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { position: { latitude: 30, longitude: -40 } };
+  });
+  await page.goto(url);
+  return page;
+};
+
+const chips = ["In-person", "10 Miles", "7am - 7pm"];
+
+const expectFilters = async (page: Page) => {
+  const filters = [
+    page.getByRole("button", { exact: true, name: "Yoga" }),
+    page.getByRole("tab", { name: /^Tomorrow/ }),
+    ...chips.map((name) => page.getByRole("button", { name }).first()),
+  ];
+  for (const filter of filters) await expect(filter).toHaveAttribute("aria-selected", "true");
+};
+
+test("a search is narrowed, shared and widened again", async ({ baseURL, browser, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world, "/events");
+  await press(page, "Yoga");
+  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
+  await choose(page, "Any Distance", "10 Miles");
+  await choose(page, "All", "In-person");
+  await press(page, "All day: options");
+  await dragLastHour(page, 13);
+  await page.getByRole("slider", { name: "From" }).press("ArrowRight");
+  await expect(page.getByText("7:00am - 7:00pm")).toBeVisible();
+  await press(page, "Apply");
+
+  await expectFilters(page);
+  const phoneAtSea = await openAtSea(browser, `${page.url()}&API_URL=${world.apiUrl}`);
+  await expectFilters(phoneAtSea);
+  await expect(phoneAtSea.getByRole("heading", { name: "No results" })).toBeVisible();
+  await press(phoneAtSea, "Clear Filters");
+  await phoneAtSea.getByRole("tab", { name: /^Tomorrow/ }).click();
+  await press(phoneAtSea, "Show More");
+  await expect(phoneAtSea.getByRole("button", { name: "Show More" })).toBeHidden();
+  const searches = (await world.listRequests()).filter(({ name }) => name === "Events_classesFeed");
+  expect(searches.at(-1)?.variables).toMatchObject({ input: { first: 50, offset: 50 } });
+});
+
+test("a class in the results goes live", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const startTime = Math.floor(Date.now() / 1000) + 60;
+  await world.changeRecord("classes", 1, {
+    endTime: startTime + 3600,
+    format: "LIVE_STREAM",
+    gymId: null,
+    instructorId: 4,
+    isCancelled: false,
+    liveStreamEndTime: null,
+    liveStreamStartTime: null,
+    name: "Evening Stretch",
+    startTime,
+  });
+  await openApp(page, world, "/events");
+  const card = page.getByRole("button", { name: "Evening Stretch" });
+  await expect(card).not.toContainText("LIVE");
+  await world.changeRecord("classes", 1, {
+    liveStreamStartTime: startTime,
+    muxLiveStreamStatus: "ACTIVE",
+  });
+  await world.pushEvent("liveStreamStatusUpdated", { id: 1, table: "classes" });
+  await expect(card).toContainText(/LIVE.*Live since/);
+});

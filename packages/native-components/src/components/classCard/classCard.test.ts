@@ -1,0 +1,42 @@
+import type { ClassCardClass } from "./ClassCard.fragments";
+import { getIsStreamOpen, getTimeText } from "./ClassCard.utils";
+
+const at = (day: number, hour = 0, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;
+
+const coming = {
+  gym: null,
+  isCancelled: null,
+  isLiveNow: null,
+  startTime: at(4, 19, 5),
+  status: "BEFORE",
+  today: at(4),
+  videos: null,
+} as const;
+
+const gym = { id: 1 } as ClassCardClass["gym"];
+const videos = [{ id: 1 }];
+
+test.each<[Partial<Parameters<typeof getTimeText>[0]>, string]>([
+  [{}, "Today at 7:05pm"],
+  [{ startTime: at(5, 0, 30) }, "Tomorrow at 12:30am"],
+  [{ startTime: at(12, 19) }, "Thursday at 7:00pm"],
+  [{ isLiveNow: true, status: "AFTER" }, "Live since 7:05pm"],
+  [{ isCancelled: true, isLiveNow: true }, "Cancelled"],
+  [{ status: "AFTER" }, "Stream has ended"],
+  [{ gym, status: "AFTER", videos: [] }, "Class has ended"],
+  [{ status: "AFTER", videos }, "Mar 04, 2026 7:05pm"],
+])("a class with %j reads %s", (changes, text) => {
+  expect(getTimeText({ ...coming, ...changes })).toBe(text);
+});
+
+test("only a live stream that isn't over is followed", () => {
+  const stream = { format: "LIVE_STREAM", isCancelled: null, liveStreamEndTime: null, videos: null } as const;
+  expect(getIsStreamOpen(stream)).toBe(true);
+  for (const change of [
+    { format: "IN_PERSON" },
+    { isCancelled: true },
+    { liveStreamEndTime: 1 },
+    { videos },
+  ] as const)
+    expect(getIsStreamOpen({ ...stream, ...change })).toBe(false);
+});

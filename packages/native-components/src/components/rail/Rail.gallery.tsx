@@ -1,0 +1,36 @@
+import { View } from "react-native";
+import { Pill } from "../pill";
+import { Text } from "../text";
+import { Rail, RailPlaceholder } from ".";
+
+const cards = (
+  <View style={{ paddingHorizontal: 16 }}>
+    <Text>The cards</Text>
+  </View>
+);
+
+/** It is made for the whole width of a screen. */
+export const isFullWidth = true;
+
+export const states = {
+  "with more to see": (
+    <Rail
+      badge={<Pill color="BLUE">BETA</Pill>}
+      onPressViewMore={() => {}}
+      title="Upcoming In-Person Classes"
+    >
+      {cards}
+    </Rail>
+  ),
+  "with a long title": (
+    <Rail onPressViewMore={() => {}} title="Everything that happens this week around Washington, DC">
+      {cards}
+    </Rail>
+  ),
+  "classes and people that are loading": (
+    <>
+      <RailPlaceholder height={160} width={160} />
+      <RailPlaceholder gap={44} height={100} isRound width={100} />
+    </>
+  ),
+};

@@ -1,0 +1,81 @@
+import {
+  type EventsParams,
+  getDistanceTitle,
+  getFormatTitle,
+  getInput,
+  getQuestion,
+  getTimeTitle,
+} from "./Events.utils";
+import { getHoursText, type Hours } from "./hours";
+
+const at = (day: number, hour: number, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;
+const today = at(4, 0);
+
+const search = { latitude: 38.9, longitude: -77, now: at(4, 9, 30), today };
+
+const EVERYTHING = {
+  includeFormats: ["IN_PERSON", "LIVE_STREAM"],
+  lat: 38.9,
+  long: -77,
+  startTimeRange: { start: at(4, 9, 30), end: at(5, 0) },
+  type: "CLASS",
+};
+
+test.each<[EventsParams, object]>([
+  [{}, {}],
+  [{ format: "venue", startTime: 7 }, {}],
+  [
+    { format: "inPerson", isFormatOn: true },
+    { includeFormats: ["IN_PERSON"], includeOwnedBy: ["INSTRUCTOR"], withinDistance: 50 },
+  ],
+  [
+    { distance: 5, format: "venue", isDistanceOn: true, isFormatOn: true },
+    { includeFormats: ["IN_PERSON"], includeOwnedBy: ["VENUE"], withinDistance: 5 },
+  ],
+  [
+    { activityId: 0, isDistanceOn: true, isFavorite: false, isOpenGym: true },
+    { activityIds: [0], type: undefined, withinDistance: 50 },
+  ],
+  [
+    { endTime: 19, isTimeOn: true, selectedDate: at(5, 0), startTime: 7 },
+    { startTimeRange: { start: at(5, 7), end: at(5, 19) } },
+  ],
+  [
+    { format: "onDemand", instructorId: 4, isVideoUploaded: false },
+    {
+      instructorId: 4,
+      isOver: true,
+      isVideo: true,
+      isVideoUploaded: false,
+      orderBy: { direction: "DESC", field: "startTime" },
+      startTimeRange: undefined,
+    },
+  ],
+])("the filters %j ask for %j", (params, difference) => {
+  expect(getInput({ ...search, params })).toEqual({ ...EVERYTHING, ...difference });
+});
+
+test("chips whose values aren't used leave the question as it is", () => {
+  const ask = (params: EventsParams) => getQuestion({ params, today });
+  expect(ask({ distance: 5, format: "venue", startTime: 7 })).toBe(ask({}));
+  expect(ask({ selectedDate: at(5, 0) })).not.toBe(ask({}));
+});
+
+test.each<[Hours, string, string]>([
+  [{}, "All day", "12:00am - 11:59pm"],
+  [{ endTime: 20, startTime: 7 }, "7am - 8pm", "7:00am - 8:00pm"],
+  [{ endTime: 12, startTime: 0 }, "12am - 12pm", "12:00am - 12:00pm"],
+  [{ endTime: 24, startTime: 12 }, "12pm - 11:59pm", "12:00pm - 11:59pm"],
+  [{ endTime: 30, startTime: -1 }, "All day", "12:00am - 11:59pm"],
+])("the hours %j read %s on the chip and %s on its sheet", (hours, chip, sheet) => {
+  expect([getTimeTitle(hours), getHoursText(hours, ":00")]).toEqual([chip, sheet]);
+});
+
+test("the other chips name their values", () => {
+  expect([undefined, 1, 5].map(getDistanceTitle)).toEqual(["Any Distance", "1 Mile", "5 Miles"]);
+  expect(([undefined, "onDemand", "venue"] as const).map(getFormatTitle)).toEqual([
+    "All",
+    "On-demand",
+    "Venue",
+  ]);
+});

@@ -1,0 +1,26 @@
+import type { Hours } from "../hours";
+import { getHour, getNearerEnd, moveEnd } from "./TimeModal.utils";
+
+const drag = (hours: Hours, ...positions: number[]) => {
+  const end = getNearerEnd(getHour(positions[0] ?? 0), hours);
+  return positions.reduce((current, position) => moveEnd(current, end, getHour(position)), hours);
+};
+
+test.each<[string, Hours, number[], Hours]>([
+  ["the nearer end follows", {}, [1.5], { startTime: 7 }],
+  [
+    "the first one when both are as near",
+    { endTime: 10, startTime: 8 },
+    [3.5],
+    { endTime: 10, startTime: 9 },
+  ],
+  ["beyond the bar lie the ends of the day", { endTime: 19 }, [12.5, 20], { endTime: 24 }],
+  [
+    "the ends never pass each other",
+    { endTime: 10, startTime: 8 },
+    [2.5, 3.5, 4.5, 9],
+    { endTime: 10, startTime: 9 },
+  ],
+])("%s", (_, hours, positions, moved) => {
+  expect(drag(hours, ...positions)).toEqual(moved);
+});
