@@ -12,9 +12,11 @@ import { AlertProvider } from "@quorvale/native-components/src/context/alert";
 import { PaymentMethodSelectionProvider } from "@quorvale/native-components/src/context/paymentMethodSelection";
 import { useFonts } from "@quorvale/native-components/src/utilities/fonts";
 import { useEffect } from "react";
+import { Dimensions } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
+import { AfterFirstDrawing } from "./components/afterFirstDrawing";
 import { AppApolloProvider } from "./components/appApolloProvider";
 import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
@@ -30,7 +32,6 @@ const PortraitLock = () => {
   return null;
 };
 
-/** The older API begins once the app is drawn: no first screen needs what it has at hand. */
 const OlderApi = () => {
   useEffect(() => {
     import("./legacyApi").then(({ LegacyApi }) => LegacyApi.getInstance().init()).catch(crashReports.report);
@@ -38,24 +39,32 @@ const OlderApi = () => {
   return null;
 };
 
+/** A browser tells its insets late, and has none in most windows: the first screen doesn't wait for them. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { ...Dimensions.get("window"), x: 0, y: 0 },
+  insets: { bottom: 0, left: 0, right: 0, top: 0 },
+};
+
 /** What each level can reach is decided by those around it: below the gates there are a restored state and a client. */
 export const App = () => {
   const areFontsReady = useFonts();
   return (
     <ActionSheetProvider>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={firstMetrics}>
         <Provider store={store}>
           <PersistGate persistor={persistor}>
             {areFontsReady && (
               <SettingsFaults>
                 <AppApolloProvider>
-                  <UpdateUser />
-                  <AppSubscriptions />
+                  <AfterFirstDrawing>
+                    <UpdateUser />
+                    <AppSubscriptions />
+                    <AppUpdates />
+                    <OlderApi />
+                  </AfterFirstDrawing>
                   <SystemTheme />
-                  <AppUpdates />
                   <GeoLocation />
                   <PortraitLock />
-                  <OlderApi />
                   <PaymentMethodSelectionProvider>
                     <AlertProvider>
                       <AppNavigator />

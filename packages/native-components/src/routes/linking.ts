@@ -58,6 +58,8 @@ export const linking: LinkingOptions<RouteParams> = {
     ),
   },
   getStateFromPath: (path, options) => {
+    // The usual start names no screen, and needn't wait for all patterns to be made.
+    if (path === "" || path === "/") return undefined;
     const route = getStateFromPath(path, options)?.routes[0];
     if (!isRouteName(route?.name)) return undefined;
     return { routes: [{ name: route.name, params: parseParams(route.name, { ...route.params }) }] };

@@ -1,21 +1,18 @@
-import { useDeferredValue } from "react";
 import { View } from "react-native";
 import { ClassCard } from "../../components/classCard";
+import { useTurn } from "../../hooks/useTurn";
 import type { Navigation } from "../../utilities/navigation";
 import { styles } from "./Events.styles";
 import type { FoundClass } from "./EventsDataLayer";
 
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 
-/**
- * The row takes its place at once and its card in the time that scrolling leaves: several cards drawn in one go would
- * hold up a slow phone for more than a tenth of a second.
- */
+/** It takes its place at once, and its card follows in a frame of its own. */
 export const ClassRow = ({ foundClass, navigation, showVideoThumbnail }: ClassRowProps) => {
-  const isDrawn = useDeferredValue(true, false);
+  const hasTurn = useTurn();
   return (
     <View style={styles.card}>
-      {isDrawn && (
+      {hasTurn && (
         <ClassCard {...foundClass} navigation={navigation} showVideoThumbnail={showVideoThumbnail} />
       )}
     </View>

@@ -1,0 +1,1 @@
+export { useTurn } from "./useTurn";
