@@ -31,7 +31,7 @@ const playwright = countTests(/^\s+(\d+) passed/gm, /^\s+(\d+) failed/gm);
 const steps: [name: string, check: () => Promise<Counts>][] = [
   ["Types of the API", async () => countCheck(await run("node", ["scripts/schemaTypes.ts", "--check"]))],
   ["Types", async () => countCheck(await run("tsc", ["-p", "."]))],
-  ["Lint and format", async () => countCheck(await run("biome", ["ci", "."]))],
+  ["Lint and format", async () => countCheck(await run("biome", ["ci", "--colors=off", "."]))],
   ["Unit and component tests", async () => jest(await run("jest", [], { cwd: "app", env: { CI: "1" } }))],
   ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
   ["Bundle for the web", async () => countCheck({ status: (await buildWeb()) ? 0 : 1 })],
