@@ -100,6 +100,8 @@ test("without its server the app says so once, and goes on when it is back", asy
   await openSignedIn(page, world, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
+  // The end of the first load, which would otherwise fail as well.
+  await page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
 
   await setHidden(page, true);
   await context.setOffline(true);

@@ -19,6 +19,25 @@ test("a guest looks around, opens a class and comes back to the same place", asy
   expect(await card.boundingBox()).toEqual(place);
 });
 
+test("nothing moves while the first screen loads", async ({ baseURL, page }) => {
+  await page.addInitScript(() => {
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) performance.mark("move", { detail: entry.toJSON().value });
+    }).observe({ type: "layout-shift" });
+  });
+  await page.route("**/graphql", async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await route.continue();
+  });
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "newcomer");
+  await expect(page.getByRole("heading", { name: "Upcoming Livestreams" })).toBeAttached();
+  const moves = await page.evaluate(() =>
+    performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
+  );
+  // In shares of the screen. A few texts give way to others beside them.
+  expect(moves.reduce((sum, move) => sum + move, 0)).toBeLessThan(0.03);
+});
+
 test("a search finds instructors and says when there are none", async ({ baseURL, page }) => {
   await openApp(page, await createWorld(baseURL ?? ""));
   const search = page.getByRole("searchbox");

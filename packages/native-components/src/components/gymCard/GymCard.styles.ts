@@ -12,7 +12,13 @@ export const PHOTOS = {
   vertical: { height: 178, width: undefined },
 } as const;
 
-export const GAP = 10;
+const GAP = 10;
+
+/** The size of a card and the gap to the next one, by which rails place their cards. */
+export const MEASURES = {
+  compact: { gap: GAP, height: 119, photoHeight: PHOTOS.compact.height, width: PHOTOS.compact.width },
+  horizontal: { gap: GAP, height: 203, photoHeight: HEIGHT, width: PHOTOS.horizontal.width },
+} as const;
 
 export const stylesheets = createStylesheets({
   template: {
@@ -27,7 +33,8 @@ export const stylesheets = createStylesheets({
     vertical: { borderColor: "border" },
   },
   main: {
-    compact: { marginRight: GAP, width: PHOTOS.compact.width },
+    // Names take one line or two.
+    compact: { marginRight: GAP, minHeight: MEASURES.compact.height, width: PHOTOS.compact.width },
     horizontal: { marginRight: GAP, width: PHOTOS.horizontal.width },
     vertical: { borderBottomWidth: 1, padding: SCREEN_PADDING },
     photo: { borderRadius: 8, marginBottom: 8, overflow: "hidden", width: "100%" },

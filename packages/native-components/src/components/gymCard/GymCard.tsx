@@ -1,6 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { getGymOpenClosedText } from "@quorvale/core";
 import { Image, StyleSheet, View } from "react-native";
+import { useNow } from "../../hooks/useNow";
 import { withTheme } from "../../hooks/withTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
@@ -40,6 +41,7 @@ const GymCardView = ({
   toggleFavorite,
 }: GymCardProps) => {
   const { main } = stylesheets;
+  const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const isCompact = mode === "compact";
   const isClosed = isOpen === false;
   const fadedStyle = isClosed && main.faded;
@@ -78,7 +80,7 @@ const GymCardView = ({
                 ) : (
                   <OpenClosedMessage
                     emphasizeColors={theme === THEMES.light}
-                    message={getGymOpenClosedText({ businessHours })}
+                    message={hours}
                     textStyle={main.tagText}
                   />
                 )}

@@ -1,9 +1,12 @@
 import { createStylesheets } from "../../utilities/theme";
 
-/** The width of a card and the gap to the next one, by which rails place their cards. */
+/**
+ * The size of a card and the gap to the next one, by which rails place their cards. All are as high as one with two rows
+ * of activities: otherwise a rail would grow when the first of them scrolls in.
+ */
 export const MEASURES = {
-  card: { gap: 44, width: 100 },
-  compact: { gap: 22, width: 60 },
+  card: { gap: 44, height: 226, photoHeight: 100, width: 100 },
+  compact: { gap: 22, height: 100, photoHeight: 60, width: 60 },
 } as const;
 
 export const stylesheets = createStylesheets({
@@ -16,7 +19,12 @@ export const stylesheets = createStylesheets({
     },
   },
   main: {
-    card: { alignItems: "center", marginRight: MEASURES.card.gap, width: MEASURES.card.width },
+    card: {
+      alignItems: "center",
+      marginRight: MEASURES.card.gap,
+      minHeight: MEASURES.card.height,
+      width: MEASURES.card.width,
+    },
     compact: { alignItems: "center", marginRight: MEASURES.compact.gap, width: MEASURES.compact.width },
     photo: { marginBottom: 8 },
     name: { fontSize: 14, maxWidth: "100%", textAlign: "center" },

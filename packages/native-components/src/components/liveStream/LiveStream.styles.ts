@@ -3,6 +3,9 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const PHOTO_SIZE = 160;
 
+/** The size of a card, by which rails keep its place. */
+export const MEASURES = { height: 222, photoHeight: PHOTO_SIZE, width: PHOTO_SIZE };
+
 const EDGE = 8;
 
 export const stylesheets = createStylesheets({

@@ -1,6 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useNow } from "../../hooks/useNow";
 import { withTheme } from "../../hooks/withTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -29,6 +30,7 @@ const LiveStreamView = ({
   theme,
 }: LiveStreamProps & { onPress: () => void; theme?: Theme }) => {
   const { main } = stylesheets;
+  const time = useNow(() => getTimeText(startTime));
   const user = instructor2?.user;
   const photo = addImageParams(classPhoto || user?.photo, PHOTO_PARAMS);
   return (
@@ -43,7 +45,7 @@ const LiveStreamView = ({
         )}
         <View style={main.time}>
           <Text size="finePrint" style={main.timeText}>
-            {getTimeText(startTime)}
+            {time}
           </Text>
         </View>
       </View>

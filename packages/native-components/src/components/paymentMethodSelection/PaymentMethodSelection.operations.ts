@@ -1,8 +1,8 @@
 import { graphql } from "../../graphql";
 
-export const userQuery = graphql(`
-  query PaymentMethodSelection_userQuery($input: UserInput!) {
-    user(input: $input) {
+export const fragments = {
+  user: graphql(`
+    fragment PaymentMethodSelection on User {
       id
       paymentMethods {
         id
@@ -14,5 +14,14 @@ export const userQuery = graphql(`
         cardExpirationYear
       }
     }
-  }
-`);
+  `),
+};
+
+export const userQuery = graphql(
+  `
+    query PaymentMethodSelection_userQuery($input: UserInput!) {
+      user(input: $input) { ...PaymentMethodSelection }
+    }
+  `,
+  [fragments.user],
+);

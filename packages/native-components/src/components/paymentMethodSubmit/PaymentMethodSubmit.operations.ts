@@ -1,4 +1,5 @@
 import { graphql } from "../../graphql";
+import { fragments } from "../paymentMethodSelection/PaymentMethodSelection.operations";
 
 export const userQuery = graphql(`
   query PaymentMethodSubmit_userQuery($input: UserInput!) {
@@ -12,8 +13,12 @@ export const createBillingAccountMutation = graphql(`
   }
 `);
 
-export const addPaymentMethodMutation = graphql(`
-  mutation PaymentMethodSubmit_addPaymentMethod($input: AddPaymentMethodInput!) {
-    addPaymentMethod(input: $input) { id }
-  }
-`);
+/** The answer brings the stored cards: a list that learnt of the new one later would replace a form in use. */
+export const addPaymentMethodMutation = graphql(
+  `
+    mutation PaymentMethodSubmit_addPaymentMethod($input: AddPaymentMethodInput!) {
+      addPaymentMethod(input: $input) { ...PaymentMethodSelection }
+    }
+  `,
+  [fragments.user],
+);

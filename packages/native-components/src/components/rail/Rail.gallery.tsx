@@ -29,8 +29,8 @@ export const states = {
   ),
   "classes and people that are loading": (
     <>
-      <RailPlaceholder height={160} width={160} />
-      <RailPlaceholder gap={44} height={100} isRound width={100} />
+      <RailPlaceholder height={222} photoHeight={160} width={160} />
+      <RailPlaceholder gap={44} height={226} isRound photoHeight={100} width={100} />
     </>
   ),
 };

@@ -19,6 +19,7 @@ export const stylesheets = createStylesheets({
       paddingHorizontal: SCREEN_PADDING,
     },
     title: { flexShrink: 1, fontSize: 18, marginRight: 8 },
+    loadingTitle: { height: 18, marginVertical: 3, width: 180 },
     space: { flex: 1 },
     viewMore: { fontSize: 14 },
   },

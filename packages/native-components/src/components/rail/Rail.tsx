@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./Rail.styles";
@@ -12,20 +13,20 @@ type RailProps = {
   /** Stands right after the title. */
   badge?: ReactNode;
   onPressViewMore?: () => void;
-  /** A text, or what stands for it while the rail is loading. */
-  title: ReactNode;
+  /** None while the rail is loading. */
+  title?: string;
   theme?: Theme;
 };
 
 const RailView = ({ badge, children, onPressViewMore, theme, title }: RailProps) => (
   <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
     <View style={stylesheets.main.heading}>
-      {typeof title === "string" ? (
+      {title === undefined ? (
+        <LoadingBox style={stylesheets.main.loadingTitle} />
+      ) : (
         <Text numberOfLines={1} role="heading" style={stylesheets.main.title}>
           {title}
         </Text>
-      ) : (
-        title
       )}
       {badge}
       <View style={stylesheets.main.space} />

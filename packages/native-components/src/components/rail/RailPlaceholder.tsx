@@ -1,40 +1,55 @@
-import { StyleSheet, View } from "react-native";
-import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { LoadingBox } from "../loadingBox";
 import { Rail } from "./Rail";
 
 type RailPlaceholderProps = {
   /** The gap to the next card. */
   gap?: number;
-  /** The photo of a card. */
+  /** The height of a whole card. */
   height: number;
-  width: number;
   isRound?: boolean;
+  photoHeight: number;
+  width: number;
 };
 
-/** Enough for the smallest cards on the widest screen. */
-const CARDS = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth"];
+/** About the height of a line of text in a card. */
+const LINE_HEIGHT = 24;
 
 const styles = StyleSheet.create({
   cards: { flexDirection: "row", overflow: "hidden", paddingLeft: SCREEN_PADDING },
-  card: { gap: 8 },
+  texts: { flex: 1, justifyContent: "space-evenly" },
   centered: { alignItems: "center" },
-  name: { height: 14, width: 90 },
-  line: { height: 10, width: 60 },
-  title: { height: 18, marginVertical: 3, width: 180 },
+  line: { height: 12, width: "60%" },
+  name: { width: "80%" },
 });
 
 /** A rail that is still loading, in the shape of its cards. */
-export const RailPlaceholder = ({ gap = SCREEN_PADDING, height, isRound, width }: RailPlaceholderProps) => (
-  <Rail title={<LoadingBox style={styles.title} />}>
-    <View aria-hidden style={styles.cards}>
-      {CARDS.slice(0, Math.ceil(SCREEN_WIDTH / (width + gap))).map((card) => (
-        <View key={card} style={[styles.card, isRound && styles.centered, { marginRight: gap, width }]}>
-          <LoadingBox style={{ borderRadius: isRound ? height / 2 : 8, height, width }} />
-          <LoadingBox style={styles.name} />
-          <LoadingBox style={styles.line} />
-        </View>
-      ))}
-    </View>
-  </Rail>
-);
+export const RailPlaceholder = ({
+  gap = SCREEN_PADDING,
+  height,
+  isRound,
+  photoHeight,
+  width,
+}: RailPlaceholderProps) => {
+  const cards = Math.ceil(useWindowDimensions().width / (width + gap));
+  const lines = Math.round((height - photoHeight) / LINE_HEIGHT);
+  return (
+    <Rail>
+      <View aria-hidden style={styles.cards}>
+        {Array.from({ length: cards }, (_, card) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all the same.
+          <View key={card} style={{ height, marginRight: gap, width }}>
+            <LoadingBox style={{ borderRadius: isRound ? photoHeight / 2 : 8, height: photoHeight, width }} />
+            <View style={[styles.texts, isRound && styles.centered]}>
+              {Array.from({ length: lines }, (_, line) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the lines stay where they are.
+                <LoadingBox key={line} style={[styles.line, line === 0 && styles.name]} />
+              ))}
+            </View>
+          </View>
+        ))}
+      </View>
+    </Rail>
+  );
+};

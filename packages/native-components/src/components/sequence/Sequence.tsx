@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, startTransition, useEffect, useState } from "react";
+import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { countShown, type Part } from "./Sequence.utils";
 import { Slot } from "./Slot";
@@ -17,15 +17,18 @@ const AHEAD = 3;
  * whatever answers first, so that nothing on screen ever moves.
  */
 export const Sequence = ({ footer, parts }: SequenceProps) => {
-  const [settledKeys, setSettledKeys] = useState<ReadonlySet<string>>(new Set());
+  const [passedKeys, setPassedKeys] = useState<ReadonlySet<string>>(new Set());
   // The first part comes with the first drawing, the others after it.
   const [ahead, setAhead] = useState(1);
   useEffect(() => startTransition(() => setAhead(AHEAD)), []);
   // New parts are drawn bit by bit, in between the frames of someone's scrolling.
-  const onSettle = (key: string) =>
-    startTransition(() => setSettledKeys((keys) => (keys.has(key) ? keys : new Set([...keys, key]))));
+  const onPass = (key: string) =>
+    startTransition(() => setPassedKeys((keys) => (keys.has(key) ? keys : new Set([...keys, key]))));
 
-  const shown = countShown(parts, settledKeys);
+  const shown = countShown(parts, passedKeys);
+  // Below a part that may not belong here nothing has its place yet.
+  const firstUnsure = parts.findIndex(({ element }) => element === undefined);
+  const placed = firstUnsure < 0 ? parts.length : firstUnsure + 1;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -33,17 +36,19 @@ export const Sequence = ({ footer, parts }: SequenceProps) => {
       showsVerticalScrollIndicator={false}
     >
       {parts.map(
-        ({ element, key }, index) =>
-          element !== undefined &&
-          (index < shown + ahead || settledKeys.has(key)) && (
-            <Slot isShown={index < shown} key={key} name={key} onSettle={onSettle}>
+        ({ element, key, placeholder }, index) =>
+          (index < shown + ahead || passedKeys.has(key)) && (
+            <Slot
+              hasTurn={index < shown}
+              key={key}
+              name={key}
+              onPass={onPass}
+              placeholder={index < placed && placeholder}
+            >
               {element}
             </Slot>
           ),
       )}
-      {parts.slice(shown, shown + ahead).map(({ key, placeholder }) => (
-        <Fragment key={key}>{placeholder}</Fragment>
-      ))}
       {shown === parts.length && footer}
     </ScrollView>
   );

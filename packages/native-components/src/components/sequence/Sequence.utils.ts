@@ -8,8 +8,8 @@ export type Part = {
   readonly placeholder: ReactNode;
 };
 
-/** How many parts show: all before the first one that has not settled. */
-export const countShown = (parts: readonly Part[], settledKeys: ReadonlySet<string>): number => {
-  const firstOpen = parts.findIndex(({ element, key }) => element === undefined || !settledKeys.has(key));
+/** How many parts have their turn: all before the first one that the others still wait for. */
+export const countShown = (parts: readonly Part[], passedKeys: ReadonlySet<string>): number => {
+  const firstOpen = parts.findIndex(({ key }) => !passedKeys.has(key));
   return firstOpen < 0 ? parts.length : firstOpen;
 };

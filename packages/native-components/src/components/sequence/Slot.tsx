@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SettleContext } from "./useSettled";
 
@@ -7,18 +7,35 @@ const PATIENCE = 10_000;
 
 const styles = StyleSheet.create({ hidden: { display: "none" } });
 
-type SlotProps = { children: ReactNode; isShown: boolean; name: string; onSettle: (name: string) => void };
+type SlotProps = {
+  children: ReactNode;
+  /** Whether the parts above leave it its turn. */
+  hasTurn: boolean;
+  name: string;
+  /** The parts below need not wait for this one any longer. */
+  onPass: (name: string) => void;
+  placeholder: ReactNode;
+};
 
-/** The place of one part. */
-export const Slot = ({ children, isShown, name, onSettle }: SlotProps) => {
-  const settle = () => onSettle(name);
+/** The place of one part. Until the part has settled, its placeholder keeps it. */
+export const Slot = ({ children, hasTurn, name, onPass, placeholder }: SlotProps) => {
+  const [isSettled, setIsSettled] = useState(false);
+  const pass = () => onPass(name);
+  const settle = () => {
+    startTransition(() => setIsSettled(true));
+    pass();
+  };
   useEffect(() => {
-    const patience = setTimeout(settle, PATIENCE);
+    const patience = setTimeout(pass, PATIENCE);
     return () => clearTimeout(patience);
-  }, [settle]);
+  }, [pass]);
+  const isShown = hasTurn && isSettled;
   return (
-    <View style={!isShown && styles.hidden}>
-      <SettleContext value={settle}>{children}</SettleContext>
-    </View>
+    <>
+      <View style={!isShown && styles.hidden}>
+        <SettleContext value={settle}>{children}</SettleContext>
+      </View>
+      {!isShown && placeholder}
+    </>
   );
 };

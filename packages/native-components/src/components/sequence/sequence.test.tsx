@@ -39,3 +39,14 @@ test("parts appear from the top down, whatever answers first, and load a few at 
   for (const key of keys.slice(2)) await answer(key);
   expect(getShown()).toEqual([...keys, "The end"]);
 });
+
+test("after a while the others no longer wait for a part without an answer, whose place is kept", async () => {
+  jest.useFakeTimers();
+  await render(<Sequence footer={<Text>The end</Text>} parts={keys.slice(0, 2).map(createPart)} />);
+  await answer("second");
+  expect(getShown()).toEqual(["first is loading", "second is loading"]);
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(getShown()).toEqual(["first is loading", "second", "The end"]);
+  await answer("first");
+  expect(getShown()).toEqual(["first", "second", "The end"]);
+});

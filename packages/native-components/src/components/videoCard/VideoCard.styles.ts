@@ -4,6 +4,9 @@ import { StyleSheet } from "react-native";
 export const IMAGE_HEIGHT = 90;
 export const IMAGE_WIDTH = 160;
 
+/** The size of a card, by which rails keep its place. */
+export const MEASURES = { height: 157, photoHeight: IMAGE_HEIGHT, width: IMAGE_WIDTH };
+
 const RING = 3;
 
 export const styles = StyleSheet.create({

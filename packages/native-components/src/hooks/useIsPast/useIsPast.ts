@@ -1,18 +1,5 @@
-import { useSyncExternalStore } from "react";
+import { useNow } from "../useNow";
 
-/** A longer wait would end at once. */
-const LONGEST_WAIT = 2 ** 31 - 1;
-
-const isPast = (time: number | null | undefined): boolean => time != null && Date.now() > time * 1000;
-
-/** Whether a time in Unix seconds is over. What is drawn with it changes by itself when the time comes. */
+/** Whether a time in Unix seconds is over. What is drawn with it changes by itself within a minute. */
 export const useIsPast = (time?: number | null): boolean =>
-  useSyncExternalStore(
-    (onChange) => {
-      if (time == null || isPast(time)) return () => {};
-      const wait = Math.min(time * 1000 - Date.now() + 1, LONGEST_WAIT);
-      const timer = setTimeout(onChange, wait);
-      return () => clearTimeout(timer);
-    },
-    () => isPast(time),
-  );
+  useNow(() => time != null && Date.now() > time * 1000);

@@ -4,6 +4,7 @@ import { InstructorCard } from "../../components/instructorCard";
 import { LiveStream } from "../../components/liveStream";
 import { RailPlaceholder } from "../../components/rail";
 import type { Part } from "../../components/sequence";
+import { VideoCard } from "../../components/videoCard";
 import {
   getIsNewInstructor,
   Instructors,
@@ -14,16 +15,18 @@ import {
   RecommendedInstructors,
   type Standpoint,
   VenueClasses,
+  VenueClassesPlaceholder,
   Videos,
 } from "./rails";
 
 const placeholders = {
-  classes: <RailPlaceholder height={LiveStream.PHOTO_SIZE} width={LiveStream.PHOTO_SIZE} />,
-  instructors: <RailPlaceholder {...InstructorCard.MEASURES.card} height={100} isRound />,
-  myInstructors: <RailPlaceholder {...InstructorCard.MEASURES.compact} height={60} isRound />,
-  myVenues: <RailPlaceholder height={75} width={129} />,
-  venues: <RailPlaceholder height={GymCard.HEIGHT} width={240} />,
-  videos: <RailPlaceholder height={90} width={160} />,
+  classes: <RailPlaceholder {...LiveStream.MEASURES} />,
+  instructors: <RailPlaceholder {...InstructorCard.MEASURES.card} isRound />,
+  myInstructors: <RailPlaceholder {...InstructorCard.MEASURES.compact} isRound />,
+  myVenues: <RailPlaceholder {...GymCard.MEASURES.compact} />,
+  venueClasses: <VenueClassesPlaceholder />,
+  venues: <RailPlaceholder {...GymCard.MEASURES.horizontal} />,
+  videos: <RailPlaceholder {...VideoCard.MEASURES} />,
 };
 
 type Values = {
@@ -182,7 +185,7 @@ export const getParts = ({ hasVenueAccess, isInRegion, isSignedIn, standpoint }:
     hasVenueAccess !== false && {
       element: forVenueAccess(<VenueClasses standpoint={standpoint} />),
       key: "classes",
-      placeholder: placeholders.classes,
+      placeholder: placeholders.venueClasses,
     },
   ];
   return parts.filter((part) => part !== false);

@@ -6,6 +6,7 @@ export const stylesheets = createStylesheets({
   main: {
     screen: { flex: 1 },
     content: { flex: 1 },
+    hidden: { display: "none" },
     findMore: { alignItems: "center", padding: SCREEN_PADDING * 2 },
   },
 });

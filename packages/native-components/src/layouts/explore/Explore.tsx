@@ -60,24 +60,28 @@ const ExploreView = ({
         search={search}
         setSearch={setSearch}
       />
-      <View style={stylesheets.main.content}>
-        {search ? (
-          <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-            <SearchResults search={search} standpoint={standpoint} />
-          </ScrollView>
-        ) : (
-          <Sequence
-            footer={
-              <View style={stylesheets.main.findMore}>
-                <Button onPress={findMore} size="medium">
-                  Find More Classes
-                </Button>
-              </View>
-            }
-            parts={parts}
-          />
-        )}
+      {/* Whoever ends the search finds all as it was, without a wait. */}
+      <View style={[stylesheets.main.content, !!search && stylesheets.main.hidden]}>
+        <Sequence
+          footer={
+            <View style={stylesheets.main.findMore}>
+              <Button onPress={findMore} size="medium">
+                Find More Classes
+              </Button>
+            </View>
+          }
+          parts={parts}
+        />
       </View>
+      {!!search && (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={stylesheets.main.content}
+        >
+          <SearchResults search={search} standpoint={standpoint} />
+        </ScrollView>
+      )}
       <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />
     </View>
   );

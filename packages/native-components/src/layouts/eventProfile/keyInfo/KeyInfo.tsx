@@ -5,6 +5,7 @@ import { BookButton } from "../../../components/bookButton";
 import { Icon } from "../../../components/icon";
 import { Pill } from "../../../components/pill";
 import { Text } from "../../../components/text";
+import { useNow } from "../../../hooks/useNow";
 import { getClassBookingCode } from "../../../utilities/codes";
 import { getTownText } from "../../../utilities/places";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
@@ -27,7 +28,7 @@ export const KeyInfo = ({ authorizedUserId, classInstance, hasBookButton, onShar
     classInstance;
   const isOnline = format === "LIVE_STREAM";
   const town = getTownText(googlePlace);
-  const audience = getAudienceText(classInstance);
+  const audience = useNow(() => getAudienceText(classInstance));
   const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
   return (
     <View style={styles.container}>

@@ -17,6 +17,8 @@ const gymsQuery = graphql(
   [GymCard.fragments.gym],
 );
 
+const { gap, width } = GymCard.MEASURES.compact;
+
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
 
 /** The open ones among the member's favourite venues. */
@@ -28,7 +30,7 @@ export const MyVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint
   if (!gyms?.length) return null;
   return (
     <Rail title="My Venues">
-      <Carousel data={gyms} itemWidth={GymCard.WIDTHS.compact} renderItem={renderItem} />
+      <Carousel data={gyms} itemWidth={width + gap} renderItem={renderItem} />
     </Rail>
   );
 };

@@ -18,6 +18,8 @@ const gymsQuery = graphql(
   [GymCard.fragments.gym],
 );
 
+const { gap, width } = GymCard.MEASURES.horizontal;
+
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
 export const PopularVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint }) => {
@@ -39,7 +41,7 @@ export const PopularVenues = ({ standpoint: { lat, long } }: { standpoint: Stand
       onPressViewMore={generateGoToRoute({ navigation, routeName: "Venues" })}
       title="Popular Venues Nearby"
     >
-      <Carousel data={gyms} itemWidth={GymCard.WIDTHS.horizontal} renderItem={renderItem} />
+      <Carousel data={gyms} itemWidth={width + gap} renderItem={renderItem} />
     </Rail>
   );
 };

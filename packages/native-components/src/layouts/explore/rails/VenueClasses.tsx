@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { ClassCard } from "../../../components/classCard";
+import { LoadingBox } from "../../../components/loadingBox";
 import { Rail } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
@@ -19,9 +20,22 @@ const classesQuery = graphql(
   [ClassCard.fragments.class],
 );
 
-const styles = StyleSheet.create({ cards: { gap: 12, paddingHorizontal: SCREEN_PADDING } });
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingHorizontal: SCREEN_PADDING },
+  placeholder: { borderRadius: 12, height: ClassCard.HEIGHT },
+});
 
 const params = { format: "venue", isFormatOn: true } as const;
+
+export const VenueClassesPlaceholder = () => (
+  <Rail>
+    <View aria-hidden style={styles.cards}>
+      <LoadingBox style={styles.placeholder} />
+      <LoadingBox style={styles.placeholder} />
+      <LoadingBox style={styles.placeholder} />
+    </View>
+  </Rail>
+);
 
 /** The next few classes at the venues around. */
 export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: Standpoint }) => {

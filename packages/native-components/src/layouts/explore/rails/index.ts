@@ -5,5 +5,5 @@ export { MyVenues } from "./MyVenues";
 export { PopularVenues } from "./PopularVenues";
 export { RecommendedInstructors } from "./RecommendedInstructors";
 export { getIsNewInstructor, type Standpoint } from "./rails.utils";
-export { VenueClasses } from "./VenueClasses";
+export { VenueClasses, VenueClassesPlaceholder } from "./VenueClasses";
 export { Videos } from "./Videos";

@@ -10,7 +10,7 @@ export const stylesheets = createStylesheets({
 export const styles = StyleSheet.create({
   noResults: { alignItems: "center", height: 300, paddingTop: 48 },
   noResultsText: { fontSize: 18 },
-  town: { fontSize: 10, opacity: 0.5 },
+  town: { fontSize: 10 },
   loadingRow: {
     alignItems: "center",
     flexDirection: "row",

@@ -1,1 +1,0 @@
-export { useTurn } from "./useTurn";
