@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const HEIGHT = 108;
 export const LIVE_STREAM_RED = "#EB3A3F";
 
-const CORNER = 12;
+export const CORNER = 12;
 
 export const stylesheets = createStylesheets({
   template: {
@@ -20,7 +20,6 @@ export const stylesheets = createStylesheets({
     detailPicture: { marginRight: 5 },
     detailRow: { alignItems: "center", flexDirection: "row" },
     nameCancelled: { textDecorationLine: "line-through" },
-    photo: { borderRadius: CORNER, height: HEIGHT, width: HEIGHT },
     photoBox: { borderRadius: CORNER, height: HEIGHT, width: HEIGHT },
     staffCircle: {
       alignItems: "center",

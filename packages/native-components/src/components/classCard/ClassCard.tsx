@@ -1,17 +1,18 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useToday } from "../../hooks/useToday";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Icon } from "../icon";
+import { Photo } from "../photo";
 import { Pill } from "../pill";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { ClassCardClass } from "./ClassCard.fragments";
-import { stylesheets } from "./ClassCard.styles";
+import { CORNER, HEIGHT, stylesheets } from "./ClassCard.styles";
 import { getIsLiveStream, getLocationText, getPhoto, getTimeText, type Video } from "./ClassCard.utils";
 import { LiveTag } from "./LiveTag";
 
@@ -66,7 +67,7 @@ export const ClassCardView = ({
       style={[stylesheets.main.card, containerStyle]}
     >
       <View style={getThemeStyles({ styleKeys: "photoBox", stylesheets, theme })}>
-        {photo && <Image source={{ uri: photo }} style={stylesheets.main.photo} />}
+        {photo && <Photo radius={CORNER} size={HEIGHT} uri={photo} />}
         {isLiveStream && <LiveTag isLiveNow={isLiveNow ?? false} />}
       </View>
       <View style={stylesheets.main.column}>

@@ -1,8 +1,9 @@
 import { colors } from "@quorvale/colors";
 import { getFullname, getInitials } from "@quorvale/core";
 import type { ReactNode } from "react";
-import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { addImageParams } from "../../utilities/addresses";
+import { Photo } from "../photo";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 
@@ -50,7 +51,7 @@ export const PersonCircle = ({
   const shape = { borderRadius: size / 2, height: size, width: size };
   const initials = getInitials(person);
   const picture = photo ? (
-    <Image source={{ uri: photo }} style={shape} />
+    <Photo radius={size / 2} size={size} uri={photo} />
   ) : (
     <View style={[styles.circle, shape, { backgroundColor: color }]}>
       {initials ? <Text style={[styles.initials, initialsStyle]}>{initials}</Text> : children}

@@ -1,0 +1,6 @@
+export type PhotoProps = {
+  /** Of the corners. */
+  radius: number;
+  size: number;
+  uri: string;
+};
