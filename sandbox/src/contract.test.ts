@@ -35,7 +35,9 @@ const streams = coming.filter((row) => row.instructorId === instructorId && row.
 const [stream, cancelled, deleted, repeated] = streams.map(({ id }) => id);
 db.classes.update(need(stream), { startTime: now + minute, endTime: now + hour });
 const recorded = need(
-  db.classes.by("instructorId", instructorId).findLast(({ liveStreamEndTime }) => liveStreamEndTime !== null),
+  db.classes
+    .by("instructorId", instructorId)
+    .findLast(({ id, liveStreamEndTime }) => liveStreamEndTime && db.bookings.by("classId", id).length > 0),
 ).id;
 const paid = need(
   coming.find(({ id, dropInPrice, totalCapacity }) => {

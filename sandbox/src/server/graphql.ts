@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import { GraphQLError, Kind } from "graphql";
 import mercurius, { type MercuriusContext } from "mercurius";
 import { type Context, createContext } from "../world/context.ts";
-import { Refusal } from "../world/refusals.ts";
+import { Refusal, refuse } from "../world/refusals.ts";
 import { getApiUrl, keptHeaders } from "./caller.ts";
 import { createSchema } from "./schema.ts";
 
@@ -21,7 +21,9 @@ export const serveGraphql = async (app: FastifyInstance) => {
   app.setErrorHandler((error: Error & { statusCode?: number; errors?: Error[] }, _request, reply) => {
     logFault(error);
     const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
-    return reply.code(error.statusCode ?? 500).send({ data: null, errors });
+    return reply
+      .code(error.statusCode ?? (error instanceof Refusal ? 400 : 500))
+      .send({ data: null, errors });
   });
 
   await app.register(mercurius, {
@@ -33,18 +35,24 @@ export const serveGraphql = async (app: FastifyInstance) => {
       return mercurius.defaultErrorFormatter(execution, context);
     },
     subscription: {
+      wsDefaultSubprotocol: "graphql-ws",
       keepAlive: 20_000,
       context: (_socket, request) => createContext(request.world, null, getApiUrl(request)),
       onConnect: ({ payload }) => ({ authToken: payload?.authToken }),
     },
   });
 
+  // A text that is no GraphQL but JSON, such as "{}", would pass for an already parsed document.
+  app.graphql.addHook("preValidation", async (_schema, { kind }) => {
+    if (kind !== Kind.DOCUMENT) refuse("The query is no GraphQL document");
+  });
   app.graphql.addHook<MercuriusContext & Context>(
     "preExecution",
     async (_schema, document, context, variables) => {
       const request = context.reply.request as FastifyRequest;
       for (const operation of document.definitions) {
         if (operation.kind !== Kind.OPERATION_DEFINITION) continue;
+        if (operation.operation === "subscription") refuse("Subscriptions are answered over the WebSocket");
         context.world.recordRequest({
           name: operation.name?.value ?? null,
           fields: operation.selectionSet.selections.flatMap((field) =>

@@ -36,6 +36,11 @@ test("a change reaches the other people of the same world at once, and no other 
   assert.deepEqual(await others.next(), { userPrivacyUpdated: { ...user, email: null } });
   assert.deepEqual([signedOut.events, elsewhere.events], [[], []]);
   assert.deepEqual(await createClient(sandbox.address).ask(privacyOfMember), { user: { isPrivate: false } });
+  const countVenues = async ({ ask }: typeof member) =>
+    (await ask<{ user: { favoriteGyms: object[] } }>("{ user(input: { id: 2 }) { favoriteGyms { id } } }"))
+      .user.favoriteGyms.length;
+  assert.equal(await countVenues(createClient(world.apiUrl)), 0);
+  assert.ok((await countVenues(member)) > 0);
   for (const { close } of [own, others, signedOut, elsewhere]) close();
 });
 
@@ -47,6 +52,9 @@ test("what can't be answered gets a clear error, and the sandbox lives on", asyn
     { body: query(`{ a }${" ".repeat(21 * 1024 * 1024)}`), status: 413, text: /too large/ },
     { body: query('{ user(input: { id: "two" }) { id } }'), status: 400, text: /Int cannot represent/ },
     { body: query("{ nothing }"), status: 400, text: /Cannot query field/ },
+    { body: query("{}"), status: 400, text: /no GraphQL document/ },
+    { body: query("subscription { classAdded { id } }"), status: 400, text: /over the WebSocket/ },
+    { body: query("{ classesFeed(input: { first: -1 }) { total } }"), status: 200, text: /negative/ },
     { body: query("mutation { markAccountAsPublic { id } }"), status: 200, text: /sign in first/ },
     { body: query("{ __typename }"), path: "/worlds/nowhere", status: 404, text: /no world/ },
   ];

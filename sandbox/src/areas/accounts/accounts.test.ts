@@ -12,14 +12,14 @@ before(async () => {
 });
 after(() => sandbox.close());
 
-type Signed = { accessToken: string; user: { id: number } };
+type Signed = { accessToken: string; user: { id: number; email?: string } };
 
 test("a new member signs up with a code, also after a refused address, and signs in again", async () => {
   const { ask } = createClient(sandbox.address);
   const phoneNumber = "(415) 555-0123";
   const register = (changes = {}) =>
     ask<{ registerUser: Signed }>(
-      "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id } } }",
+      "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id email } } }",
       {
         input: {
           ...{
@@ -61,6 +61,7 @@ test("a new member signs up with a code, also after a refused address, and signs
   for (const [changes, message] of refusals) await assert.rejects(register(changes), { message });
 
   const { registerUser } = await register();
+  assert.equal(registerUser.user.email, "ann@example.com");
   const own = createClient(sandbox.address, registerUser.accessToken);
   assert.deepEqual(
     await own.ask("query ($id: Int) { user(input: { id: $id }) { email phoneNumber } }", {

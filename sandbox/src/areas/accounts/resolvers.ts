@@ -1,8 +1,9 @@
 import type { Resolvers } from "../../schema.generated.ts";
-import { needViewer } from "../../world/context.ts";
+import { type Context, needViewer } from "../../world/context.ts";
 import type { Receivers } from "../../world/events.ts";
 import { page } from "../../world/page.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
+import type { UserRow } from "./records.ts";
 import {
   findMember,
   isCodeRight,
@@ -14,6 +15,12 @@ import {
   sendCode,
   signIn,
 } from "./rules.ts";
+
+/** Signs the caller in. The rest of the answer is already for the owner of the new token. */
+const signInAs = (context: Context, user: Readonly<UserRow>) => {
+  context.viewer = user;
+  return signIn(context.db, user);
+};
 
 export const resolvers: Resolvers = {
   Query: {
@@ -38,20 +45,23 @@ export const resolvers: Resolvers = {
     },
     checkVerificationCode: (_, { input }, { db }) =>
       isCodeRight(db, readPhoneNumber(input.phoneNumber), input.verificationCode),
-    registerUser: (_, { input }, { db, world }) => signIn(db, register(world, input)),
-    registerAnonymousUser: (_, { input }, { db, world }) =>
-      signIn(db, registerGuest(world, readPhoneNumber(input.phoneNumber), input.verificationCode)),
-    login(_, { input }, { db }) {
+    registerUser: (_, { input }, context) => signInAs(context, register(context.world, input)),
+    registerAnonymousUser(_, { input }, context) {
+      const phoneNumber = readPhoneNumber(input.phoneNumber);
+      return signInAs(context, registerGuest(context.world, phoneNumber, input.verificationCode));
+    },
+    login(_, { input }, context) {
+      const { db } = context;
       const phoneNumber = readPhoneNumber(input.phoneNumber);
       needCode(db, phoneNumber, input.verificationCode);
-      return signIn(db, findMember(db, phoneNumber) ?? refuse("No user found"));
+      return signInAs(context, findMember(db, phoneNumber) ?? refuse("No user found"));
     },
     proxyLogin(_, { input }, context) {
       const { db } = context;
       const { isEmployee, phoneNumber } = needViewer(context);
       if (!isEmployee || !phoneNumber) notAllowed();
       needCode(db, phoneNumber, input.verificationCode);
-      return signIn(db, db.users.need(input.userId));
+      return signInAs(context, db.users.need(input.userId));
     },
   },
 

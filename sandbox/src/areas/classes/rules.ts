@@ -44,11 +44,11 @@ export const needOwnClass = (context: Context, classId: number): Class => {
   return row.instructorId === needViewer(context).id ? row : notAllowed();
 };
 
-/** Tells those who listen of every class that has just ended. */
+/** Tells those who listen of every class whose time has just run out. A live stream tells of its end itself. */
 export const endClasses = ({ db, publish }: World, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - longestClass, to: to + earliestStream })) {
-    const hasEnded = getStatus(row, to) === "AFTER" && getStatus(row, from - 1) !== "AFTER";
-    if (hasEnded && !row.isCancelled && !row.isVideoUploaded) publish("classOver", row);
+    if (row.liveStreamEndTime !== null || row.isCancelled || row.isVideoUploaded) continue;
+    if (getStatus(row, to) === "AFTER" && getStatus(row, from - 1) !== "AFTER") publish("classOver", row);
   }
 };
 

@@ -79,7 +79,8 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
 
     const others = users.filter((user) => user.id !== id && user.id > demoUserId("staff"));
     const followerIds = random.sample(others, isStar ? 80 : random.integer(3, 40)).map((user) => user.id);
-    if (isStar || random.chance(0.15)) followerIds.unshift(memberId);
+    // The demo member follows a few of them, however large the marketplace is.
+    if (isStar || random.chance(9 / teachers.length)) followerIds.unshift(memberId);
     for (const userId of followerIds) {
       db.follows.insert({ instructorId: id, userId, createdTime: recently(400) });
     }

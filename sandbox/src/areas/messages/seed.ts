@@ -39,6 +39,11 @@ const seedDialogues = ({ db, now, random, recently }: Seeding) => {
     if (userId !== memberId) talk(userId, starId);
   }
   for (const { instructorId } of db.follows.by("userId", memberId).slice(0, 5)) talk(memberId, instructorId);
+  // The demo member has a message to read.
+  storeMessage(db, {
+    ...{ senderId: starId, recipientId: memberId, createdTime: now - 90 * minute, seenTime: null },
+    message: "There is a new playlist this week! Shall I keep you a spot?",
+  });
 };
 
 type Told = { id: number; createdTime: number };

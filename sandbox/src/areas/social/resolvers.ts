@@ -15,6 +15,7 @@ import {
   linkFacebookAccount,
   listFeedItems,
   listFriendIds,
+  maySeeAsFriend,
   maySeeFeedItem,
   needFeedItem,
   removeComment,
@@ -120,6 +121,11 @@ export const resolvers: Resolvers = {
   },
 
   User: {
+    /** Part of what a private member shows to friends only. */
+    favoriteGyms: ({ id, isPrivate, favoriteGymIds }, _, { db, viewer }) =>
+      isPrivate && !maySeeAsFriend(db, viewer?.id, id)
+        ? []
+        : favoriteGymIds.map((gymId) => db.gyms.need(gymId)),
     friends: ({ id }, _, { db }) => listFriendIds(db, id).map((friendId) => db.users.need(friendId)),
     isFriend: ({ id }, _, { db, viewer }) => viewer !== null && areFriends(db, viewer.id, id),
     friendRequest: ({ id }, _, { db, viewer }) => (viewer && findFriendRequest(db, viewer.id, id)) ?? null,

@@ -23,7 +23,7 @@ export const areFriends = (db: Tables, userId: number, otherId: number): boolean
   findFriendship(db, userId, otherId) !== undefined;
 
 /** What a member shares with friends only. */
-const maySeeAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
+export const maySeeAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
 /** A published visit is for those whom its owner chose; a private member's visits are for friends only. */

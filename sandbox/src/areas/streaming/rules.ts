@@ -39,6 +39,7 @@ export const endStream = (world: World, { id }: Class, endTime = world.now()) =>
   });
   addRecording(world.db, id);
   world.publish("liveStreamStatusUpdated", row);
+  world.publish("classOver", row);
 };
 
 /** Makes the stream's key and puts the class on air. Once it has ended, a stream can't begin again. */

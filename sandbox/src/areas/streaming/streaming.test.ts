@@ -33,11 +33,12 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
     message: "Cannot comment before video starts",
   });
-  const [status, chat] = await Promise.all([
+  const [status, chat, over] = await Promise.all([
     stranger.listen(
       `liveStreamStatusUpdated(input: { classId: ${classId} }) { isLiveNow muxLiveStreamStatus streamKey status }`,
     ),
     guest.listen(`classComment(input: { classId: ${classId} }) { comments { comment elapsedSeconds } }`),
+    guest.listen<{ classOver: { id: number } }>("classOver { id }"),
   ]);
 
   const view = async (viewStatus: string, anonymousUserId: string | null = null) => {
@@ -90,7 +91,8 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   assert.equal(addresses[0], addresses[1]);
   const part = await fetch(String(addresses[0]), { headers: { range: "bytes=0-99" } });
   assert.deepEqual([part.status, (await part.arrayBuffer()).byteLength], [206, 100]);
-  for (const { close } of [status, chat]) close();
+  assert.ok(over.events.some(({ classOver }) => classOver.id === classId));
+  for (const { close } of [status, chat, over]) close();
 });
 
 test("other instructors go on air on time, and off again", async () => {

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from "fastify";
+import sharp from "sharp";
 import { drawActivityIcon } from "./activityIcons.ts";
 import { drawPicture } from "./draw.ts";
 
@@ -11,25 +12,23 @@ const readSide = (value: unknown): number | null => {
 
 /**
  * The image CDN, beneath "/images": a photo that was uploaded comes back as it is, and every other path gets a picture
- * that is always the same for that path, in the size that `w` and `h` ask for.
+ * that is always the same for that path, in the size that `w` and `h` ask for. Phones draw no SVG, so that all are pixels.
  */
 export const serveImages = async (app: FastifyInstance) => {
   app.get<{
     Params: { "*": string };
     Querystring: { w?: string; h?: string; width?: string; height?: string };
-  }>("/images/*", (request, reply) => {
+  }>("/images/*", async (request, reply) => {
     reply.header("Cache-Control", "public, max-age=86400");
     const path = `/${request.params["*"]}`.replace("/quorvale-static", "");
     const photo = app.worlds.get(path.split("/")[2] ?? "")?.photos.get(path);
     if (photo) return reply.type("image/jpeg").send(photo);
+    const icon = drawActivityIcon(path);
+    if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());
     // The stills of recordings are asked for with the longer names.
     const width = readSide(request.query.w ?? request.query.width);
     const height = readSide(request.query.h ?? request.query.height);
-    return reply
-      .type("image/svg+xml")
-      .send(
-        drawActivityIcon(path) ??
-          drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 }),
-      );
+    const picture = drawPicture(path, { width: width ?? height ?? 600, height: height ?? width ?? 600 });
+    return reply.type("image/jpeg").send(await sharp(Buffer.from(picture)).jpeg().toBuffer());
   });
 };
