@@ -20,6 +20,7 @@ import { AfterFirstDrawing } from "./components/afterFirstDrawing";
 import { AppApolloProvider } from "./components/appApolloProvider";
 import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
+import { Reconnection } from "./components/reconnection";
 import { SettingsFaults } from "./components/settingsFaults";
 import { UpdateUser } from "./components/updateUser";
 import { persistor, store } from "./store";
@@ -60,6 +61,7 @@ export const App = () => {
                     <UpdateUser />
                     <AppSubscriptions />
                     <AppUpdates />
+                    <Reconnection />
                     <OlderApi />
                   </AfterFirstDrawing>
                   <SystemTheme />

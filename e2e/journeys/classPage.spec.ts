@@ -1,18 +1,8 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream } from "./support.ts";
+import { openApp, planLiveStream, waitForSubscription } from "./support.ts";
 
 const CLASS_ID = 1;
-
-/** Settles once the page listens to what becomes of its class. */
-const waitForSubscription = (page: Page) =>
-  new Promise<void>((resolve) => {
-    page.on("websocket", (socket) =>
-      socket.on("framesent", ({ payload }) => {
-        if (String(payload).includes("EventProfile_liveStreamStatusUpdated")) resolve();
-      }),
-    );
-  });
 
 test("a class opened by its address leads back to Explore", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -29,7 +19,7 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
     await world.changeRecord("classes", CLASS_ID, changes);
     await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
   };
-  const isListening = waitForSubscription(page);
+  const isListening = waitForSubscription(page, "EventProfile_liveStreamStatusUpdated");
   const now = Math.floor(Date.now() / 1000);
   await planLiveStream(world, CLASS_ID, { startTime: now });
   await openApp(page, world, `/events/${CLASS_ID}`);

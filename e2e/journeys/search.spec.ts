@@ -1,6 +1,6 @@
 import { type Browser, expect, type Page, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp } from "./support.ts";
+import { openApp, planLiveStream, waitForSubscription } from "./support.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
@@ -73,23 +73,52 @@ test("a search is narrowed, shared and widened again", async ({ baseURL, browser
   expect(searches.at(-1)?.variables).toMatchObject({ input: { first: 50, offset: 50 } });
 });
 
+test("more classes join the ones on screen, also where those couldn't be renewed", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world, "/events");
+  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
+  const showMore = page.getByRole("button", { name: "Show More" });
+  await showMore.waitFor();
+  await world.refuseNext("classesFeed", "Out of order");
+  const renewal = page.waitForResponse(async (response) => (await response.text()).includes("Out of order"));
+  await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
+  await renewal;
+  await showMore.click();
+  // Were the first classes lost, there would still be more.
+  await expect(showMore).toBeHidden();
+});
+
+test("classes that can't be loaded aren't missing, and come with the connection", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world, "/events");
+  const showMore = page.getByRole("button", { name: "Show More" });
+  await showMore.waitFor({ state: "attached" });
+  await context.setOffline(true);
+  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
+  const failure = page.getByRole("heading", { name: "Something went wrong" });
+  await expect(failure).toBeVisible();
+  await press(page, "Try Again");
+  await expect(failure).toBeVisible();
+  await context.setOffline(false);
+  await showMore.waitFor({ state: "attached" });
+});
+
 test("a class in the results goes live", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
-  await world.changeRecord("classes", 1, {
-    endTime: startTime + 3600,
-    format: "LIVE_STREAM",
-    gymId: null,
-    instructorId: 4,
-    isCancelled: false,
-    liveStreamEndTime: null,
-    liveStreamStartTime: null,
-    name: "Evening Stretch",
-    startTime,
-  });
+  await planLiveStream(world, 1, { name: "Evening Stretch", startTime });
+  const isListening = waitForSubscription(page, '"classId":1}');
   await openApp(page, world, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   await expect(card).not.toContainText("LIVE");
+  await isListening;
   await world.changeRecord("classes", 1, {
     liveStreamStartTime: startTime,
     muxLiveStreamStatus: "ACTIVE",

@@ -81,6 +81,16 @@ export const followSockets = (page: Page) => {
   return sockets;
 };
 
+/** Settles once the page has asked the server for news; `text` is part of the question. */
+export const waitForSubscription = (page: Page, text: string) =>
+  new Promise<void>((resolve) => {
+    page.on("websocket", (socket) =>
+      socket.on("framesent", ({ payload }) => {
+        if (String(payload).includes(text)) resolve();
+      }),
+    );
+  });
+
 /**
  * Opens the app as a phone on which the person signed in some time ago. The record is that of an older version, whose
  * token the app protects with its next write.

@@ -16,4 +16,5 @@ export { apolloCache, mergeArray } from "./apolloCache";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
 export { addArrays } from "./mergeRows";
+export { retryQueries } from "./retryQueries";
 export { type Outcome, useSendMutation } from "./useSendMutation";

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import { addImageParams, appendQueryParams } from "../../utilities/addresses";
+import { getTownText } from "../../utilities/places";
 import type { ClassCardClass } from "./ClassCard.fragments";
 import { HEIGHT } from "./ClassCard.styles";
 
@@ -78,5 +79,5 @@ export const getLocationText = ({
 }: Pick<ClassCardClass, "format" | "googlePlace" | "gym">): string => {
   if (getIsLiveStream({ format })) return "Online";
   if (gym) return gym.name ?? "";
-  return [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
+  return getTownText(googlePlace);
 };

@@ -1,5 +1,6 @@
 import { Image, View } from "react-native";
 import { addImageParams } from "../../utilities/addresses";
+import { getTownText } from "../../utilities/places";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ListItem } from "../listItem";
 import type { GymItemGym } from "./GymItem.fragments";
@@ -22,7 +23,6 @@ export const GymItemView = ({
   theme,
 }: GymItemProps) => {
   const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
-  const town = [city, state].filter(Boolean).join(", ");
   return (
     <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
       <ListItem
@@ -32,7 +32,7 @@ export const GymItemView = ({
         hasSecondaryText
         onPress={onPress}
         primaryText={name}
-        secondaryText={[address, town].filter(Boolean).join(" ● ")}
+        secondaryText={[address, getTownText({ city, state })].filter(Boolean).join(" ● ")}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { getTownText } from "../../utilities/places";
 import type { LiveStreamClass } from "./LiveStream.fragments";
 
 /** The start as people say it: Today at 6:05pm, Sat at 9:30am, Jun 5 at 6:30pm. */
@@ -17,7 +18,5 @@ export const getTimeText = (startTime: number | null): string => {
 export const getActivityText = ({
   activity,
   googlePlace,
-}: Pick<LiveStreamClass, "activity" | "googlePlace">): string => {
-  const town = [googlePlace?.city, googlePlace?.state].filter(Boolean).join(", ");
-  return [activity?.name, town].filter(Boolean).join(" • ");
-};
+}: Pick<LiveStreamClass, "activity" | "googlePlace">): string =>
+  [activity?.name, getTownText(googlePlace)].filter(Boolean).join(" • ");

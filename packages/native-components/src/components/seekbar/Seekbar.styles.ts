@@ -15,7 +15,12 @@ export const stylesheets = createStylesheets({
   },
   main: {
     // It takes the room of its thumbs, and touches a little above and below them.
-    bar: { height: TOUCH_HEIGHT, marginVertical: (THUMB_SIZE - TOUCH_HEIGHT) / 2 },
+    bar: {
+      height: TOUCH_HEIGHT,
+      marginVertical: (THUMB_SIZE - TOUCH_HEIGHT) / 2,
+      // A browser would take a drag to the right for the way back to the last page.
+      ...({ touchAction: "none" } as object),
+    },
     fill: { ...line, backgroundColor: colors.blue[900] },
     thumb: {
       backgroundColor: colors.blue[900],

@@ -1,10 +1,13 @@
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useWidth } from "@quorvale/hooks";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
+import { LoadFailure } from "../../components/loadFailure";
 import { BREAKPOINTS } from "../../components/multiStepModal";
 import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
 import type { RootState } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { bottomPadding } from "../../utilities/safeArea";
@@ -17,7 +20,7 @@ import {
 import { getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
 import { Skeleton } from "./skeleton";
 
-export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"EventProfile">) => {
+export const EventProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"EventProfile">) => {
   const id = route.params?.id;
   const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
@@ -26,7 +29,7 @@ export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"Ev
   const [position] = useState(getGeoLocation);
   const { latitude: lat, longitude: long } = position;
 
-  const { data, loading } = useQuery(
+  const { data, error, loading } = useQuery(
     classQuery,
     id == null ? skipToken : { variables: { input: { id, lat, long } } },
   );
@@ -45,6 +48,14 @@ export const EventProfileDataLayer = ({ getGeoLocation, route }: ScreenProps<"Ev
   const [cameForRecording, setCameForRecording] = useState<boolean | null>(null);
   if (cameForRecording === null && classInstance && !loading) setCameForRecording(isRecording);
 
+  // Only the server knows that there is no such class.
+  if (!loading && !classInstance && error && !CombinedGraphQLErrors.is(error)) {
+    return (
+      <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+        <LoadFailure />
+      </ScreenFrame>
+    );
+  }
   if (classInstance ? getIsUploading(classInstance) : !loading) return <NotFound />;
   const isPlayingVODStream = cameForRecording ?? isRecording;
   // A recording is offered for sale only to those who are known not to subscribe.

@@ -1,8 +1,8 @@
 import { FlatList, View } from "react-native";
 import { Button } from "../../components/button";
 import { InfoScreen } from "../../components/infoScreen";
+import { LoadFailure } from "../../components/loadFailure";
 import { LoadingBox } from "../../components/loadingBox";
-import { OutlinedButton } from "../../components/outlinedButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
@@ -14,6 +14,8 @@ import { Filters } from "./Filters";
 
 type EventsProps = {
   classes: readonly FoundClass[];
+  /** The first answer never came. */
+  hasFailed: boolean;
   hasMore: boolean;
   isLoading: boolean;
   navigation: Navigation;
@@ -31,7 +33,15 @@ const getItemLayout = (_: unknown, index: number) => ({
   offset: ROW_HEIGHT * index,
 });
 
-export const Events = ({ classes, hasMore, isLoading, navigation, onFetchMore, params }: EventsProps) => {
+export const Events = ({
+  classes,
+  hasFailed,
+  hasMore,
+  isLoading,
+  navigation,
+  onFetchMore,
+  params,
+}: EventsProps) => {
   const isOnDemand = params.format === "onDemand";
   const clearFilters = generateSetParams({ navigation, params: CLEARED_FILTERS });
   return (
@@ -52,9 +62,15 @@ export const Events = ({ classes, hasMore, isLoading, navigation, onFetchMore, p
                 <LoadingBox key={key} style={[styles.card, styles.placeholder]} />
               ))}
             </View>
+          ) : hasFailed ? (
+            <LoadFailure style={styles.empty} />
           ) : (
             <InfoScreen
-              button={<OutlinedButton onPress={clearFilters}>Clear Filters</OutlinedButton>}
+              button={
+                <Button onPress={clearFilters} size="medium">
+                  Clear Filters
+                </Button>
+              }
               description="Try adjusting the filters!"
               style={styles.empty}
               title="No results"

@@ -1,3 +1,4 @@
+import { getSelectedDay } from "../../components/dayPicker";
 import { getMilesText } from "../../components/distanceModal";
 import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
@@ -71,7 +72,7 @@ export const getInput = ({ latitude, longitude, now, params, today }: Search): C
     : {
         ...common,
         startTimeRange: getTimeRange({
-          day: params.selectedDate ?? today,
+          day: getSelectedDay(params.selectedDate, today),
           isTimeOn: params.isTimeOn ?? false,
           now,
           timeRange: [params.startTime ?? 0, params.endTime ?? DAY_END],

@@ -44,18 +44,22 @@ export const EventsDataLayer = ({ getGeoLocation, navigation, route }: ScreenPro
   const classes = feed?.classes ?? NO_CLASSES;
   if (classes.length !== rows) setRows(classes.length);
   const hasMore = classes.length < (feed?.total ?? 0);
+  // None when the list is still that of an earlier time, because it couldn't be asked for again. The next page then
+  // brings all that is on screen as well.
+  const held = data?.classesFeed?.classes ?? NO_CLASSES;
   return (
     <Events
       classes={classes}
+      hasFailed={!loading && !feed}
       hasMore={hasMore}
       isLoading={loading && !feed}
       navigation={navigation}
       onFetchMore={generateFetchMore({
-        array: classes,
+        array: held,
         fetchMore,
         hasMore,
         isLoading: loading,
-        variables: { ...input, first: PAGE_SIZE },
+        variables: { ...input, first: classes.length - held.length + PAGE_SIZE },
       })}
       params={params}
     />

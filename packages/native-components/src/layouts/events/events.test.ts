@@ -24,6 +24,7 @@ const EVERYTHING = {
 test.each<[EventsParams, object]>([
   [{}, {}],
   [{ format: "venue", startTime: 7 }, {}],
+  [{ selectedDate: at(3, 0) }, {}],
   [
     { format: "inPerson", isFormatOn: true },
     { includeFormats: ["IN_PERSON"], includeOwnedBy: ["INSTRUCTOR"], withinDistance: 50 },

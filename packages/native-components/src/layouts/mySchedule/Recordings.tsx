@@ -19,7 +19,9 @@ export const Recordings = ({ classes, emptyText, isLoading, navigation, onRefres
     contentContainerStyle={styles.flatContent}
     data={classes ?? []}
     keyExtractor={generateKeyExtractor()}
-    ListEmptyComponent={<EmptyList isLoading={isLoading && !classes} title={emptyText} />}
+    ListEmptyComponent={
+      <EmptyList hasFailed={!isLoading && !classes} isLoading={isLoading && !classes} title={emptyText} />
+    }
     onRefresh={onRefresh}
     refreshing={isLoading && Boolean(classes)}
     renderItem={({ item }) => <ClassCard {...item} containerStyle={styles.row} navigation={navigation} />}

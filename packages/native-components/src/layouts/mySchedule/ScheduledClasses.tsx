@@ -10,6 +10,8 @@ import { styles } from "./MySchedule.styles";
 import type { Section } from "./MySchedule.utils";
 
 type ScheduledClassesProps = {
+  /** The first answer never came. */
+  hasFailed: boolean;
   /** The first answer is still to come. */
   isLoading: boolean;
   isRefreshing: boolean;
@@ -20,6 +22,7 @@ type ScheduledClassesProps = {
 };
 
 const ScheduledClassesView = ({
+  hasFailed,
   isLoading,
   isRefreshing,
   navigation,
@@ -30,7 +33,7 @@ const ScheduledClassesView = ({
   <SectionList
     contentContainerStyle={styles.scheduledContent}
     keyExtractor={generateKeyExtractor()}
-    ListEmptyComponent={<EmptyList isLoading={isLoading} title="No Activities Added" />}
+    ListEmptyComponent={<EmptyList hasFailed={hasFailed} isLoading={isLoading} title="No Activities Added" />}
     onRefresh={onRefresh}
     refreshing={isRefreshing}
     renderItem={({ index, item, section }) => (

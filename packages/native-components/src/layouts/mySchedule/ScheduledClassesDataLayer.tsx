@@ -25,6 +25,7 @@ export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: Schedu
   const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];
   return (
     <ScheduledClasses
+      hasFailed={!loading && !feed}
       isLoading={loading && !feed}
       isRefreshing={loading && feed !== undefined}
       navigation={navigation}

@@ -1,8 +1,5 @@
 import dayjs from "dayjs";
 
-const HOUR = 3600;
-const MINUTE = 60;
-
 type TimeFilter = {
   /** The minute that counts as the present, where it isn't to be taken anew. */
   readonly now?: number;
@@ -14,9 +11,10 @@ type TimeFilter = {
 };
 
 const getWindow = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
-  if (!isTimeOn) return { start: day, end: day + 24 * HOUR };
-  const end = last === undefined ? (first + 1) * HOUR - MINUTE : last * HOUR;
-  return { start: day + first * HOUR, end: day + end };
+  // By the clock, which on two days of the year doesn't show the hours since midnight.
+  const getTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
+  if (!isTimeOn) return { start: day, end: getTime(24) };
+  return { start: getTime(first), end: last === undefined ? getTime(first, 59) : getTime(last) };
 };
 
 /** The window of time in which classes have to start, all in Unix seconds. What is over is left out. */

@@ -18,8 +18,8 @@ test("dates the end of a period", () => {
 });
 
 test("windows of time leave out what is over", () => {
-  const at = (hours: number, minutes = 0) => new Date(2021, 2, 7, hours, minutes).getTime() / 1000;
-  jest.useFakeTimers({ now: new Date(2021, 2, 7, 5, 30, 20) });
+  const at = (hours: number, minutes = 0) => new Date(2021, 2, 14, hours, minutes).getTime() / 1000;
+  jest.useFakeTimers({ now: new Date(2021, 2, 14, 5, 30, 20) });
   const day = at(0);
   expect(getTimeRange({ day, isTimeOn: false, timeRange: [6, 9] })).toEqual({
     start: at(5, 30),

@@ -1,9 +1,11 @@
 import { useQuery } from "@apollo/client/react";
+import { LoadFailure } from "../../../components/loadFailure";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { Standpoint } from "../rails/rails.utils";
 import { LoadingRows } from "./LoadingRows";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
+import { styles } from "./SearchResults.styles";
 
 type SearchResultsDataLayerProps = { search: string; standpoint: Standpoint };
 
@@ -18,16 +20,11 @@ export const SearchResultsDataLayer = ({
   const instructors = useQuery(instructorsQuery, {
     variables: { input: { first: 15, isApproved: true, search } },
   });
-  const gymsAnswer = useLastAnswer(gyms.data, search);
-  const instructorsAnswer = useLastAnswer(instructors.data, search);
+  const gymsAnswer = useLastAnswer(gyms.data?.gymsFeed, search);
+  const instructorsAnswer = useLastAnswer(instructors.data?.instructorsFeed, search);
   // The rows of one would push those of the other down.
   const isLoading = (gyms.loading && !gymsAnswer) || (instructors.loading && !instructorsAnswer);
-  return isLoading ? (
-    <LoadingRows />
-  ) : (
-    <SearchResults
-      gyms={gymsAnswer?.gymsFeed?.gyms ?? []}
-      instructors={instructorsAnswer?.instructorsFeed?.instructors ?? []}
-    />
-  );
+  if (isLoading) return <LoadingRows />;
+  if (!gymsAnswer && !instructorsAnswer) return <LoadFailure style={styles.noResults} />;
+  return <SearchResults gyms={gymsAnswer?.gyms ?? []} instructors={instructorsAnswer?.instructors ?? []} />;
 };

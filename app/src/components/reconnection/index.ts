@@ -1,0 +1,1 @@
+export { Reconnection } from "./Reconnection";

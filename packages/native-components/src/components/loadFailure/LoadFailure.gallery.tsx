@@ -1,0 +1,3 @@
+import { LoadFailure } from "./LoadFailure";
+
+export const states = { "in place of a list": <LoadFailure /> };

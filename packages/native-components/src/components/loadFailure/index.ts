@@ -1,0 +1,1 @@
+export { LoadFailureDataLayer as LoadFailure } from "./LoadFailureDataLayer";

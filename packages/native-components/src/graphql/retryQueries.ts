@@ -1,0 +1,8 @@
+import type { ApolloClient } from "@apollo/client";
+
+/** Asks again for all that the open screens couldn't load, or show as it was when there was still a connection. */
+export const retryQueries = (client: ApolloClient): void => {
+  for (const query of client.getObservableQueries()) {
+    if (query.getCurrentResult().error) void query.refetch();
+  }
+};
