@@ -1,13 +1,16 @@
 import { crashReports } from "@quorvale/device";
 import { configureStore } from "@reduxjs/toolkit";
 import { persistReducer, persistStore } from "redux-persist";
+import mergeSlices from "redux-persist/lib/stateReconciler/autoMergeLevel2";
 import { protectedStorage } from "./protectedStorage";
 import { reducer } from "./reducer";
 import { sessionMiddleware } from "./session";
 
-const persistedReducer = persistReducer(
+const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
+    // A field that the stored record lacks keeps its first value.
+    stateReconciler: mergeSlices,
     storage: protectedStorage,
     // Going on without the record of a slow phone would sign its owner out.
     timeout: 0,

@@ -1,3 +1,4 @@
+import { getApps } from "@react-native-firebase/app";
 import {
   getInitialNotification,
   getMessaging,
@@ -18,11 +19,14 @@ const toNotification = (message: RemoteMessage): PushNotification => {
 };
 
 export const pushMessaging: PushMessagingService = {
-  getToken: () => getToken(getMessaging()),
+  getToken: async () => getToken(getMessaging()),
   getLaunchNotification: async () => {
     const message = await getInitialNotification(getMessaging());
     return message && toNotification(message);
   },
-  onNotificationOpened: (onOpened) =>
-    onNotificationOpenedApp(getMessaging(), (message) => onOpened(toNotification(message))),
+  onNotificationOpened: (onOpened) => {
+    // A build without the service's own file has no such service, and asking for it throws.
+    if (getApps().length === 0) return () => undefined;
+    return onNotificationOpenedApp(getMessaging(), (message) => onOpened(toNotification(message)));
+  },
 };

@@ -22,6 +22,7 @@ test.each([
   ],
   ["/events?format=online&activityId=3&activityId=4", "Events", { activityId: 3 }],
   ["/i/ann/schedule", "InstructorProfileSchedule", { urlSlug: "ann" }],
+  [getAddress("InstructorProfile", { id: 5 }) ?? "", "InstructorProfile", { id: 5 }],
   ["mySchedule/", "MySchedule", {}],
   ["/manageSubscriptions/5", "ManageSubscription", { id: "5" }],
   ["/login?phoneNumber=5550100&mode=VERIFY_CODE&originalRouteName=Settings", "NewLogin", {}],

@@ -23,11 +23,14 @@ export const fillParams = <Name extends RouteName>(routeName: Name, values: Valu
     ...values,
   }) as RouteParams[Name];
 
+/** What an address has in the place of a parameter that its page doesn't know, such as the slug of `/i/:urlSlug`. */
+const MISSING = "undefined";
+
 const parseParams = (routeName: RouteName, texts: Values): Record<string, unknown> => {
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
     // A query that repeats a name gives a list.
     const [text] = [texts[name]].flat();
-    return [name, text == null ? undefined : parse?.(text)];
+    return [name, text == null || text === MISSING ? undefined : parse?.(text)];
   });
   return { ...texts, ...Object.fromEntries(parsed) };
 };

@@ -11,6 +11,9 @@ const loginMutation = graphql(`
   }
 `);
 
+/** A request that never got an answer says nothing about the code. */
+const REFUSALS = [["GraphQL error", "Something went wrong", "Please check the code and try again."]] as const;
+
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
   const [verificationCode, setVerificationCode] = useState("");
@@ -19,7 +22,7 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
   const [login, isLoading] = useOnePress(async () => {
     const { error, record } = await sendLogin({ input: { phoneNumber, verificationCode } });
     if (record?.accessToken) finish({ token: record.accessToken, userId: record.user?.id });
-    else showFailure({ advice: "Please check the code and try again.", error, navigation });
+    else showFailure({ error, navigation, refusals: REFUSALS });
   });
   return (
     <VerifyCode
