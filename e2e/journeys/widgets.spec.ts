@@ -45,3 +45,10 @@ test("all widgets are drawn in both themes without an error, and no control reac
   }
   expect(errors).toEqual([]);
 });
+
+test("a screen reader hears which choice is made", async ({ page }) => {
+  await page.goto("/widgets");
+  await page.getByRole("button", { name: "Tips only" }).click();
+  await expect(page.getByRole("button", { name: "Tips only", pressed: true })).toBeVisible();
+  await expect(page.getByRole("button", { name: "All attendees", pressed: false })).toBeVisible();
+});

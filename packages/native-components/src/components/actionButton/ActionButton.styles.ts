@@ -13,6 +13,7 @@ export const stylesheets = createStylesheets({
       flexDirection: "column",
       height: SIZE,
       justifyContent: "center",
+      maxWidth: "100%",
       width: SIZE,
     },
     notification: {
@@ -28,5 +29,7 @@ export const stylesheets = createStylesheets({
     },
     notificationText: { color: colors.white[900], fontSize: 9 },
     text: { marginTop: 2 },
+    // In a row that is too narrow for its buttons all of them make room.
+    touchArea: { borderRadius: SIZE / 2, flexShrink: 1 },
   },
 });

@@ -43,7 +43,12 @@ const ActionButtonView = ({
   theme,
   ...touchableProps
 }: ActionButtonViewProps) => (
-  <Touchable {...touchableProps} activeOpacity={1} disabled={isDisabled ?? false}>
+  <Touchable
+    {...touchableProps}
+    activeOpacity={1}
+    disabled={isDisabled ?? false}
+    style={stylesheets.main.touchArea}
+  >
     <View
       style={getThemeStyles({
         styleKeys: ["container", isPressed && "containerPressed"],

@@ -12,5 +12,6 @@ export const stylesheets = createStylesheets({
   main: {
     disc: { alignItems: "center", borderRadius: 20, height: 40, justifyContent: "center", width: 40 },
     arrow: { marginRight: 2 },
+    touchArea: { borderRadius: 20 },
   },
 });

@@ -25,7 +25,12 @@ const BackButtonView = ({
 }: BackButtonProps & { theme?: Theme }) => {
   if (!getIsShown(options)) return null;
   return (
-    <Touchable aria-label="Back" hitSlop={15} onPress={generateOnPress(options)} style={style}>
+    <Touchable
+      aria-label="Back"
+      hitSlop={15}
+      onPress={generateOnPress(options)}
+      style={[stylesheets.main.touchArea, style]}
+    >
       <View
         style={getThemeStyles({
           styleKeys: ["disc", showOverlay && "discOverlay"],

@@ -9,6 +9,13 @@ const getPattern = (daysAhead: number): string => {
   return daysAhead === 1 ? "[Tomorrow], MMM D" : "dddd, MMM D";
 };
 
+/**
+ * The start of the chosen day in Unix seconds. One that is over counts as today, or a screen left open overnight would
+ * show nothing in the morning.
+ */
+export const getSelectedDay = (selectedDate: number | null | undefined, today: number): number =>
+  Math.max(selectedDate ?? today, today);
+
 /** Today and the days after it. Each begins at its own midnight, also when the clocks change. */
 export const getDays = (today: number): readonly Day[] =>
   Array.from({ length: DAYS }, (_, daysAhead) => {

@@ -3,6 +3,7 @@ import { useToday } from "../../hooks/useToday";
 import { withTheme } from "../../hooks/withTheme";
 import type { RouteParams } from "../../routes";
 import { DayPickerView } from "./DayPicker";
+import { getSelectedDay } from "./DayPicker.utils";
 
 const DayPicker = withTheme(DayPickerView);
 
@@ -11,5 +12,6 @@ export const DayPickerDataLayer = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events" | "VenueSchedule">>();
   const today = useToday();
-  return <DayPicker navigation={navigation} selectedDate={params?.selectedDate ?? today} today={today} />;
+  const selectedDate = getSelectedDay(params?.selectedDate, today);
+  return <DayPicker navigation={navigation} selectedDate={selectedDate} today={today} />;
 };

@@ -1,1 +1,2 @@
+export { getSelectedDay } from "./DayPicker.utils";
 export { DayPickerDataLayer as DayPicker } from "./DayPickerDataLayer";

@@ -10,17 +10,17 @@ type FoldedTextProps = { children: string; showMore: boolean; toggleShowMore: ()
 
 export const FoldedText = ({ children, showMore, toggleShowMore }: FoldedTextProps) => {
   const [totalNumberOfLines, setTotalNumberOfLines] = useState<number | null>(null);
-  const isWhole = totalNumberOfLines === null || showMore;
+  const isLong = (totalNumberOfLines ?? 0) > FOLDED_LINES;
   return (
     <>
       <CountedText
-        numberOfLines={isWhole ? undefined : FOLDED_LINES}
+        numberOfLines={isLong && !showMore ? FOLDED_LINES : undefined}
         onTextLayout={getDetermineTotalNumberOfLines({ setTotalNumberOfLines, totalNumberOfLines })}
         style={styles.text}
       >
         {children}
       </CountedText>
-      {(totalNumberOfLines ?? 0) > FOLDED_LINES && (
+      {isLong && (
         <View style={styles.buttonRow}>
           <Touchable aria-expanded={showMore} hitSlop={13} onPress={toggleShowMore}>
             <Text style={styles.buttonText}>{showMore ? "Read Less" : "Read More"}</Text>

@@ -20,6 +20,8 @@ test("a text of more than three lines is folded, and unfolded on request", async
   await render(draw("Short"));
   await layOut("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
+  // A font that comes later may give it one more line, which nobody could unfold.
+  expect(getLimit("Short")).toBeUndefined();
 
   await screen.rerender(draw("Long"));
   expect(getLimit("Long")).toBeUndefined();

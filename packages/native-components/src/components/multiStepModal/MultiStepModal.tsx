@@ -40,7 +40,7 @@ export const MultiStepModalView = <Steps extends ParamListBase>({
 }: MultiStepModalViewProps<Steps>) => {
   const height = getModalHeight({ breakpoint });
   return (
-    <Modal onCloseModal={onClose} visible={visible}>
+    <Modal aria-label={title} onCloseModal={onClose} visible={visible}>
       <View
         style={[
           stylesheets.main.container,

@@ -61,7 +61,7 @@ export const PillButton = ({
       {...props}
       disabled={Boolean(isDisabled || isLoading)}
       frameStyle={[frame, colorStyle]}
-      hitSlop={isCondensed ? { bottom: 2, top: 2 } : undefined}
+      hitSlop={isCondensed ? 2 : undefined}
       style={isFullWidth && styles.fullWidth}
     >
       <ButtonContent

@@ -20,7 +20,7 @@ export const stylesheets = createStylesheets({
     },
     title: { flexShrink: 1, fontSize: 18, marginRight: 8 },
     loadingTitle: { height: 18, marginVertical: 3, width: 180 },
-    space: { flex: 1 },
+    space: { flex: 1, minWidth: 8 },
     viewMore: { fontSize: 14 },
   },
 });

@@ -12,7 +12,10 @@ import { Touchable } from "../touchable";
 const PRESSED_SCALE = 0.95;
 const SHRINK_TIME = 100;
 
-const styles = StyleSheet.create({ touchArea: { maxWidth: "100%" } });
+const styles = StyleSheet.create({
+  // A browser rounds the line around the control that has the focus like its corners.
+  touchArea: { borderRadius: 24, maxWidth: "100%" },
+});
 
 /** What the callers of every button that shrinks may set. */
 export type PressProps = Pick<

@@ -1,5 +1,4 @@
 import { colors } from "@quorvale/colors";
-import { SCREEN_WIDTH } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
@@ -13,7 +12,7 @@ export const stylesheets = createStylesheets({
     row: {
       flexDirection: "row",
       justifyContent: "space-between",
-      minWidth: SCREEN_WIDTH,
+      maxWidth: "100%",
       paddingHorizontal: 6,
       paddingTop: 14,
     },
