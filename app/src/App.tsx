@@ -33,10 +33,12 @@ const PortraitLock = () => {
   return null;
 };
 
+const startOlderApi = () => {
+  import("./legacyApi").then(({ LegacyApi }) => LegacyApi.getInstance().init()).catch(crashReports.report);
+};
+
 const OlderApi = () => {
-  useEffect(() => {
-    import("./legacyApi").then(({ LegacyApi }) => LegacyApi.getInstance().init()).catch(crashReports.report);
-  }, []);
+  useEffect(startOlderApi, []);
   return null;
 };
 

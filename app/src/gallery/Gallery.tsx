@@ -1,8 +1,8 @@
 import { Tabs } from "@quorvale/native-components/src/components/tabs";
 import { Text } from "@quorvale/native-components/src/components/text";
 import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
-import { reduxStore, THEMES, type Theme } from "@quorvale/native-components/src/reduxStore";
-import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { getThemeStyles, THEMES, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";

@@ -4,7 +4,7 @@ import { store } from "../store";
 import { completeUser, loadUser } from "../userLoading";
 import { restClient } from "./restClient";
 
-const { clearAuthToken, clearUser, fetchUserSuccess, setAuthToken } = reduxStore.user.actions;
+const { fetchUserSuccess, setAuthToken } = reduxStore.user.actions;
 
 /** Whether the phone shows the app's notifications. */
 export const checkPush = async (): Promise<boolean> =>
@@ -72,8 +72,8 @@ export const userLoggedIn = async (): Promise<boolean> => {
 };
 
 export const logout = async (): Promise<true> => {
-  store.dispatch(clearAuthToken());
-  store.dispatch(clearUser());
+  store.dispatch(reduxStore.logout.actions.logout());
+  linkService.logout();
   await analyticsClient.reset();
   return true;
 };

@@ -1,14 +1,14 @@
-import { held, hold } from "./held";
+import { facadeState, keepAnswer } from "./facadeState";
 import { type Activity, restClient } from "./restClient";
 
 export const getClassIcons = async (): Promise<Activity[]> => {
   try {
     const activities = await restClient.getActivities();
-    held.classIconsDict = Object.fromEntries(activities.map(({ id, name }) => [id, name]));
-    held.classIcons = activities;
+    facadeState.classIconsDict = Object.fromEntries(activities.map(({ id, name }) => [id, name]));
+    facadeState.classIcons = activities;
     return activities;
   } catch (error) {
-    held.classIcons = [];
+    facadeState.classIcons = [];
     console.warn(`The activities could not be loaded: ${error}`);
     throw error;
   }
@@ -31,12 +31,12 @@ export const init = (): void => {
 };
 
 export const getPreferencesFav = async (): Promise<Activity[] | undefined> =>
-  held.preferencesFav ?? hold("preferencesFav", restClient.getPreferencesFav());
+  facadeState.preferencesFav ?? keepAnswer("preferencesFav", restClient.getPreferencesFav());
 
 export const postPreferences = async (activityIds: number[]): Promise<unknown> => {
   try {
     const answer = await restClient.postPreferences(activityIds);
-    await hold("preferencesFav", restClient.getPreferencesFav());
+    await keepAnswer("preferencesFav", restClient.getPreferencesFav());
     return answer;
   } catch (error) {
     console.warn(`The favourite activities could not be saved: ${error}`);

@@ -1,6 +1,6 @@
 import { analyticsClient } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { held, hold } from "./held";
+import { facadeState, keepAnswer } from "./facadeState";
 import { findPosition } from "./position";
 import { restClient } from "./restClient";
 
@@ -30,7 +30,7 @@ export const getClasses = async (filters: ClassFilters): Promise<unknown> =>
   });
 
 export const getPlaylist = async (): Promise<unknown> =>
-  hold("addedClasses", restClient.getPlaylist(await findPosition()));
+  keepAnswer("addedClasses", restClient.getPlaylist(await findPosition()));
 
 export const addToPlaylist = async (classId: number, time: number | null): Promise<unknown> => {
   const answer = await restClient.addToPlaylist(classId, time);
@@ -68,5 +68,5 @@ export const createEvent = async ({ activity, ...event }: NewClass): Promise<{ i
 
 /** Reads the classes that older versions of the app stored on the phone. */
 export const cacheClasses = async (): Promise<void> => {
-  held.cachedClasses = JSON.parse((await AsyncStorage.getItem("cachedClasses")) ?? "{}");
+  facadeState.cachedClasses = JSON.parse((await AsyncStorage.getItem("cachedClasses")) ?? "{}");
 };

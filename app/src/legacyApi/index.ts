@@ -2,13 +2,13 @@ import { durezRefcode } from "@quorvale/native-components/src/utilities/codes";
 import * as accounts from "./accounts";
 import * as activities from "./activities";
 import * as classes from "./classes";
+import { facadeState } from "./facadeState";
 import { forwarders } from "./forwarders";
-import { held } from "./held";
 import * as images from "./images";
 import { getDistance, getPosition, removePosition } from "./position";
 import * as venues from "./venues";
 
-const instance = Object.assign(held, {
+const instance = Object.assign(facadeState, {
   ...forwarders,
   ...accounts,
   ...activities,

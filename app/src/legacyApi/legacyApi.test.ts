@@ -78,15 +78,14 @@ test("activities that failed to load are asked for again when they are wanted", 
 });
 
 test("favourites of one person never reach the next, not even late ones", async () => {
-  const signOut = () => store.dispatch(reduxStore.logout.actions.logout());
   answers["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
   const late = api.getPreferencesFav();
-  signOut();
+  await api.logout();
   await late;
   expect(api.preferencesFav).toBeUndefined();
   await api.getPreferencesFav();
   expect(api.preferencesFav).toHaveLength(1);
-  signOut();
+  await api.logout();
   expect(api.preferencesFav).toBeUndefined();
 });
 

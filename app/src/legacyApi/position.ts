@@ -1,11 +1,11 @@
 import { getCurrentPosition } from "../location";
-import { held } from "./held";
+import { facadeState } from "./facadeState";
 
 export const getPosition = getCurrentPosition;
 
 /** For lists that are worth having without distances, too. */
 export const findPosition = () => getPosition().catch(() => ({ latitude: null, longitude: null }));
 
-export const removePosition = (): void => held.stopWatch?.();
+export const removePosition = (): void => facadeState.stopWatch?.();
 
-export const getDistance = (): number | undefined => held.distanceFilter;
+export const getDistance = (): number | undefined => facadeState.distanceFilter;

@@ -13,6 +13,8 @@ import {
 const root = join(__dirname, "../../..");
 
 const mockDocuments: DocumentNode[] = [];
+/** Where in the code they were made, as stack traces tell it. */
+let mockOrigins = "";
 
 jest.mock("gql.tada", () => {
   const { initGraphQLTada } = jest.requireActual("gql.tada");
@@ -22,6 +24,7 @@ jest.mock("gql.tada", () => {
       return (...args: unknown[]) => {
         const document = graphql(...args);
         mockDocuments.push(document);
+        mockOrigins += new Error().stack?.split("\n")[2];
         return document;
       };
     },
@@ -51,6 +54,6 @@ test("every operation and fragment fits the schema", () => {
       ({ message }) => `${describeDocument(document)}: ${message}`,
     );
   });
-  expect(mockDocuments.length).toBeGreaterThanOrEqual(files.length - 1);
+  expect(files.filter((file) => !mockOrigins.includes(`${file}:`))).toEqual([]);
   expect(faults).toEqual([]);
 });

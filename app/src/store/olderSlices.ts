@@ -10,7 +10,7 @@ type Changes<State> = Record<string, (payload: never, state: State) => Partial<S
 
 const { LOGOUT } = reduxStore.logout.types;
 
-/** The older screens' own type, which the library's signal of that name is not. */
+/** Not the library's action `clearData`, whose type is another: that one goes out at every press on a tab. */
 const CLEAR_DATA = "CLEAR_DATA";
 
 const createSlice =

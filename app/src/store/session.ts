@@ -1,8 +1,8 @@
 import { apolloCache } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { Middleware } from "@reduxjs/toolkit";
-import { createClient } from "../components/appApolloProvider/createClient";
 import { setClient } from "./apolloClient";
+import { createClient } from "./createClient";
 import type { AppState } from "./reducer";
 
 const forgetters = new Set<() => void>();

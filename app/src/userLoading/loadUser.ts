@@ -1,8 +1,9 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
-import { alert, analyticsClient, linkService } from "@quorvale/device";
+import { alert, analyticsClient, crashReports, linkService } from "@quorvale/device";
 import { type AppClient, graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { endpoints } from "../legacyApi/restClient/endpoints";
+import { NETWORK_ERROR } from "../legacyApi/restClient/request";
 import type { AppDispatch, AppState } from "../store";
 import { completeUser } from "./completeUser";
 
@@ -29,8 +30,6 @@ export const userQuery = graphql(`
 `);
 
 const { fetchUserBegin, fetchUserFailure, fetchUserSuccess } = reduxStore.user.actions;
-
-const NETWORK_ERROR = "Network Error";
 
 const isAnswer = (error: unknown): boolean =>
   [CombinedGraphQLErrors, ServerError, ServerParseError].some((kind) => kind.is(error));
@@ -70,7 +69,7 @@ export const loadUser = () => async (dispatch: AppDispatch, getState: () => AppS
     dispatch(fetchUserSuccess({ ...completeUser(profile), hasTrialedPreviously, instructor, subscription }));
     const { firstname, id, lastname, registerdate, username } = profile;
     const traits = { firstname, isInstructor: instructor?.id != null, lastname, registerdate, username };
-    analyticsClient.identify(String(id), traits);
+    analyticsClient.identify(String(id), traits).catch(crashReports.report);
     linkService.setIdentity(String(id));
   } catch (error) {
     if (isOutdated()) return;

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { getDayText } from "./days";
 
 /** A span of opening hours on a 24-hour clock. One that closes earlier than it opens ends on the next day. */
 export type HoursSlot = {
@@ -84,10 +85,4 @@ export const getGymOpenClosedText = ({ businessHours }: { businessHours?: Busine
 };
 
 /** The day of a class: Today, Tomorrow or its date. */
-export const classTime = (seconds: number): string => {
-  const day = dayjs.unix(seconds);
-  const today = dayjs();
-  if (day.isSame(today, "day")) return "Today";
-  if (day.isSame(today.add(1, "day"), "day")) return "Tomorrow";
-  return day.format("MM/DD/YYYY");
-};
+export const classTime = (seconds: number): string => getDayText(seconds, dayjs().unix(), "MM/DD/YYYY");

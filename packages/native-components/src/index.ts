@@ -101,7 +101,10 @@ export {
   getThemeKey,
   getThemeStyles,
   getThemeValue,
+  type ResolvedTheme,
   THEME_VALUES,
+  THEMES,
+  type Theme,
 } from "./utilities/theme";
 export { getTimeRange } from "./utilities/times";
 export { utils } from "./utilities/utils";

@@ -188,13 +188,13 @@ const getLink = (route: string, payload?: string) => ({
   params: { "+clicked_branch_link": true, payload, route },
 });
 
-test("a link clears what an open page holds and it doesn't name", async () => {
+test("a link's filters are read by their kind, and clear those of an open page", async () => {
   await start({ id: 1 });
-  await setStack([["Explore"], ["Venues", { activityId: 3, isFavorite: true }]]);
-  await act(() => openLink(getLink("venues", '{"distance":5}')));
+  await setStack([["Explore"], ["Events", { distance: 5, isFavorite: true }]]);
+  await act(() => openLink(getLink("events", '{"activityId":"3","format":"venue","isTimeOn":"false"}')));
   expect(getStack()).toEqual([
     ["Explore", {}],
-    ["Venues", { distance: 5 }],
+    ["Events", { activityId: 3, format: "venue", isTimeOn: false }],
   ]);
 });
 

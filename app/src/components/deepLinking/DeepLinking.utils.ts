@@ -1,7 +1,7 @@
 import { crashReports, type OpenedLink } from "@quorvale/device";
 import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import type { StoredDeepLink } from "@quorvale/native-components/src/reduxStore";
-import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/src/routes";
+import { parseParams, type RouteName } from "@quorvale/native-components/src/routes";
 import { generateDangerousGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
 import { DEEP_LINK_ROUTES } from "@quorvale/native-components/src/utilities/platform";
 import { parseRecord } from "@quorvale/native-components/src/utilities/records";
@@ -10,11 +10,8 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 type Payload = Readonly<Record<string, unknown>>;
 type Target = { routeName: RouteName; getParams?: (payload: Payload) => Payload };
 
-const getClass = ({ classId }: Payload) => ({ id: validateInteger(classId) });
-const getInstructor = ({ instructorId, urlSlug }: Payload) => ({
-  id: validateInteger(instructorId),
-  urlSlug: typeof urlSlug === "string" ? urlSlug : undefined,
-});
+const getClass = ({ classId: id }: Payload) => ({ id });
+const getInstructor = ({ instructorId: id, urlSlug }: Payload) => ({ id, urlSlug });
 const getAll = (payload: Payload) => payload;
 
 const targets: Record<string, Target> = {
@@ -37,14 +34,15 @@ const targets: Record<string, Target> = {
 };
 
 /** The screen that a link of the link service leads to; none for a link that isn't ours or makes no sense. */
-const getTarget = ({ error, params }: OpenedLink): { params: Payload; routeName: RouteName } | undefined => {
+const getTarget = ({ error, params }: OpenedLink) => {
   if (error || !params?.["+clicked_branch_link"]) return undefined;
   const { route } = params;
   const payload = params.payload ?? "{}";
   const target = typeof route === "string" && Object.hasOwn(targets, route) ? targets[route] : undefined;
   const record = typeof payload === "string" ? parseRecord(payload) : undefined;
   if (!target || !record) return undefined;
-  return { params: { ...target.getParams?.(record) }, routeName: target.routeName };
+  const { getParams, routeName } = target;
+  return { params: parseParams(routeName, getParams?.(record) ?? {}), routeName };
 };
 
 /** Follows a link at once, or keeps it for after the sign-in. */
@@ -60,9 +58,10 @@ export const generateHandleDeepLinkReceived =
     const target = getTarget(link);
     if (!target) return;
     const { params, routeName } = target;
-    if (routeName === "InstructorProfile" && typeof params.urlSlug === "string") {
-      AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, params.urlSlug).catch(crashReports.report);
+    const { urlSlug }: Payload = params;
+    if (routeName === "InstructorProfile" && typeof urlSlug === "string") {
+      AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, urlSlug).catch(crashReports.report);
     }
-    if (getAuthorizedUserId() == null) storeDeepLink({ params, routeName });
-    else generateDangerousGoToRoute({ params: fillParams(routeName, params), routeName })();
+    if (getAuthorizedUserId() == null) storeDeepLink(target);
+    else generateDangerousGoToRoute(target)();
   };

@@ -1,5 +1,5 @@
 import type { PushNotification } from "@quorvale/device";
-import { fillParams, type RouteName, validateInteger } from "@quorvale/native-components/src/routes";
+import { parseParams, type RouteName } from "@quorvale/native-components/src/routes";
 import { generateDangerousGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
 
 type Target = {
@@ -38,6 +38,6 @@ export const handlePushReceived = ({ data }: PushNotification): void => {
   const target = Object.hasOwn(targets, type) ? targets[type] : undefined;
   if (!target) return;
   const { from, param, routeName } = target;
-  const params = fillParams(routeName, { [param]: validateInteger(data[from]) });
+  const params = parseParams(routeName, { [param]: data[from] });
   generateDangerousGoToRoute({ params, routeName })();
 };

@@ -9,7 +9,7 @@ const follow = (onChange: () => void) => {
 const getIsActive = (): boolean => AppState.currentState === "active";
 
 /**
- * Whether the app is in the foreground, as a list of this one value. Each change is drawn for itself: a phone may tell
- * that the app had left only when it is back.
+ * `[isActive]`: whether the app is in the foreground. Some phones report that it went to the background only when it is
+ * back. With a `useState` React could draw both changes as one, and the return would go unnoticed; here it draws each.
  */
 export const useIsAppActive = () => [useSyncExternalStore(follow, getIsActive)] as const;

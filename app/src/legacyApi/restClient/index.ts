@@ -1,8 +1,8 @@
 import { endpoints } from "./endpoints";
-import { uncalledEndpoints } from "./uncalledEndpoints";
+import { olderEndpoints } from "./olderEndpoints";
 
 export type { Activity, HomeLocation } from "./endpoints";
 export { RestError } from "./request";
 
 /** The API from before GraphQL. It lives at the same server and takes the same token. */
-export const restClient = { ...endpoints, ...uncalledEndpoints };
+export const restClient = { ...endpoints, ...olderEndpoints };

@@ -16,6 +16,9 @@ export class RestError extends Error {
   }
 }
 
+/** The message of a request that got no answer. */
+export const NETWORK_ERROR = "Network Error";
+
 export type Answer<Body> = { status: number; headers: Headers; body: Body };
 
 type Method = "DELETE" | "GET" | "POST" | "PUT";
@@ -36,8 +39,7 @@ const fetchText = async (
     const response = await fetch(url, request);
     return { response, text: await response.text() };
   } catch {
-    // Callers know a lost network by exactly this message.
-    throw new RestError("Network Error");
+    throw new RestError(NETWORK_ERROR);
   }
 };
 

@@ -32,8 +32,10 @@ type Options = {
 };
 
 /** Screens know the server's refusals by their whole text, which begins like this. */
+export const GRAPHQL_ERROR = "GraphQL error";
+
 CombinedGraphQLErrors.formatMessage = (errors) =>
-  errors.map(({ message }) => `GraphQL error: ${message}`).join("\n");
+  errors.map(({ message }) => `${GRAPHQL_ERROR}: ${message}`).join("\n");
 
 /** As the client's own link for this protocol, which it calls deprecated at every start. */
 const toLink = (socket: SubscriptionClient) =>

@@ -11,10 +11,10 @@ export const graphql = initGraphQLTada<{
 }>();
 
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
-export { AppClient } from "./AppClient";
+export { AppClient, GRAPHQL_ERROR } from "./AppClient";
 export { apolloCache, mergeArray } from "./apolloCache";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
 export { addArrays } from "./mergeRows";
 export { retryQueries } from "./retryQueries";
-export { type Outcome, useSendMutation } from "./useSendMutation";
+export { type Outcome, REFUSED_WITHOUT_REASON, useSendMutation } from "./useSendMutation";

@@ -6,6 +6,9 @@ type Result<Data> = { data?: Data | null; error?: ErrorLike };
 /** What the mutation's root field holds when it did its work. */
 export type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
 
+/** The message of the error when the server gives no reason why it didn't do the work. */
+export const REFUSED_WITHOUT_REASON = "Something went wrong";
+
 export type Outcome<Data> =
   { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
 
@@ -20,7 +23,7 @@ export const getOutcome = <Data extends object>(
   const [record] = Object.values(data ?? {}) as (Data[keyof Data] | undefined)[];
   if (error && needsCleanAnswer) return { error };
   if (record != null && record !== false) return { record: record as RecordOf<Data> };
-  return { error: error ?? new Error("Something went wrong") };
+  return { error: error ?? new Error(REFUSED_WITHOUT_REASON) };
 };
 
 type Options = {

@@ -8,16 +8,7 @@ import * as user from "./user";
 export type { ExploreState } from "./explore";
 export type { FacebookState } from "./facebook";
 export type { NetworkState } from "./network";
-export {
-  MODES,
-  type Mode,
-  type ResolvedTheme,
-  type SignedInUser,
-  type StoredDeepLink,
-  THEMES,
-  type Theme,
-  type UserState,
-} from "./user";
+export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 
 /** The slices that the library's widgets and screens share. The app combines their reducers into its store. */
 export const reduxStore = {

@@ -1,4 +1,4 @@
-export { fillParams, getReportedParams, linking } from "./linking";
+export { getReportedParams, linking, parseParams } from "./linking";
 export {
   generateSetIntegerAsString,
   validateBoolean,

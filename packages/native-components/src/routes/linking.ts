@@ -13,26 +13,21 @@ type Values = Readonly<Record<string, unknown>>;
 const getParameters = (routeName: RouteName): Readonly<Record<string, Parameter<unknown>>> =>
   routes[routeName].params ?? {};
 
-/**
- * Every parameter that the route can have, the missing ones as absent. A page that is already open takes the new
- * parameters into its own, and would otherwise keep an old filter or an old id.
- */
-export const fillParams = <Name extends RouteName>(routeName: Name, values: Values) =>
-  ({
-    ...Object.fromEntries(Object.keys(getParameters(routeName)).map((name) => [name, undefined])),
-    ...values,
-  }) as RouteParams[Name];
-
 /** What an address has in the place of a parameter that its page doesn't know, such as the slug of `/i/:urlSlug`. */
 const MISSING = "undefined";
 
-const parseParams = (routeName: RouteName, texts: Values): Record<string, unknown> => {
+/**
+ * Reads the values that an address, a share link or a notification has for the route's parameters. The missing ones are
+ * there as absent: a page that is already open takes the new parameters into its own, and would otherwise keep an old
+ * filter or an old id.
+ */
+export const parseParams = <Name extends RouteName>(routeName: Name, values: Values) => {
   const parsed = Object.entries(getParameters(routeName)).map(([name, { parse }]) => {
     // A query that repeats a name gives a list.
-    const [text] = [texts[name]].flat();
-    return [name, text == null || text === MISSING ? undefined : parse?.(text)];
+    const [value] = [values[name]].flat();
+    return [name, value == null || value === MISSING ? undefined : parse?.(value)];
   });
-  return { ...texts, ...Object.fromEntries(parsed) };
+  return { ...values, ...Object.fromEntries(parsed) } as NonNullable<RouteParams[Name]>;
 };
 
 const getAddressParams = (routeName: RouteName, params: Values): Record<string, unknown> => {

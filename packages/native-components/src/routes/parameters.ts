@@ -13,7 +13,7 @@ const parseText = (value: unknown): string | undefined => (typeof value === "str
 
 export const boolean: Parameter<boolean> = { parse: validateBoolean };
 export const day: Parameter<number> = { parse: validateDayPicker };
-export const format: Parameter<"inPerson" | "onDemand" | "venue" | "virtual"> = { parse: validateFormat };
+export const format = { parse: validateFormat };
 export const integer: Parameter<number> = { parse: validateInteger };
 export const startTime: Parameter<number> = { parse: validateStartTime };
 export const text: Parameter<string> = { parse: parseText };

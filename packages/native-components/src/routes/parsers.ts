@@ -15,10 +15,10 @@ export const validateInteger = (value: unknown): number | undefined => {
 
 export const validateBoolean = (value: unknown): boolean => value !== "false" && Boolean(value);
 
-const linkFormats = ["inPerson", "onDemand", "virtual"] as const;
+const formats = ["inPerson", "onDemand", "venue", "virtual"] as const;
 
-export const validateFormat = (value: unknown): (typeof linkFormats)[number] | undefined =>
-  linkFormats.find((format) => format === value);
+export const validateFormat = (value: unknown): (typeof formats)[number] | undefined =>
+  formats.find((format) => format === value);
 
 /** The start of a day that the day picker offers: today, or one of the days after it. Any other gives today. */
 export const validateDayPicker = (value: unknown): number => {

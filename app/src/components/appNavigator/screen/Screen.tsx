@@ -9,7 +9,7 @@ export const Screen = (props: ScreenProps) => {
   const Component = getComponent(props);
   return (
     <ErrorBoundary screenName={props.route.name}>
-      {/* The review modal's provider goes here, around the screen. */}
+      {/* TODO: the class reviews' modal and its provider, around the screen. */}
       <Suspense fallback={<Placeholder />}>
         <Component {...props} />
       </Suspense>

@@ -3,9 +3,8 @@ import { ProfileButton } from "@quorvale/native-components/src/components/profil
 import { TabBar } from "@quorvale/native-components/src/components/tabBar";
 import { Text } from "@quorvale/native-components/src/components/text";
 import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
-import type { Theme } from "@quorvale/native-components/src/reduxStore";
 import { getReportedParams, routes, type ScreenProps } from "@quorvale/native-components/src/routes";
-import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
+import { getThemeStyles, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { View } from "react-native";
 import { stylesheets } from "./StandIn.styles";
 

@@ -1,5 +1,4 @@
 import { graphql } from "../../graphql";
-import { fragments } from "./BookButton.fragments";
 
 export const userQuery = graphql(`
   query BookButton_user($input: UserInput!) {
@@ -12,16 +11,6 @@ export const userQuery = graphql(`
     }
   }
 `);
-
-/** For a class that turned out to be full: its other places are taken, too. */
-export const classQuery = graphql(
-  `
-    query BookButton_class($input: ClassInput!) {
-      class(input: $input) { ...BookButton }
-    }
-  `,
-  [fragments.class],
-);
 
 export const addClassMutation = graphql(`
   mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {

@@ -1,4 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
+import { getDayText } from "@quorvale/core/src/days";
 import { alert } from "@quorvale/device";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
@@ -67,18 +68,13 @@ export const getColor = ({ isAttending, isStarred }: Taken) =>
 export const getPrependImage = ({ isAttending, isStarred }: Taken): PictureSource =>
   isAttending || isStarred ? assets.tick : assets.join;
 
-/** The day of a class as people speak of it. */
-const getDayText = (start: dayjs.Dayjs, now: dayjs.Dayjs): string => {
-  if (start.isSame(now, "day")) return "Today";
-  return start.isSame(now.add(1, "day"), "day") ? "Tomorrow" : start.format("MMM Do");
-};
-
 export const getUnbookMessage = (
   { name, startTime }: Pick<BookButtonClass, "name" | "startTime">,
   now = dayjs(),
 ): string => {
   const start = dayjs.unix(startTime ?? 0);
-  return `${name} ${getDayText(start, now)} at ${start.format("h:mm A")} will be removed from your schedule.`;
+  const day = getDayText(start.unix(), now.unix(), "MMM Do");
+  return `${name} ${day} at ${start.format("h:mm A")} will be removed from your schedule.`;
 };
 
 type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;

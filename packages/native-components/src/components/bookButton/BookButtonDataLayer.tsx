@@ -17,7 +17,6 @@ import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
 import {
   addClassMutation,
-  classQuery,
   removeClassMutation,
   starClassMutation,
   unstarClassMutation,
@@ -70,13 +69,16 @@ export const BookButtonDataLayer = ({
   const showFailure = () => onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
 
   const onRefused = ({ message }: ErrorLike) => {
-    if (!message.includes("class is already full")) {
+    if (message.includes("class is already full")) {
+      alert(
+        "This class is full",
+        "This class has reached its maximum capacity and is unavailable for booking",
+      );
+    } else {
       showFailure();
-      return;
     }
-    alert("This class is full", "This class has reached its maximum capacity and is unavailable for booking");
-    // Every screen that shows the class learns it from the answer.
-    void client.query({ fetchPolicy: "network-only", query: classQuery, variables: { input: { id } } });
+    // The class has changed, or only the answer was lost: nobody pays for the same place again.
+    void client.refetchQueries({ include: ["EventProfile_classQuery", ...refetchAttendees.refetchQueries] });
   };
   const suggestProfile = async () => {
     const user = await findUser();

@@ -1,3 +1,4 @@
+import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import { addImageParams, appendQueryParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
@@ -45,11 +46,6 @@ export const getPhoto = ({
   return addImageParams(photo, { h: PHOTO_PIXELS, w: PHOTO_PIXELS });
 };
 
-const getDayText = (time: dayjs.Dayjs, today: number): string => {
-  if (time.isSame(dayjs.unix(today), "day")) return "Today";
-  return time.isSame(dayjs.unix(today).add(1, "day"), "day") ? "Tomorrow" : time.format("dddd");
-};
-
 /** When the class is or what became of it. */
 export const getTimeText = ({
   gym,
@@ -69,7 +65,8 @@ export const getTimeText = ({
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);
   if (isLiveNow) return `Live since ${time.format("h:mma")}`;
-  return isOver ? time.format("MMM DD, YYYY h:mma") : `${getDayText(time, today)} at ${time.format("h:mma")}`;
+  if (isOver) return time.format("MMM DD, YYYY h:mma");
+  return `${getDayText(startTime, today, "dddd")} at ${time.format("h:mma")}`;
 };
 
 export const getLocationText = ({

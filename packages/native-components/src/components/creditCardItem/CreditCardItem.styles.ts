@@ -16,6 +16,7 @@ export const stylesheets = createStylesheets({
       flexDirection: "row",
       justifyContent: "space-between",
       marginBottom: 7,
+      maxWidth: "100%",
       paddingHorizontal: 16,
       paddingVertical: 18,
       width: WIDTH,

@@ -1,13 +1,9 @@
+import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 
 const DAYS = 7;
 
 type Day = { readonly label: string /** Its start in Unix seconds. */; readonly unix: number };
-
-const getPattern = (daysAhead: number): string => {
-  if (daysAhead === 0) return "[Today], MMM D";
-  return daysAhead === 1 ? "[Tomorrow], MMM D" : "dddd, MMM D";
-};
 
 /**
  * The start of the chosen day in Unix seconds. One that is over counts as today, or a screen left open overnight would
@@ -20,5 +16,5 @@ export const getSelectedDay = (selectedDate: number | null | undefined, today: n
 export const getDays = (today: number): readonly Day[] =>
   Array.from({ length: DAYS }, (_, daysAhead) => {
     const day = dayjs.unix(today).add(daysAhead, "day");
-    return { label: day.format(getPattern(daysAhead)), unix: day.unix() };
+    return { label: `${getDayText(day.unix(), today, "dddd")}, ${day.format("MMM D")}`, unix: day.unix() };
   });

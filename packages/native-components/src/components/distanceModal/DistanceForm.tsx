@@ -1,8 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useState } from "react";
 import { View } from "react-native";
-import type { RouteParams } from "../../routes";
-import { generateSetParams } from "../../utilities/navigation";
 import { ApplyButton } from "../filterSheet";
 import { Seekbar } from "../seekbar";
 import { Text } from "../text";
@@ -10,15 +6,10 @@ import { Touchable } from "../touchable";
 import { SEEKBAR_WIDTH, styles } from "./DistanceModal.styles";
 import { DISTANCES, getDistance, getMilesText, getStop, getTouchedDistance } from "./DistanceModal.utils";
 
-export const DistanceForm = ({ onHide }: { onHide: () => void }) => {
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<RouteParams, "Events" | "Instructors" | "Venues">>();
-  const [distance, setDistance] = useState(params?.distance ?? DISTANCES[0]);
+type DistanceFormProps = { distance: number; onApply: () => void; setDistance: (distance: number) => void };
+
+export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormProps) => {
   const stop = getStop(distance);
-  const onApply = () => {
-    generateSetParams({ navigation, params: { distance, isDistanceOn: true } })();
-    onHide();
-  };
   return (
     <>
       <Seekbar

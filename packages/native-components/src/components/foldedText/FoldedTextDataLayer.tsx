@@ -8,7 +8,7 @@ type FoldedTextDataLayerProps = { children: string; style?: StyleProp<ViewStyle>
 
 export const FoldedTextDataLayer = ({ children, style }: FoldedTextDataLayerProps) => {
   const [showMore, { toggle }] = useIsOpen(false);
-  // Nearly every text is as wide as this, which spares it a second count.
+  // Guessed until the text is laid out. Nearly always it is right, and the lines don't have to be counted twice.
   const [width, setWidth] = useState(SCREEN_WIDTH - 2 * SCREEN_PADDING);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>

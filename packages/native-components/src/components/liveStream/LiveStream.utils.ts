@@ -1,3 +1,4 @@
+import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import { getTownText } from "../../utilities/places";
 import type { LiveStreamClass } from "./LiveStream.fragments";
@@ -6,13 +7,9 @@ import type { LiveStreamClass } from "./LiveStream.fragments";
 export const getTimeText = (startTime: number | null): string => {
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);
-  const daysFromToday = time.startOf("day").diff(dayjs().startOf("day"), "day");
-  const getDay = () => {
-    if (daysFromToday === 0) return "Today";
-    if (daysFromToday === 1) return "Tomorrow";
-    return time.format(Math.abs(daysFromToday) < 7 ? "ddd" : "MMM D");
-  };
-  return `${getDay()} at ${time.format("h:mma")}`;
+  const now = dayjs();
+  const isNear = Math.abs(time.startOf("day").diff(now.startOf("day"), "day")) < 7;
+  return `${getDayText(startTime, now.unix(), isNear ? "ddd" : "MMM D")} at ${time.format("h:mma")}`;
 };
 
 export const getActivityText = ({

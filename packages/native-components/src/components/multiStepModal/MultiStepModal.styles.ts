@@ -6,6 +6,8 @@ export const stylesheets = createStylesheets({
     card: { backgroundColor: "background" },
   },
   main: {
+    // Without it a browser lets a long step grow past the box, and its last buttons out of reach.
+    card: { flex: 1 },
     container: { overflow: "hidden" },
     containerDesktop: { borderRadius: 24 },
   },

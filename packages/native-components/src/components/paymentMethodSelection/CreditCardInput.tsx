@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { brandText } from "../text";
 import { stylesheets } from "./PaymentMethodSelection.styles";
 
 const ERROR_COLOR = "#eb1c26";
@@ -22,6 +23,7 @@ const CreditCardInputView = ({ theme }: { theme?: Theme }) => {
         textErrorColor={ERROR_COLOR}
         textStyle={{
           color: getThemeColor({ key: "text", theme }),
+          fontFamily: brandText.fontFamily,
           fontSize: 14,
           letterSpacing: -0.6,
           lineHeight: 17,

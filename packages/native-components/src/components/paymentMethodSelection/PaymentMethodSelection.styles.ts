@@ -8,11 +8,12 @@ export const stylesheets = createStylesheets({
     cardField: {
       borderRadius: 8,
       borderWidth: 2,
+      maxWidth: "100%",
       paddingHorizontal: 12,
       paddingVertical: 4,
       width: WIDTH,
     },
-    column: { alignItems: "center" },
+    column: { alignItems: "center", width: "100%" },
     link: { color: colors.blue[600], fontSize: 14 },
     linkAbove: { marginBottom: 14 },
     linkArea: { justifyContent: "center", minHeight: 44 },

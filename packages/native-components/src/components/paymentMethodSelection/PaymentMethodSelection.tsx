@@ -64,7 +64,7 @@ export const PaymentMethodSelection = ({
     </View>
   ) : (
     <View style={styles.column}>
-      <View role="radiogroup">
+      <View role="radiogroup" style={styles.column}>
         {cards.map(({ id, isDefault: _, type: __, ...card }) => (
           <CreditCardItem
             {...card}

@@ -39,7 +39,8 @@ export const PaymentMethodSelectionDataLayer = ({
 
   useEffect(() => resetPaymentMethodSelections, []);
   useEffect(() => setShouldSetAsDefault(useAsDefaultPayment), [useAsDefaultPayment]);
-  useEffect(() => setSelectedPaymentMethod(selectedCardId), [selectedCardId, selectedPaymentMethod]);
+  // Chosen again after a reset from elsewhere; never against what a screen above this one has chosen.
+  useEffect(() => setSelectedPaymentMethod(selectedCardId), [selectedCardId, selectedPaymentMethod === null]);
   // Whoever types in a new card goes on with it when a list that was there before changes.
   useEffect(() => {
     if (!isLoading) setShouldUseNewPaymentMethod(!hasCards);

@@ -20,6 +20,9 @@ type SlotProps = {
 /** The place of one part. Until the part has settled, its placeholder keeps it. */
 export const Slot = ({ children, hasTurn, name, onPass, placeholder }: SlotProps) => {
   const [isSettled, setIsSettled] = useState(false);
+  // What was shown stays, also when another part joins above it.
+  const [isShown, setIsShown] = useState(false);
+  if (hasTurn && isSettled && !isShown) setIsShown(true);
   const pass = () => onPass(name);
   const settle = () => {
     startTransition(() => setIsSettled(true));
@@ -29,7 +32,6 @@ export const Slot = ({ children, hasTurn, name, onPass, placeholder }: SlotProps
     const patience = setTimeout(pass, PATIENCE);
     return () => clearTimeout(patience);
   }, [pass]);
-  const isShown = hasTurn && isSettled;
   return (
     <>
       <View style={!isShown && styles.hidden}>

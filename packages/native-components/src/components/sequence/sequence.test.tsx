@@ -50,3 +50,11 @@ test("after a while the others no longer wait for a part without an answer, whos
   await answer("first");
   expect(getShown()).toEqual(["first", "second", "The end"]);
 });
+
+test("a part that joins the others later doesn't hide them", async () => {
+  const { rerender } = await render(<Sequence footer={null} parts={["first", "third"].map(createPart)} />);
+  await answer("first");
+  await answer("third");
+  await rerender(<Sequence footer={null} parts={keys.slice(0, 3).map(createPart)} />);
+  expect(getShown()).toEqual(["first", "second is loading", "third"]);
+});

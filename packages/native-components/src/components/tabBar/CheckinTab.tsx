@@ -26,7 +26,7 @@ const CheckinTabView = ({ label, onPress, picture, theme }: CheckinTabProps) => 
     >
       {label}
     </Text>
-    {/* The check-in modal goes here, opened by the press. */}
+    {/* TODO: the check-in modal, which the press opens. */}
   </Touchable>
 );
 

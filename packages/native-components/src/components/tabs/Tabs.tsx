@@ -30,7 +30,7 @@ export const TabsView = <Key,>({
 }: TabsProps<Key>) => {
   const tabs = props.tabs ?? NO_TABS;
   const [dimensions, setDimensions] = useState<Dimensions>([]);
-  // Nearly every row is as wide as the screen, which spares the underline a second way.
+  // Guessed until the row is laid out. Nearly always it is right, and the underline doesn't have to move twice.
   const [rowWidth, setRowWidth] = useState(SCREEN_WIDTH);
   const [left] = useState(() => new Animated.Value(0));
   const position = tabs.findIndex((tab) => tab.index === index);

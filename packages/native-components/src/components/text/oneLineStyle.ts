@@ -1,2 +1,2 @@
-/** Phones draw a letter whole where its text ends. */
+/** Only browsers cut off the last letter of a line, so only they need a style (`oneLineStyle.web.ts`). */
 export const oneLineStyle = undefined;

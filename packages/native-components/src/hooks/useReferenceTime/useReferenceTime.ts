@@ -11,10 +11,10 @@ const take = (occasion: string) => ({ occasion, time: getMinute() });
 /**
  * The minute, in Unix seconds, from which a screen's queries count. Were it taken at every drawing, each minute would be
  * another query with an empty list. It moves on when the screen or the app comes to the front, on a new day, when the
- * `question` that the query asks changes, and with `refresh`.
+ * `filters` of the queries change, and with `refresh`.
  */
-export const useReferenceTime = (question = ""): { refresh: () => void; time: number } => {
-  const occasion = `${useToday()} ${question}`;
+export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
+  const occasion = `${useToday()} ${filters}`;
   const [taken, setTaken] = useState(() => take(occasion));
   const refresh = () =>
     setTaken((last) => {

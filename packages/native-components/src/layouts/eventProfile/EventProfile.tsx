@@ -6,7 +6,7 @@ import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Attendees } from "./attendees";
 import { Description } from "./description";
 import { Details } from "./details";
-import type { EventProfileClass } from "./EventProfile.queries";
+import type { EventProfileClass } from "./EventProfile.operations";
 import { stylesheets } from "./EventProfile.styles";
 import { Instructor } from "./instructor";
 import { KeyInfo } from "./keyInfo";

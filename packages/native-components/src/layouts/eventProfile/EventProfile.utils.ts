@@ -1,4 +1,4 @@
-import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.queries";
+import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
 /** An uploaded recording is no page yet while it is processed. */
 export const getIsUploading = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>

@@ -16,7 +16,7 @@ import {
   classQuery,
   instructorSubscriptionsQuery,
   liveStreamStatusUpdatedSubscription,
-} from "./EventProfile.queries";
+} from "./EventProfile.operations";
 import { getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
 import { Skeleton } from "./skeleton";
 

@@ -15,7 +15,7 @@ import { sortScheduledAttendees } from "./attendees/Attendees.utils";
 import type { DetailsClass } from "./details/Details.fragments";
 import { getLines } from "./details/Details.utils";
 import { EventProfile } from "./EventProfile";
-import type { EventProfileClass } from "./EventProfile.queries";
+import type { EventProfileClass } from "./EventProfile.operations";
 import { getHasAccessToStream } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import type { KeyInfoClass } from "./keyInfo/KeyInfo.fragments";
@@ -181,7 +181,7 @@ test.each<[string, object, string[]]>([
   ],
   ["an online class", { ...inPerson, format: "LIVE_STREAM", googlePlace }, ["46 minutes"]],
 ])("the details of %s", (_, classInstance, lines) => {
-  expect(getLines(classInstance as DetailsClass).map(({ text }) => text)).toEqual(lines);
+  expect(getLines(classInstance as DetailsClass, false).map(({ text }) => text)).toEqual(lines);
 });
 
 const subscription = { id: 1, instructorProduct: { id: 1, instructor: { id: 4 } } };

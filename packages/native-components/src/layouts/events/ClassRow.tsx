@@ -1,7 +1,7 @@
 import { ClassCard } from "../../components/classCard";
 import type { Navigation } from "../../utilities/navigation";
+import type { FoundClass } from "./Events.operations";
 import { styles } from "./Events.styles";
-import type { FoundClass } from "./EventsDataLayer";
 
 type ClassRowProps = { foundClass: FoundClass; navigation: Navigation; showVideoThumbnail: boolean };
 

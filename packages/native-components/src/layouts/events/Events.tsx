@@ -9,19 +9,10 @@ import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { ClassRow } from "./ClassRow";
 import { ROW_HEIGHT, styles } from "./Events.styles";
 import { CLEARED_FILTERS, type EventsParams } from "./Events.utils";
-import type { FoundClass } from "./EventsDataLayer";
 import { Filters } from "./Filters";
+import type { ClassFeed } from "./useClassFeed";
 
-type EventsProps = {
-  classes: readonly FoundClass[];
-  /** The first answer never came. */
-  hasFailed: boolean;
-  hasMore: boolean;
-  isLoading: boolean;
-  navigation: Navigation;
-  onFetchMore: () => void;
-  params: EventsParams;
-};
+type EventsProps = ClassFeed & { navigation: Navigation; params: EventsParams };
 
 const PLACEHOLDERS = ["1", "2", "3", "4", "5", "6"];
 
@@ -39,8 +30,8 @@ export const Events = ({
   hasMore,
   isLoading,
   navigation,
-  onFetchMore,
   params,
+  showMore,
 }: EventsProps) => {
   const isOnDemand = params.format === "onDemand";
   const clearFilters = generateSetParams({ navigation, params: CLEARED_FILTERS });
@@ -80,7 +71,7 @@ export const Events = ({
         ListFooterComponent={
           hasMore ? (
             <View style={styles.showMore}>
-              <Button onPress={onFetchMore}>Show More</Button>
+              <Button onPress={showMore}>Show More</Button>
             </View>
           ) : undefined
         }

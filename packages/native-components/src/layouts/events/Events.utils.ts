@@ -3,7 +3,7 @@ import { getMilesText } from "../../components/distanceModal";
 import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
 import { getTimeRange } from "../../utilities/times";
-import type { classesQuery } from "./EventsDataLayer";
+import type { classesQuery } from "./Events.operations";
 import { DAY_END, getHours, getHoursText, type Hours } from "./hours";
 
 export type EventsParams = NonNullable<RouteParams["Events"]>;
@@ -80,8 +80,8 @@ export const getInput = ({ latitude, longitude, now, params, today }: Search): C
       };
 };
 
-/** The filters alone: what stays the same while time passes and the person moves. */
-export const getQuestion = (search: Pick<Search, "params" | "today">): string =>
+/** What stays the same while time passes and the person moves: the filters alone, to be compared. */
+export const getFilterKey = (search: Pick<Search, "params" | "today">): string =>
   JSON.stringify(getInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
 export const getDistanceTitle = (distance: EventsParams["distance"]): string =>

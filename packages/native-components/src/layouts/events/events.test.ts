@@ -1,9 +1,9 @@
 import {
   type EventsParams,
   getDistanceTitle,
+  getFilterKey,
   getFormatTitle,
   getInput,
-  getQuestion,
   getTimeTitle,
 } from "./Events.utils";
 import { getHoursText, type Hours } from "./hours";
@@ -56,10 +56,10 @@ test.each<[EventsParams, object]>([
   expect(getInput({ ...search, params })).toEqual({ ...EVERYTHING, ...difference });
 });
 
-test("chips whose values aren't used leave the question as it is", () => {
-  const ask = (params: EventsParams) => getQuestion({ params, today });
-  expect(ask({ distance: 5, format: "venue", startTime: 7 })).toBe(ask({}));
-  expect(ask({ selectedDate: at(5, 0) })).not.toBe(ask({}));
+test("chips whose values aren't used leave the filters as they are", () => {
+  const getKey = (params: EventsParams) => getFilterKey({ params, today });
+  expect(getKey({ distance: 5, format: "venue", startTime: 7 })).toBe(getKey({}));
+  expect(getKey({ selectedDate: at(5, 0) })).not.toBe(getKey({}));
 });
 
 test.each<[Hours, string, string]>([

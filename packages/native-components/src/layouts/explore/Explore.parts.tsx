@@ -128,7 +128,7 @@ export const getParts = ({ hasVenueAccess, isInRegion, isSignedIn, standpoint }:
       element: (
         <Instructors
           filters={{ excludeLowRating: false, orderBy: [{ direction: "DESC", field: "approvedTime" }] }}
-          getIsShown={getIsNewInstructor}
+          getIsShown={(instructor) => getIsNewInstructor(instructor, standpoint)}
           showLocation
           standpoint={standpoint}
           title="New Instructors"

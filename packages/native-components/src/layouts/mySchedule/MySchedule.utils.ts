@@ -1,3 +1,4 @@
+import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import type { VariablesOf } from "../../graphql";
 import type { savedClassesQuery } from "./MySchedule.operations";
@@ -45,13 +46,6 @@ const recordings = {
 export const SAVED_INPUT: FeedInput = { ...recordings, isStarred: true };
 export const HISTORY_INPUT: FeedInput = { ...recordings, hasViewed: true, type: "CLASS" };
 
-/** `today` is any time of the current day, in Unix seconds like the other. */
-export const getTitle = (time: number | null, today: number): string => {
-  const start = dayjs.unix(time ?? 0);
-  if (start.isSame(dayjs.unix(today), "day")) return "Today";
-  return start.isSame(dayjs.unix(today).add(1, "day"), "day") ? "Tomorrow" : start.format("dddd");
-};
-
 export type Section<Row> = { title: string; data: Row[] };
 
 /** The classes by days, in the server's order. */
@@ -61,7 +55,7 @@ export const getSections = <Row extends { readonly startTime: number | null }>(
 ): Section<Row>[] => {
   const sections: Section<Row>[] = [];
   for (const row of classes) {
-    const title = getTitle(row.startTime, today);
+    const title = getDayText(row.startTime ?? 0, today, "dddd");
     const last = sections.at(-1);
     if (last?.title === title) last.data.push(row);
     else sections.push({ data: [row], title });

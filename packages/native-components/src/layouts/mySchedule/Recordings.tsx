@@ -16,7 +16,7 @@ type RecordingsProps = {
 
 export const Recordings = ({ classes, emptyText, isLoading, navigation, onRefresh }: RecordingsProps) => (
   <FlatList
-    contentContainerStyle={styles.flatContent}
+    contentContainerStyle={classes?.length ? styles.flatContent : styles.emptyContent}
     data={classes ?? []}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={

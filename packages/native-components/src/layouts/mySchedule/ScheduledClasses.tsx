@@ -31,7 +31,7 @@ const ScheduledClassesView = ({
   theme,
 }: ScheduledClassesProps) => (
   <SectionList
-    contentContainerStyle={styles.scheduledContent}
+    contentContainerStyle={sections.length ? styles.scheduledContent : styles.emptyContent}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={<EmptyList hasFailed={hasFailed} isLoading={isLoading} title="No Activities Added" />}
     onRefresh={onRefresh}

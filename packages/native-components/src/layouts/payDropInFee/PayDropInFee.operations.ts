@@ -8,6 +8,7 @@ export const classQuery = graphql(`
       endTime
       googlePlace { id city state }
       instructor2 { id classSettings { id noRefundWindowHours } }
+      isAttending
       name
       refundEndTime
       startTime

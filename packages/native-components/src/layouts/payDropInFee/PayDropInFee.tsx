@@ -12,7 +12,7 @@ import { TickRow } from "../../components/tickRow";
 import { QUORVALE_LINKS } from "../../constants";
 import { generateOpenURL } from "../../utilities/device";
 import { getTownText } from "../../utilities/places";
-import { isIos } from "../../utilities/platform";
+import { isIos, SCREEN_WIDTH } from "../../utilities/platform";
 import { getDropInPrice } from "../../utilities/prices";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { Footnote } from "./Footnote";
@@ -31,6 +31,9 @@ type PayDropInFeeProps = {
 };
 
 const { main: styles } = stylesheets;
+
+/** Below this width the pay button would cut off the price. */
+const NARROW = 360;
 
 const ClassDetails = (purchasedClass: PurchasedClass) => {
   const { googlePlace, name, startTime } = purchasedClass;
@@ -64,6 +67,7 @@ export const PayDropInFee = ({
 }: PayDropInFeeProps) => {
   const insets = useSafeAreaInsets();
   const price = purchasedClass && getDropInPrice(purchasedClass);
+  const action = purchasedClass?.isAttending ? "Purchased" : "Purchase class";
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -103,9 +107,10 @@ export const PayDropInFee = ({
           View Liability Waiver
         </OutlinedButton>
         <PaymentMethodSubmit
-          buttonText={isPurchasing ? "Purchasing..." : `Purchase class${price ? ` for ${price}` : ""}`}
+          buttonText={isPurchasing ? "Purchasing..." : `${action}${price ? ` for ${price}` : ""}`}
           isDisabled={!hasAgreedToTerms || !onPurchase}
           onSuccess={onClose}
+          size={SCREEN_WIDTH < NARROW ? PaymentMethodSubmit.SIZES.condensed : undefined}
           submitPayment={onPurchase}
         />
       </View>

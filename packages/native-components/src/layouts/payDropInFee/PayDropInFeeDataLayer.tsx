@@ -14,7 +14,7 @@ export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const { classId, onClose, onPurchased, onRefused } = use(PayDropInPriceContext);
   const [hasAgreedToTerms, { toggle }] = useIsOpen(false);
-  const { data } = useQuery(
+  const { data, loading } = useQuery(
     classQuery,
     classId == null ? skipToken : { variables: { input: { id: classId } } },
   );
@@ -23,13 +23,15 @@ export const PayDropInFeeDataLayer = () => {
     refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
   });
   const purchasedClass = data?.class;
+  // What the cache held may name an old price.
+  const isOnSale = !loading && !purchasedClass?.isAttending;
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}
       isPurchasing={isPurchasing}
       onClose={onClose}
       onPurchase={
-        purchasedClass
+        purchasedClass && isOnSale
           ? generateOnPurchase({
               calendarId,
               onPurchased,

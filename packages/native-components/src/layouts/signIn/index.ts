@@ -1,8 +1,10 @@
 /** What the login and the sign-up have in common. */
-export { getCodeSubtitle } from "./getCodeSubtitle";
+export { SendVerificationCode } from "./SendVerificationCode";
 export { StepButton } from "./StepButton";
+export type { StepFieldProps } from "./StepField";
 export { StepScreen } from "./StepScreen";
 export { SwitchLink } from "./SwitchLink";
 export { showFailure } from "./showFailure";
 export { useFinishSignIn } from "./useFinishSignIn";
 export { useSendCode } from "./useSendCode";
+export { VerifyCode } from "./VerifyCode";

@@ -1,3 +1,2 @@
-export { type ResolvedTheme, THEMES, type Theme } from "./themes";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./types";
 export { actions, INITIAL_STATE, reducer } from "./user";

@@ -1,4 +1,4 @@
-import type { ResolvedTheme, Theme } from "./themes";
+import type { ResolvedTheme, Theme } from "../../utilities/theme";
 
 export const MODES = { consumer: "CONSUMER", instructor: "INSTRUCTOR" } as const;
 export type Mode = (typeof MODES)[keyof typeof MODES];

@@ -1,8 +1,9 @@
+import { crashReports } from "@quorvale/device";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { analytics } from "../../utilities/analytics";
 import { durezRefcode } from "../../utilities/codes";
+import { type ResolvedTheme, THEMES, type Theme } from "../../utilities/theme";
 import { logout } from "../logout";
-import { type ResolvedTheme, THEMES, type Theme } from "./themes";
 import { type Durez, MODES, type SignedInUser, type StoredDeepLink, type UserState } from "./types";
 
 export const INITIAL_STATE: UserState = {
@@ -102,11 +103,11 @@ const { switchMode, ...plainActions } = slice.actions;
 export const actions = {
   ...plainActions,
   switchToConsumerMode: () => {
-    analytics.track("switch_to_consumer_mode");
+    analytics.track("switch_to_consumer_mode").catch(crashReports.report);
     return switchMode(MODES.consumer);
   },
   switchToInstructorMode: () => {
-    analytics.track("switch_to_instructor_mode");
+    analytics.track("switch_to_instructor_mode").catch(crashReports.report);
     return switchMode(MODES.instructor);
   },
 };

@@ -1,4 +1,4 @@
-import { calendar } from "@quorvale/device";
+import { createEvent, removeEvent } from "../device";
 
 type Venue = {
   readonly address?: string | null;
@@ -28,8 +28,6 @@ export const getEventLocation = (venue?: Venue | null): string =>
     ? join([venue.name, venue.address, join([venue.city, join([venue.state, venue.zip], " ")], ", ")], "\n")
     : "";
 
-const toDate = (time: number): string => new Date(time * 1000).toISOString();
-
 /**
  * Writes a class into the calendar that the member chose and gives the event's id. There is none without a chosen
  * calendar, or when the phone refuses: no booking depends on its event.
@@ -45,16 +43,16 @@ export const createClassEvent = async ({
   if (!calendarId || startTime == null || endTime == null) return undefined;
   const event = {
     calendarId,
-    endDate: toDate(endTime),
+    description: notes,
+    endDate: endTime,
     location: getEventLocation(gym),
-    notes,
-    startDate: toDate(startTime),
+    startDate: startTime,
     title: name ?? "",
   };
-  return calendar.createEvent(event).catch(() => undefined);
+  return createEvent(event).catch(() => undefined);
 };
 
 /** An event may be on another phone, or the access to the calendar gone: then it stays. */
 export const removeClassEvent = async (calendarEventId?: string | null): Promise<void> => {
-  if (calendarEventId) await calendar.removeEvent(calendarEventId).catch(() => undefined);
+  if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
 };

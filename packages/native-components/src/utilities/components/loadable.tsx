@@ -12,14 +12,14 @@ export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): Loadable<Props> => {
   let loading: { code: Promise<ComponentType<Props>>; settled: Promise<void> } | undefined;
-  let Loaded: ComponentType<Props> | undefined;
 
   const start = () => {
     if (loading) return loading;
     const code = load();
     const settled = code.then(
       (Component) => {
-        Loaded = Component;
+        // By this mark React draws it at once, without a moment of the placeholder.
+        Object.assign(code, { status: "fulfilled", value: Component });
       },
       // The failure stays long enough for the error boundary to show it; the next drawing then tries again.
       () => {
@@ -32,10 +32,9 @@ export const loadable = <Props extends object>(
     return loading;
   };
 
-  // Code that is already there is drawn at once, without a moment of the placeholder.
   // biome-ignore lint/correctness/noComponentHookFactories: it runs once for each screen, when its module loads.
   const LoadableComponent = (props: Props) => {
-    const Component = Loaded ?? use(start().code);
+    const Component = use(start().code);
     return <Component {...props} />;
   };
   return Object.assign(LoadableComponent, { preload: () => start().settled });

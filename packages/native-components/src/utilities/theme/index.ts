@@ -1,4 +1,3 @@
-export { type ResolvedTheme, THEMES, type Theme } from "../../reduxStore/user/themes";
 export {
   createStylesheets,
   fromTemplate,
@@ -9,4 +8,5 @@ export {
   getThemeValue,
   type Stylesheets,
 } from "./theme";
+export { type ResolvedTheme, THEMES, type Theme } from "./themes";
 export { type ColorToken, type NumberToken, THEME_VALUES } from "./tokens";

@@ -1,5 +1,5 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { type ResolvedTheme, THEMES, type Theme } from "../../reduxStore/user/themes";
+import { type ResolvedTheme, THEMES, type Theme } from "./themes";
 import { type ColorToken, type NumberToken, THEME_VALUES } from "./tokens";
 
 type Style = Partial<TextStyle & ImageStyle>;

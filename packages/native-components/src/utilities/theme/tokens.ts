@@ -1,5 +1,5 @@
 import { colors, hexToRgba } from "@quorvale/colors";
-import { THEMES } from "../../reduxStore/user/themes";
+import { THEMES } from "./themes";
 
 const WHITE = colors.white[900];
 const BLACK = colors.black[900];

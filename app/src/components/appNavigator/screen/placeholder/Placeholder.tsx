@@ -1,6 +1,5 @@
 import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
-import type { Theme } from "@quorvale/native-components/src/reduxStore";
-import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
+import { getThemeStyles, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { stylesheets } from "./Placeholder.styles";

@@ -1,5 +1,4 @@
 import { colors } from "@quorvale/colors";
-import dayjs from "dayjs";
 import type { IconName } from "../../../components/icon";
 import { getTownText } from "../../../utilities/places";
 import { getDropInPrice, getFreeCancellationText, getNoRefundText } from "../../../utilities/prices";
@@ -25,17 +24,15 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
     : { icon: "ticket", text: `${price} to attend` };
 };
 
-const getRefundText = ({ instructor2, refundEndTime }: DetailsClass): string =>
-  refundEndTime != null && dayjs().unix() <= refundEndTime
-    ? getFreeCancellationText(refundEndTime)
-    : getNoRefundText(instructor2);
+const getRefundText = ({ instructor2, refundEndTime }: DetailsClass, isLate: boolean): string =>
+  refundEndTime == null || isLate ? getNoRefundText(instructor2) : getFreeCancellationText(refundEndTime);
 
-const getInPersonLines = (classInstance: DetailsClass): Line[] => {
+const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
   const town = getTownText(googlePlace);
   return [
     getPriceLine(classInstance),
-    { icon: "calendar", text: getRefundText(classInstance) },
+    { icon: "calendar", text: getRefundText(classInstance, isLate) },
     {
       icon: "person",
       text: hasLimitedCapacity ? `${totalCapacity ?? 0} person capacity` : "Unlimited capacity",
@@ -45,13 +42,14 @@ const getInPersonLines = (classInstance: DetailsClass): Line[] => {
 };
 
 /** A venue's class names its instructor, one that an instructor holds in person says what it costs. */
-const getHostLines = (classInstance: DetailsClass): Line[] => {
+const getHostLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { format, gym, instructor } = classInstance;
   if (gym) return [{ icon: "person", text: instructor?.trim() || "Staff Instructor" }];
-  return format === "IN_PERSON" ? getInPersonLines(classInstance) : [];
+  return format === "IN_PERSON" ? getInPersonLines(classInstance, isLate) : [];
 };
 
-export const getLines = (classInstance: DetailsClass): Line[] => {
+/** `isLate` once the price is no longer refunded. */
+export const getLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
   const equipment = equipmentNeeded?.trim();
   const level = getSkillLevel(skillLevel);
@@ -61,6 +59,6 @@ export const getLines = (classInstance: DetailsClass): Line[] => {
       : []),
     ...(equipment ? [{ icon: "weights", text: equipment } as const] : []),
     ...(level ? [{ icon: "muscle", text: level } as const] : []),
-    ...getHostLines(classInstance),
+    ...getHostLines(classInstance, isLate),
   ];
 };

@@ -1,11 +1,11 @@
 import { FilterSheet } from "../../../components/filterSheet";
-import { TimeForm } from "./TimeForm";
+import { TimeFormDataLayer } from "./TimeFormDataLayer";
 
 type TimeModalProps = { isVisible: boolean; onHide: () => void };
 
 /** Asks for the hours of the day between which the classes start. */
 export const TimeModal = ({ isVisible, onHide }: TimeModalProps) => (
   <FilterSheet isVisible={isVisible} onHide={onHide} title="TIME OF DAY">
-    <TimeForm onHide={onHide} />
+    <TimeFormDataLayer onHide={onHide} />
   </FilterSheet>
 );

@@ -16,8 +16,10 @@ export const getTimeRange = ({ days, hoursAgo, now }: { days: number; hoursAgo: 
   end: dayjs.unix(now).add(days, "day").endOf("day").unix(),
 });
 
-export const getIsNewInstructor = ({ approvedTime }: { approvedTime: number | null }): boolean =>
-  approvedTime != null && Math.floor(Date.now() / 1000) - approvedTime < NEW_DAYS * 24 * HOUR;
+export const getIsNewInstructor = (
+  { approvedTime }: { approvedTime: number | null },
+  { now }: Standpoint,
+): boolean => approvedTime != null && now - approvedTime < NEW_DAYS * 24 * HOUR;
 
 type Person = {
   readonly user: { readonly firstname: string | null; readonly lastname: string | null } | null;

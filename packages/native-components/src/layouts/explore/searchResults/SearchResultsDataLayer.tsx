@@ -25,6 +25,9 @@ export const SearchResultsDataLayer = ({
   // The rows of one would push those of the other down.
   const isLoading = (gyms.loading && !gymsAnswer) || (instructors.loading && !instructorsAnswer);
   if (isLoading) return <LoadingRows />;
-  if (!gymsAnswer && !instructorsAnswer) return <LoadFailure style={styles.noResults} />;
-  return <SearchResults gyms={gymsAnswer?.gyms ?? []} instructors={instructorsAnswer?.instructors ?? []} />;
+  const found = { gyms: gymsAnswer?.gyms ?? [], instructors: instructorsAnswer?.instructors ?? [] };
+  const isEmpty = !found.gyms.length && !found.instructors.length;
+  // When one of the two failed, nobody knows that there is nothing.
+  if (isEmpty && !(gymsAnswer && instructorsAnswer)) return <LoadFailure style={styles.noResults} />;
+  return <SearchResults {...found} />;
 };

@@ -11,5 +11,7 @@ export const stylesheets = createStylesheets({
     cards: { paddingBottom: GAP, paddingTop: GAP },
     panel: { flex: 1 },
     sheet: { maxHeight: "90%" },
+    // On a narrow phone the middle is partly taken by the button on the right.
+    title: { fontSize: 18, marginRight: 32 },
   },
 });

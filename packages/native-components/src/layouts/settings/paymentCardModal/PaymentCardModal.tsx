@@ -62,7 +62,15 @@ export const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModa
           custom: { paddingTop: topPadding({ insets }) },
         })}
       >
-        <Header {...headerProps} left={<CloseButton onPress={onClose} />} title="Update Card" />
+        <Header
+          {...headerProps}
+          left={<CloseButton onPress={onClose} />}
+          title={
+            <Text role="heading" style={styles.title}>
+              Update Card
+            </Text>
+          }
+        />
         {cards}
       </View>
     </Modal>

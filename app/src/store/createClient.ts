@@ -1,6 +1,6 @@
 import { platform } from "@quorvale/device";
 import { AppClient } from "@quorvale/native-components/src/graphql";
-import { version } from "../../../package.json";
+import { version } from "../../package.json";
 
 type Options = { authToken: string | null; baseUrl: string; firebaseToken: string };
 

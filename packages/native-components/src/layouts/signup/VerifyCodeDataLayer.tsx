@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { graphql, useSendMutation } from "../../../graphql";
-import { useOnePress } from "../../../hooks/useOnePress";
-import type { ScreenProps } from "../../../routes";
-import { generateSetParams } from "../../../utilities/navigation";
-import { showFailure } from "../../signIn";
-import { VerifyCode } from "./VerifyCode";
+import { Field } from "../../components/field";
+import { GRAPHQL_ERROR, graphql, REFUSED_WITHOUT_REASON, useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { generateSetParams } from "../../utilities/navigation";
+import { showFailure, VerifyCode } from "../signIn";
 
 const checkVerificationCodeMutation = graphql(`
   mutation Signup_checkVerificationCode($input: CheckVerificationCodeInput!) {
@@ -16,8 +16,8 @@ const WRONG_CODE = "Wrong verification code. Please check your messages.";
 
 /** A refusal and a plain no mean the same. A request that never got an answer says nothing about the code. */
 const REFUSALS = [
-  ["GraphQL error", WRONG_CODE],
-  ["Something went wrong", WRONG_CODE],
+  [GRAPHQL_ERROR, WRONG_CODE],
+  [REFUSED_WITHOUT_REASON, WRONG_CODE],
 ] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
@@ -31,12 +31,14 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">
   });
   return (
     <VerifyCode
-      checkVerificationCode={checkVerificationCode}
+      Field={Field}
       isLoading={isLoading}
       navigation={navigation}
       phoneNumber={phoneNumber}
+      placeholder="12345"
       setVerificationCode={setVerificationCode}
       verificationCode={verificationCode}
+      verifyCode={checkVerificationCode}
     />
   );
 };

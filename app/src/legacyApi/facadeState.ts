@@ -8,7 +8,7 @@ type PersonalData = {
   addedClasses?: unknown;
 };
 
-type Held = PersonalData & {
+type FacadeState = PersonalData & {
   /** The kinds of sport, and their names by their ids. */
   classIcons?: Activity[];
   classIconsDict?: Record<number, string>;
@@ -19,23 +19,23 @@ type Held = PersonalData & {
 };
 
 /** What the facade keeps between two calls. */
-export const held: Held = {};
+export const facadeState: FacadeState = {};
 
 let session = {};
 
 onForget(() => {
   session = {};
-  delete held.preferencesFav;
-  delete held.addedClasses;
+  delete facadeState.preferencesFav;
+  delete facadeState.addedClasses;
 });
 
 /** Keeps an answer about the person, unless the session has ended while it was under way. */
-export const hold = async <Field extends keyof PersonalData>(
+export const keepAnswer = async <Field extends keyof PersonalData>(
   field: Field,
   request: Promise<PersonalData[Field]>,
 ): Promise<PersonalData[Field]> => {
   const sessionOfRequest = session;
   const answer = await request;
-  if (session === sessionOfRequest) held[field] = answer;
+  if (session === sessionOfRequest) facadeState[field] = answer;
   return answer;
 };

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { graphql, useSendMutation } from "../../../graphql";
-import { useOnePress } from "../../../hooks/useOnePress";
-import type { ScreenProps } from "../../../routes";
-import { showFailure, useFinishSignIn } from "../../signIn";
-import { VerifyCode } from "./VerifyCode";
+import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { showFailure, useFinishSignIn, VerifyCode } from "../signIn";
+import { LoginField } from "./LoginField";
 
 const loginMutation = graphql(`
   mutation Login_login($input: LoginInput!) {
@@ -12,7 +12,7 @@ const loginMutation = graphql(`
 `);
 
 /** A request that never got an answer says nothing about the code. */
-const REFUSALS = [["GraphQL error", "Something went wrong", "Please check the code and try again."]] as const;
+const REFUSALS = [[GRAPHQL_ERROR, "Something went wrong", "Please check the code and try again."]] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
@@ -26,12 +26,14 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
   });
   return (
     <VerifyCode
+      Field={LoginField}
       isLoading={isLoading}
-      login={login}
+      keyboardType="number-pad"
       navigation={navigation}
       phoneNumber={phoneNumber}
       setVerificationCode={setVerificationCode}
       verificationCode={verificationCode}
+      verifyCode={login}
     />
   );
 };

@@ -11,8 +11,8 @@ type Review = { checkInId: Id; rating: number; comments: string; image: string |
 
 type UploadedContact = { phone: string; firstname: string; lastname: string };
 
-/** The rest of what the server offers. No screen of the app leads here any more. */
-export const uncalledEndpoints = {
+/** The rest of what the server offers. The facade still passes most of it on, but no screen of the app asks for it. */
+export const olderEndpoints = {
   getCoupon: (coupon: string) => get("/coupon", { coupon }),
   subscribe: (card: string, coupon: string | null, planId: string, people: Value) =>
     post("/subscription", { card, coupon, planId, people }),

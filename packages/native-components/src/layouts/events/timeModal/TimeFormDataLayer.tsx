@@ -1,0 +1,26 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import type { RouteParams } from "../../../routes";
+import { generateSetParams } from "../../../utilities/navigation";
+import type { Hours } from "../hours";
+import { TimeForm } from "./TimeForm";
+import { type End, getHour, getNearerEnd, moveEnd } from "./TimeModal.utils";
+
+export const TimeFormDataLayer = ({ onHide }: { onHide: () => void }) => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, "Events">>();
+  const [hours, setHours] = useState<Hours>({ endTime: params?.endTime, startTime: params?.startTime });
+  /** The end that the finger holds. */
+  const held = useRef<End>("startTime");
+  const setHour = (end: End, hour: number) => setHours((current) => moveEnd(current, end, hour));
+  const onTouch = (position: number, isStart: boolean) => {
+    const hour = getHour(position);
+    if (isStart) held.current = getNearerEnd(hour, hours);
+    setHour(held.current, hour);
+  };
+  const onApply = () => {
+    generateSetParams({ navigation, params: { ...hours, isTimeOn: true } })();
+    onHide();
+  };
+  return <TimeForm hours={hours} onApply={onApply} onTouch={onTouch} setHour={setHour} />;
+};

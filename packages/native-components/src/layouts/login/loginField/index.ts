@@ -1,1 +1,0 @@
-export { LoginField } from "./LoginField";

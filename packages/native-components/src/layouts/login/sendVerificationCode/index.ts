@@ -1,1 +1,0 @@
-export { SendVerificationCodeDataLayer as SendVerificationCode } from "./SendVerificationCodeDataLayer";

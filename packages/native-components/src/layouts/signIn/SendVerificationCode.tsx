@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import type { Navigation } from "../../utilities/navigation";
+import { StepButton } from "./StepButton";
+import type { StepField, StepFieldProps } from "./StepField";
+import { StepScreen } from "./StepScreen";
+
+type SendVerificationCodeProps = Pick<StepFieldProps, "keyboardType" | "label"> & {
+  buttonLabel: string;
+  /** Stands below the button. */
+  children: ReactNode;
+  Field: StepField;
+  isLoading: boolean;
+  navigation: Navigation;
+  phoneNumber: string;
+  sendVerificationCode: () => void;
+  setPhoneNumber: (phoneNumber: string) => void;
+  subtitle: string;
+  title: string;
+};
+
+/** Asks for the number that the code goes to. */
+export const SendVerificationCode = ({
+  buttonLabel,
+  children,
+  Field,
+  isLoading,
+  keyboardType,
+  label,
+  phoneNumber,
+  sendVerificationCode,
+  setPhoneNumber,
+  ...screenProps
+}: SendVerificationCodeProps) => (
+  <StepScreen {...screenProps}>
+    <Field
+      autoComplete="tel"
+      autoFocus
+      blurOnSubmit={false}
+      keyboardType={keyboardType}
+      label={label}
+      onChange={setPhoneNumber}
+      onSubmitEditing={sendVerificationCode}
+      placeholder="(987) 654-3210"
+      value={phoneNumber}
+    />
+    <StepButton disabled={isLoading} label={buttonLabel} onPress={sendVerificationCode} />
+    {children}
+  </StepScreen>
+);

@@ -1,0 +1,47 @@
+import type { Navigation } from "../../utilities/navigation";
+import { getCodeSubtitle } from "./getCodeSubtitle";
+import { StepButton } from "./StepButton";
+import type { StepField, StepFieldProps } from "./StepField";
+import { StepScreen } from "./StepScreen";
+
+type VerifyCodeProps = Pick<StepFieldProps, "keyboardType" | "placeholder"> & {
+  Field: StepField;
+  isLoading: boolean;
+  navigation: Navigation;
+  phoneNumber: string;
+  setVerificationCode: (verificationCode: string) => void;
+  verificationCode: string;
+  verifyCode: () => void;
+};
+
+/** Asks for the code that was sent. */
+export const VerifyCode = ({
+  Field,
+  isLoading,
+  keyboardType,
+  navigation,
+  phoneNumber,
+  placeholder,
+  setVerificationCode,
+  verificationCode,
+  verifyCode,
+}: VerifyCodeProps) => (
+  <StepScreen
+    navigation={navigation}
+    subtitle={getCodeSubtitle(phoneNumber)}
+    title="Complete phone verification"
+  >
+    <Field
+      autoComplete="one-time-code"
+      autoFocus
+      blurOnSubmit={false}
+      keyboardType={keyboardType}
+      label="VERIFICATION CODE"
+      onChange={setVerificationCode}
+      onSubmitEditing={verifyCode}
+      placeholder={placeholder}
+      value={verificationCode}
+    />
+    <StepButton disabled={isLoading} label="Submit" onPress={verifyCode} />
+  </StepScreen>
+);

@@ -1,1 +1,0 @@
-export { VerifyCodeDataLayer as VerifyCode } from "./VerifyCodeDataLayer";
