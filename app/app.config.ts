@@ -7,6 +7,8 @@ const settings = readSettings(process.env);
 const faults = getSettingsFaults(settings);
 if (faults.length) throw new Error(faults.join("\n"));
 
+const BRAND_COLOR = "#EB3A70";
+
 const config: ExpoConfig = {
   name: "Quorvale",
   slug: "quorvale",
@@ -16,7 +18,7 @@ const config: ExpoConfig = {
   platforms: ["android", "ios", "web"],
   web: { bundler: "metro", favicon: "assets/favicon.png", output: "single" },
   android: {
-    adaptiveIcon: { backgroundColor: "#EB3A70", foregroundImage: "assets/adaptiveIcon.png" },
+    adaptiveIcon: { backgroundColor: BRAND_COLOR, foregroundImage: "assets/adaptiveIcon.png" },
     package: "com.quorvale.app",
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
@@ -25,6 +27,12 @@ const config: ExpoConfig = {
     chunking: { mode: "granular" },
     reactCompiler: true,
   },
+  plugins: [
+    [
+      "expo-splash-screen",
+      { backgroundColor: BRAND_COLOR, image: "assets/adaptiveIcon.png", imageWidth: 200 },
+    ],
+  ],
   extra: { settings },
 };
 

@@ -1,6 +1,10 @@
+const { getConfig } = require("expo/config");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
+
+// A page holds the settings in its code, which would otherwise come from the cache with those of an earlier build.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 const isForMembers = ["production", "staging"].includes(process.env.ENV);
 

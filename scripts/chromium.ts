@@ -27,8 +27,9 @@ export const getChromium = async (): Promise<string | undefined> => {
   console.log("Installing Chromium for the journeys…");
   if (process.getuid?.() === 0 && isRunnable("/usr/bin/apt-get")) {
     await run("apt-get", ["update"], { isQuiet: true });
-    const install = await run("apt-get", ["install", "-y", "chromium"], { isQuiet: true });
-    if (install.status === 0) return findChromium();
+    await run("apt-get", ["install", "-y", "chromium"], { isQuiet: true });
+    const installed = findChromium();
+    if (installed) return installed;
   }
   const install = await run("playwright", ["install", "chromium"]);
   if (install.status !== 0) throw new Error("No Chromium: install one, or name it in the setting CHROMIUM");

@@ -1,5 +1,6 @@
 /** Builds what has changed and serves the app with its sandbox. With --dev the page follows every saved change. */
 import { spawn } from "node:child_process";
+import { setTimeout as wait } from "node:timers/promises";
 import { serveSandbox } from "../sandbox/src/serve.ts";
 import { getFreePort } from "./ports.ts";
 import { commandEnv, root } from "./run.ts";
@@ -14,7 +15,14 @@ const startBundler = async (): Promise<string> => {
   });
   bundler.on("exit", (status) => process.exit(status ?? 1));
   process.on("exit", () => bundler.kill());
-  return `http://127.0.0.1:${port}`;
+  const address = `http://127.0.0.1:${port}`;
+  const isListening = () =>
+    fetch(address).then(
+      () => true,
+      () => false,
+    );
+  while (!(await isListening())) await wait(200);
+  return address;
 };
 
 /** The page takes the sandbox as its server unless API_URL names another one. */

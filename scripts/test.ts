@@ -43,6 +43,18 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
       ),
   ],
   [
+    "Start on a phone",
+    async () => {
+      // The Android bundle again, as code that Node can run.
+      const options = ["--no-bytecode", "--no-minify", "--output-dir", "dist/phone"];
+      const bundle = await run("expo", ["export", "-p", "android", ...options], {
+        cwd: "app",
+        isQuiet: true,
+      });
+      return countCheck(bundle.status === 0 ? await run("node", ["scripts/phoneStart.ts"]) : bundle);
+    },
+  ],
+  [
     "Journeys in a browser",
     async () => {
       const chromium = await getChromium();
@@ -57,7 +69,10 @@ const failedSteps: string[] = [];
 for (const [name, check] of steps) {
   console.log(`\n── ${name}`);
   const started = Date.now();
-  const counts = await check();
+  const counts = await check().catch((error: Error) => {
+    console.error(error.message);
+    return { passed: 0, failed: 1 };
+  });
   total.passed += counts.passed;
   total.failed += counts.failed;
   if (counts.failed) failedSteps.push(name);

@@ -2,16 +2,45 @@
 import type { ExpoConfig } from "expo/config";
 import {
   AndroidConfig,
+  type ConfigPlugin,
   withAndroidManifest,
+  withAppBuildGradle,
   withAppDelegate,
   withInfoPlist,
   withMainActivity,
+  withPodfile,
+  withPodfileProperties,
+  withSettingsGradle,
   withStringsXml,
 } from "expo/config-plugins";
-import type { Settings } from "./src/settings/table.ts";
+import { isRealEnvironment, type Settings } from "./src/settings/table.ts";
+
+type File = { modResults: { contents: string } };
+
+/**
+ * Changes a place in a generated file, also where it has been changed before. Without that place there is no project:
+ * on a phone nobody would know what is missing.
+ */
+const change =
+  (place: RegExp, changed: string) =>
+  <Project extends File>(project: Project): Project => {
+    const { contents } = project.modResults;
+    if (!place.test(contents)) throw new Error(`The generated project has nothing like ${place}`);
+    project.modResults.contents = contents.replace(place, () => changed);
+    return project;
+  };
+
+/** Phones start the app by its own key, as the page does. */
+const withAppKey: ConfigPlugin<string> = (config, appKey) => {
+  const onIphones = `let reactNativeFactoryModuleName = "${appKey}"\n  var window: UIWindow?\n`;
+  return withAppDelegate(
+    withMainActivity(config, change(/String = ".+"/, `String = "${appKey}"`)),
+    change(/(let reactNativeFactoryModuleName.+\n {2})?var window: UIWindow\?\n/, onIphones),
+  );
+};
 
 /** Android tells an app only about programs that it has announced to ask for. */
-const withAddressQueries = (config: ExpoConfig): ExpoConfig =>
+const withAddressQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const intent = ["https", "http", "sms", "tel", "mailto"].map((scheme) => ({
       action: [
@@ -23,12 +52,22 @@ const withAddressQueries = (config: ExpoConfig): ExpoConfig =>
       ],
       data: [{ $: { "android:scheme": scheme } }],
     }));
-    project.modResults.manifest.queries.push({ intent });
+    project.modResults.manifest.queries = [{ intent }];
+    return project;
+  });
+
+/** The updates' plugin takes their script from the app's folder, but a workspace keeps all packages at its root. */
+const withUpdateScript: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (project) => {
+    const others = project.modResults.contents.replace(/^.*codepush\.gradle.*$/gm, "").trimEnd();
+    const script = "../../../node_modules/@code-push-next/react-native-code-push/android/codepush.gradle";
+    project.modResults.contents = `${others}\n\napply from: "${script}"\n`;
     return project;
   });
 
 /** Lets the phone refuse every update of the app's code that isn't signed with our key. */
-const withSignedUpdates = (config: ExpoConfig, publicKey: string): ExpoConfig => {
+const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
+  if (!publicKey) return config;
   const withAndroidKey = withStringsXml(config, (project) => {
     const item = AndroidConfig.Resources.buildResourceItem({ name: "CodePushPublicKey", value: publicKey });
     project.modResults = AndroidConfig.Strings.setStringItem([item], project.modResults);
@@ -40,23 +79,27 @@ const withSignedUpdates = (config: ExpoConfig, publicKey: string): ExpoConfig =>
   });
 };
 
-/** Phones start the app by its own key, as the page does. */
-const withAppKey = (config: ExpoConfig, appKey: string): ExpoConfig => {
-  const rename = (code: string): string => code.replace(/"main"/g, `"${appKey}"`);
-  const withAndroidKey = withMainActivity(config, (project) => {
-    project.modResults.contents = rename(project.modResults.contents);
+/** The libraries for push messages and card payments are built for iPhones in this way only. */
+const withDynamicFrameworks: ConfigPlugin = (config) =>
+  withPodfileProperties(config, (project) => {
+    project.modResults["ios.useFrameworks"] = "dynamic";
     return project;
   });
-  return withAppDelegate(withAndroidKey, (project) => {
-    project.modResults.contents = rename(project.modResults.contents);
-    return project;
-  });
+
+/** Leaves out packages whose native code would run as soon as the app starts. */
+const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
+  const list = JSON.stringify(names);
+  const onAndroid = `expoAutolinking.exclude = ${list}\nexpoAutolinking.useExpoModules()`;
+  return withSettingsGradle(
+    withPodfile(config, change(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${list})`)),
+    change(/(expoAutolinking\.exclude.+\n)?expoAutolinking\.useExpoModules\(\)/, onAndroid),
+  );
 };
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
 /** What the app says when the phone asks for a permission. */
-const getPermissionPlugins = (): Plugins => [
+const permissionPlugins: Plugins = [
   [
     "expo-camera",
     {
@@ -87,14 +130,20 @@ const getServicePlugins = (settings: Settings): Plugins => [
   [
     "@code-push-next/react-native-code-push/expo",
     {
-      android: { CodePushDeploymentKey: settings.CODE_PUSH_KEY_ANDROID || "none" },
-      ios: { CodePushDeploymentKey: settings.CODE_PUSH_KEY_IOS || "none" },
+      android: {
+        CodePushDeploymentKey: settings.CODE_PUSH_KEY_ANDROID || "none",
+        CodePushServerURL: settings.CODE_PUSH_SERVER_URL,
+      },
+      ios: {
+        CodePushDeploymentKey: settings.CODE_PUSH_KEY_IOS || "none",
+        CodePushServerURL: settings.CODE_PUSH_SERVER_URL,
+      },
     },
   ],
   ...(settings.BRANCH_KEY
     ? ([["@config-plugins/react-native-branch", { apiKey: settings.BRANCH_KEY }]] satisfies Plugins)
     : []),
-  ...(settings.GOOGLE_SERVICES_FILE
+  ...(settings.GOOGLE_SERVICES_FILE || settings.GOOGLE_SERVICES_PLIST
     ? ["@react-native-firebase/app", "@react-native-firebase/messaging"]
     : []),
   ...(settings.FACEBOOK_APP_ID
@@ -112,32 +161,52 @@ const getServicePlugins = (settings: Settings): Plugins => [
     : []),
 ];
 
+/** The web addresses that open the app. Those of the sandbox are made up, so no phone could find out that they are ours. */
+const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings): string[] =>
+  isRealEnvironment(ENV) ? [WEB_SITE_URL, DEEP_LINKING_BASE_URL].map((address) => new URL(address).host) : [];
+
+const getAndroidConfig = (settings: Settings): ExpoConfig["android"] => ({
+  ...(settings.GOOGLE_SERVICES_FILE && { googleServicesFile: settings.GOOGLE_SERVICES_FILE }),
+  intentFilters: getLinkHosts(settings).map((host) => ({
+    action: "VIEW",
+    autoVerify: true,
+    category: ["BROWSABLE", "DEFAULT"],
+    data: { scheme: "https", host },
+  })),
+});
+
+/** Apple lets only paying developers build apps that open links or get push messages, so others don't ask for it. */
+const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
+  const associatedDomains = getLinkHosts(settings).map((host) => `applinks:${host}`);
+  return {
+    ...(associatedDomains.length && { associatedDomains }),
+    ...(settings.GOOGLE_SERVICES_PLIST && {
+      entitlements: { "aps-environment": "development" },
+      googleServicesFile: settings.GOOGLE_SERVICES_PLIST,
+    }),
+    infoPlist: { NSPhotoLibraryUsageDescription: "Quorvale shows the photos that you choose." },
+  };
+};
+
 export const withPhoneServices = (config: ExpoConfig, settings: Settings): ExpoConfig => {
-  const withPlugins: ExpoConfig = {
+  const unusedPackages = [
+    ...(settings.BRANCH_KEY ? [] : ["@config-plugins/react-native-branch"]),
+    ...(settings.FACEBOOK_APP_ID ? [] : ["react-native-fbsdk-next"]),
+  ];
+  const complete: ExpoConfig = {
     ...config,
-    android: {
-      ...config.android,
-      ...(settings.GOOGLE_SERVICES_FILE && { googleServicesFile: settings.GOOGLE_SERVICES_FILE }),
-    },
-    ios: {
-      ...config.ios,
-      ...(settings.GOOGLE_SERVICES_PLIST && { googleServicesFile: settings.GOOGLE_SERVICES_PLIST }),
-      infoPlist: {
-        ...config.ios?.infoPlist,
-        NSPhotoLibraryUsageDescription: "Quorvale shows the photos that you choose.",
-      },
-    },
+    android: { ...config.android, ...getAndroidConfig(settings) },
+    ios: { ...config.ios, ...getIosConfig(settings) },
     plugins: [
       ...(config.plugins ?? []),
-      ...getPermissionPlugins(),
+      ...permissionPlugins,
       "expo-secure-store",
       "expo-screen-orientation",
       ["expo-video", { supportsBackgroundPlayback: true }],
       ...getServicePlugins(settings),
     ],
   };
-  const withProject = withAppKey(withAddressQueries(withPlugins), "Quorvale");
-  return settings.CODE_PUSH_PUBLIC_KEY
-    ? withSignedUpdates(withProject, settings.CODE_PUSH_PUBLIC_KEY)
-    : withProject;
+  const withUpdates = withSignedUpdates(withUpdateScript(complete), settings.CODE_PUSH_PUBLIC_KEY);
+  const withServices = withoutPackages(withDynamicFrameworks(withUpdates), unusedPackages);
+  return withAppKey(withAddressQueries(withServices), "Quorvale");
 };

@@ -1,3 +1,4 @@
+import { noteCall } from "../simulator";
 import type { ActionSheetProviderComponent, ActionSheets, UseActionSheet } from "./types";
 
 export type { ActionSheetOptions, ActionSheets } from "./types";
@@ -7,6 +8,7 @@ export const ActionSheetProvider: ActionSheetProviderComponent = ({ children }) 
 
 const actionSheets: ActionSheets = {
   showActionSheetWithOptions: (options, onChosen) => {
+    noteCall("actionSheets", "show", options);
     void import("./ActionSheet")
       .then(({ chooseFromActionSheet }) => chooseFromActionSheet(options))
       .then(onChosen);

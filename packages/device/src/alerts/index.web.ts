@@ -1,3 +1,4 @@
+import { noteCall } from "../simulator";
 import { showAlertDialog } from "./AlertDialog";
 import type { AlertButton, ShowAlert } from "./types";
 
@@ -6,5 +7,7 @@ export type { AlertButton, AlertOptions, ShowAlert } from "./types";
 const okay: AlertButton = { text: "OK" };
 
 /** Its drawing is there from the start: an alert may have to tell that the connection is gone. */
-export const alert: ShowAlert = (title, message, buttons, options) =>
+export const alert: ShowAlert = (title, message, buttons, options) => {
+  noteCall("alerts", "show", { title, message });
   void showAlertDialog({ title, message, buttons: buttons?.length ? buttons : [okay], options });
+};

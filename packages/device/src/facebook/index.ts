@@ -18,7 +18,10 @@ export const facebook: FacebookService = {
     const { isCancelled, grantedPermissions = [] } = await LoginManager.logInWithPermissions(permissions);
     return { isCancelled, grantedPermissions };
   },
-  getAccessToken: async () => (await AccessToken.getCurrentAccessToken())?.accessToken ?? null,
+  getAccessToken: async () => {
+    if (!settings.FACEBOOK_APP_ID) return null;
+    return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null;
+  },
   logOut: async () => {
     if (!settings.FACEBOOK_APP_ID) return;
     initialize();

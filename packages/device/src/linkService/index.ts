@@ -1,10 +1,11 @@
 import branch from "react-native-branch";
-import { shareLink } from "./shareLink";
-import type { LinkObject, LinkService } from "./types";
+import { settings } from "../settings";
+import { createLinkObject, webLinks } from "./linkObjects";
+import type { LinkService } from "./types";
 
 export type * from "./types";
 
-export const linkService: LinkService = {
+const branchLinks: LinkService = {
   subscribe: (onLink) => branch.subscribe(onLink),
   createLinkObject: async ({ canonicalIdentifier, title, contentDescription, customMetadata }) => {
     const object = await branch.createBranchUniversalObject(canonicalIdentifier, {
@@ -12,17 +13,15 @@ export const linkService: LinkService = {
       contentDescription,
       contentMetadata: { customMetadata },
     });
-    const generateShortUrl: LinkObject["generateShortUrl"] = (properties, controlParameters) =>
-      object.generateShortUrl(properties, controlParameters);
-    return {
-      generateShortUrl,
-      showShareSheet: async (options, properties, controlParameters) => {
-        const { url } = await generateShortUrl(properties, controlParameters);
-        await shareLink(options, url);
-      },
+    return createLinkObject({
+      generateShortUrl: (properties, controlParameters) =>
+        object.generateShortUrl(properties, controlParameters),
       release: () => object.release(),
-    };
+    });
   },
   setIdentity: (userId) => branch.setIdentity(userId),
   logout: () => branch.logout(),
 };
+
+/** In a build without a key the service is never started, and calling it would end the app. */
+export const linkService: LinkService = settings.BRANCH_KEY ? branchLinks : webLinks;

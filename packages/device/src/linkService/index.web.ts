@@ -1,12 +1,10 @@
 import { settings } from "../settings";
 import { startUpSettings } from "../settings/startUp";
 import { getSimulatedPhone } from "../simulator";
-import { shareLink } from "./shareLink";
-import type { LinkObject, LinkService, OpenedLink } from "./types";
+import { createLinkObject, webLinks } from "./linkObjects";
+import type { LinkService, OpenedLink } from "./types";
 
 export type * from "./types";
-
-const { isPhoneSimulated } = startUpSettings;
 
 /** A short link of the simulated phone is an address of its page that spells out the link's data. */
 const SHORT_LINK_PATH = "/link";
@@ -27,16 +25,14 @@ const takeOpeningLink = (): OpenedLink | undefined => {
 };
 
 // Unit tests have no page that a link could open.
-const isInPage = isPhoneSimulated && Boolean(globalThis.document);
+const isInPage = startUpSettings.isPhoneSimulated && Boolean(globalThis.document);
 const openingLink = isInPage ? takeOpeningLink() : undefined;
 
-const record = async (call: string, input?: unknown): Promise<void> => {
-  if (isPhoneSimulated) (await getSimulatedPhone("Link service")).record("linkService", call, input);
-};
+const record = async (call: string, input?: unknown): Promise<void> =>
+  (await getSimulatedPhone("Link service")).record("linkService", call, input);
 
-export const linkService: LinkService = {
+const simulatedLinks: LinkService = {
   subscribe: (onLink) => {
-    if (!isPhoneSimulated) return () => undefined;
     let isSubscribed = true;
     let unsubscribe = () => {};
     void import("./openedLinks").then(({ connectPages, subscribeToLinks }) => {
@@ -50,22 +46,16 @@ export const linkService: LinkService = {
   },
   createLinkObject: async (content) => {
     await record("createLinkObject", content);
-    const generateShortUrl: LinkObject["generateShortUrl"] = async (properties, controlParameters) => {
-      await record("generateShortUrl", { properties, controlParameters });
-      // The web build has no link service: there a link is the web page that it would lead to on a computer.
-      return {
-        url: isPhoneSimulated ? createShortLink(content.customMetadata) : controlParameters?.$desktop_url,
-      };
-    };
-    return {
-      generateShortUrl,
-      showShareSheet: async (options, properties, controlParameters) => {
-        const { url } = await generateShortUrl(properties, controlParameters);
-        await shareLink(options, url);
+    return createLinkObject({
+      generateShortUrl: async (properties, controlParameters) => {
+        await record("generateShortUrl", { properties, controlParameters });
+        return { url: createShortLink(content.customMetadata) };
       },
       release: () => void record("release", content.canonicalIdentifier),
-    };
+    });
   },
   setIdentity: (userId) => void record("setIdentity", userId),
   logout: () => void record("logout"),
 };
+
+export const linkService = startUpSettings.isPhoneSimulated ? simulatedLinks : webLinks;

@@ -10,6 +10,7 @@ import * as Contacts from "expo-contacts";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: every use stands behind a look at the platform.
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
+import { hasPushService } from "../pushMessaging/hasPushService";
 import { askInTurn } from "./askInTurn";
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
@@ -49,6 +50,7 @@ const sharedStorage = (permission: AndroidPermission, lastVersion: number): Ques
 const ANDROID_13 = 33;
 
 const checkNotifications = async (): Promise<PermissionStatus> => {
+  if (!hasPushService()) return "unavailable";
   const status = await hasPermission(getMessaging());
   if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
   if (status !== AuthorizationStatus.DENIED) return "granted";
@@ -61,7 +63,7 @@ const requestNotifications = async (): Promise<PermissionStatus> => {
       await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)
     ];
   }
-  if (Platform.OS === "ios") await requestPermission(getMessaging());
+  if (Platform.OS === "ios" && hasPushService()) await requestPermission(getMessaging());
   return checkNotifications();
 };
 

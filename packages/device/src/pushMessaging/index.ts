@@ -1,11 +1,12 @@
-import { getApps } from "@react-native-firebase/app";
 import {
   getInitialNotification,
   getMessaging,
   getToken,
   onNotificationOpenedApp,
   type RemoteMessage,
+  registerDeviceForRemoteMessages,
 } from "@react-native-firebase/messaging";
+import { hasPushService } from "./hasPushService";
 import type { PushMessagingService, PushNotification } from "./types";
 
 export type { PushMessagingService, PushNotification } from "./types";
@@ -19,14 +20,19 @@ const toNotification = (message: RemoteMessage): PushNotification => {
 };
 
 export const pushMessaging: PushMessagingService = {
-  getToken: async () => getToken(getMessaging()),
+  getToken: async () => {
+    const messaging = getMessaging();
+    // Apple has to know an iPhone first; on Android this does nothing.
+    await registerDeviceForRemoteMessages(messaging);
+    return getToken(messaging);
+  },
   getLaunchNotification: async () => {
+    if (!hasPushService()) return null;
     const message = await getInitialNotification(getMessaging());
     return message && toNotification(message);
   },
   onNotificationOpened: (onOpened) => {
-    // A build without the service's own file has no such service, and asking for it throws.
-    if (getApps().length === 0) return () => undefined;
+    if (!hasPushService()) return () => undefined;
     return onNotificationOpenedApp(getMessaging(), (message) => onOpened(toNotification(message)));
   },
 };

@@ -60,6 +60,7 @@ export const sandboxSettings = {
   CODE_PUSH_KEY_ANDROID: "",
   /** Every update has to be signed for it. */
   CODE_PUSH_PUBLIC_KEY: "",
+  CODE_PUSH_SERVER_URL: "",
 
   /** Push messaging: the paths of the service's own files for Android and for iPhones, seen from `app/`. */
   GOOGLE_SERVICES_FILE: "",
@@ -93,6 +94,16 @@ const requiredSettings: SettingName[] = [
   "DUREZ_REFCODE_SALT",
 ];
 
+/** Settings that don't work without another one. */
+const companions: [SettingName, SettingName][] = [
+  // The app would run updates that nobody signed.
+  ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_PUBLIC_KEY"],
+  ["CODE_PUSH_KEY_ANDROID", "CODE_PUSH_SERVER_URL"],
+  ["CODE_PUSH_KEY_IOS", "CODE_PUSH_PUBLIC_KEY"],
+  ["CODE_PUSH_KEY_IOS", "CODE_PUSH_SERVER_URL"],
+  ["FACEBOOK_APP_ID", "FACEBOOK_CLIENT_TOKEN"],
+];
+
 export const isRealEnvironment = (env: string): boolean => env === "production" || env === "staging";
 
 /** The settings that a build takes from its environment. */
@@ -114,8 +125,10 @@ export const getSettingsFaults = (settings: Settings): string[] => {
   if (settings.API_URL && !/^https?:\/\/[^/\s]+/.test(settings.API_URL)) {
     faults.push(`API_URL has to be an http or https address, and "${settings.API_URL}" is none.`);
   }
-  if ((settings.CODE_PUSH_KEY_IOS || settings.CODE_PUSH_KEY_ANDROID) && !settings.CODE_PUSH_PUBLIC_KEY) {
-    faults.push("CODE_PUSH_PUBLIC_KEY is missing: without it the app would run updates that nobody signed.");
+  for (const [name, companion] of companions) {
+    if (settings[name] && !settings[companion]) {
+      faults.push(`${companion} is missing: ${name} doesn't work without it.`);
+    }
   }
   return faults;
 };
