@@ -1,10 +1,11 @@
 import { controlWorld } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
+import { day } from "../../sandbox/src/world/time.ts";
 import { getMedian } from "./median.ts";
+import { report } from "./report.ts";
 
 const ROUNDS = 100;
-const DAY = 24 * 60 * 60;
 
 /** What the Explore screen asks for, its rails in one request. */
 const exploreQuery = `
@@ -69,7 +70,7 @@ const startVisits = async (scale: number) => {
   const { ask } = createClient(address, authToken);
   const position = { lat: 38.9072, long: -77.0369 };
   const start = Math.floor(Date.now() / 1000);
-  const soon = { start, end: start + 2 * DAY };
+  const soon = { start, end: start + 2 * day };
 
   const visit = async (count: number): Promise<Visit> => {
     const explore = await time(ask<Explored>(exploreQuery, { ...position, soon }));
@@ -94,8 +95,7 @@ export const benchSandbox = async (): Promise<void> => {
   for (const page of ["Explore", "Class page"] as const) {
     const one = getMedian(visits.map((visit) => visit.usual[page]));
     const ten = getMedian(visits.map((visit) => visit.large[page]));
-    console.log(
-      `${page}: ${one.toFixed(1)} ms, ten times the seed ${ten.toFixed(1)} ms, ratio ${(ten / one).toFixed(2)} (at most 2)`,
-    );
+    const times = `${one.toFixed(1)} ms, ten times the seed ${ten.toFixed(1)} ms`;
+    report(`${page}: ${times}, ratio`, ten / one, 2);
   }
 };

@@ -2,6 +2,7 @@ import { type Browser, chromium, type Page } from "@playwright/test";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
+import { report } from "./report.ts";
 
 const RUNS = 5;
 const SLOWER = 4;
@@ -78,7 +79,7 @@ export const benchScroll = async (): Promise<void> => {
       frames.push(await measure(browser, `${address}${path}`, load));
     }
     await close();
-    console.log(`${name}, scrolled: longest frame ${Math.round(Math.min(...frames))} ms (at most 100)`);
+    report(`${name}, scrolled: longest frame in ms`, Math.min(...frames), 100);
   }
   await browser.close();
 };

@@ -4,6 +4,7 @@ import { findChromium } from "../../scripts/chromium.ts";
 import { root, run } from "../../scripts/run.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
 import { getMedian } from "./median.ts";
+import { report } from "./report.ts";
 
 const RUNS = 7;
 const SLOWER = 4;
@@ -58,13 +59,9 @@ export const benchStart = async (): Promise<void> => {
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
   for (const measured of ["milliseconds", "bytes"] as const) {
-    const [ours, theirs] = [starts.app, starts.empty].map((runs) =>
-      getMedian(runs.map((run) => run[measured])),
-    );
-    if (ours === undefined || theirs === undefined) continue;
-    const ratio = (ours / theirs).toFixed(2);
-    console.log(
-      `First screen, ${measured}: ${Math.round(ours)}, empty page ${Math.round(theirs)}, ratio ${ratio}`,
-    );
+    const ours = getMedian(starts.app.map((start) => start[measured]));
+    const theirs = getMedian(starts.empty.map((start) => start[measured]));
+    const values = `${Math.round(ours)}, empty page ${Math.round(theirs)}`;
+    report(`First screen, ${measured}: ${values}, ratio`, ours / theirs, 1.5);
   }
 };

@@ -1,6 +1,7 @@
 import { expect, type Page, test } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { dismiss, openSignedIn } from "./support.ts";
 
 const CLASS_ID = 1;
@@ -64,6 +65,8 @@ test("a first card pays once, however often the member presses", async ({ baseUR
   await expect(await preparePurchase(page, "4242424242424242")).toBeDisabled();
   goOn();
 
+  // While the window slides away, both its button and the page's read alike.
+  await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   expect(await listPaymentSteps(world)).toEqual([
     "createBillingAccount",
@@ -90,15 +93,28 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });
 
-const countBookings = async (world: WorldControl): Promise<number> => {
-  const query = `{ class(input: { id: ${CLASS_ID} }) { usedCapacity } }`;
-  const reply = await fetch(`${world.apiUrl}/graphql`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ query }),
+test("a purchase whose answer is lost shows as made", async ({ baseURL, page }) => {
+  // On the smallest phone the pay button has to be in reach, too.
+  await page.setViewportSize({ width: 320, height: 568 });
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("purchaseClass")) return route.continue();
+    await route.fetch();
+    return route.abort();
   });
-  const { data } = (await reply.json()) as { data: { class: { usedCapacity: number } } };
-  return data.class.usedCapacity;
+  const pay = await preparePurchase(page, "4242424242424242");
+  await expect(pay).toBeInViewport();
+  await pay.click();
+  await dismiss(page, "Oops!");
+  await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
+});
+
+const countBookings = async (world: WorldControl): Promise<number> => {
+  const answer = await createClient(world.apiUrl).ask<{ class: { usedCapacity: number } }>(
+    `{ class(input: { id: ${CLASS_ID} }) { usedCapacity } }`,
+  );
+  return answer.class.usedCapacity;
 };
 
 const getScheduleButton = (page: Page) => page.getByRole("button", { exact: true, name: "Schedule" });

@@ -38,8 +38,11 @@ test("nothing moves while the first screen loads", async ({ baseURL, page }) => 
   expect(moves.reduce((sum, move) => sum + move, 0)).toBeLessThan(0.03);
 });
 
-test("a search finds instructors and says when there are none", async ({ baseURL, page }) => {
-  await openApp(page, await createWorld(baseURL ?? ""));
+test("a search finds instructors, and says when there are none or it failed", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world);
+  // The rails ask for instructors too: the refusal below isn't meant for them.
+  await expect(page.getByRole("heading", { name: "New Instructors" })).toBeVisible();
   const search = page.getByRole("searchbox");
   await search.fill("ines c");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
@@ -47,6 +50,10 @@ test("a search finds instructors and says when there are none", async ({ baseURL
   await page.goBack();
   await search.fill("nobody is called this");
   await expect(page.getByText("No Results")).toBeVisible();
+  await world.refuseNext("instructorsFeed", "Not now");
+  await search.fill("ines cal");
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await expect(page.getByRole("button", { name: /Ines Calder/ })).toBeVisible();
   await page.getByRole("button", { name: "Clear" }).click();
   await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
 });

@@ -89,6 +89,12 @@ test("more classes join the ones on screen, also where those couldn't be renewed
   await showMore.click();
   // Were the first classes lost, there would still be more.
   await expect(showMore).toBeHidden();
+  // All of them are renewed, or the list would shrink under whoever is at its end.
+  await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.5, longitude: -77 } }));
+  const getLastSearch = async () =>
+    (await world.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
+  await expect.poll(getLastSearch).toMatchObject({ input: { lat: 39.5 } });
+  expect(await getLastSearch()).not.toMatchObject({ input: { first: 50 } });
 });
 
 test("classes that can't be loaded aren't missing, and come with the connection", async ({
@@ -98,6 +104,8 @@ test("classes that can't be loaded aren't missing, and come with the connection"
 }) => {
   const world = await createWorld(baseURL ?? "");
   await openApp(page, world, "/events");
+  // On a computer without a network the browser never tells that it is back.
+  test.skip(!(await page.evaluate(() => navigator.onLine)), "There is no network to come back to");
   const showMore = page.getByRole("button", { name: "Show More" });
   await showMore.waitFor({ state: "attached" });
   await context.setOffline(true);

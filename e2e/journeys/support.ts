@@ -5,6 +5,7 @@ import {
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import type { WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
@@ -135,11 +136,5 @@ export const actAs = async (
   variables: Record<string, unknown>,
 ): Promise<void> => {
   const { authToken } = await world.signIn(account);
-  const reply = await fetch(`${world.apiUrl}/graphql`, {
-    method: "POST",
-    headers: { authorization: `Bearer ${authToken}`, "content-type": "application/json" },
-    body: JSON.stringify({ query, variables }),
-  });
-  const { errors } = (await reply.json()) as { errors?: { message: string }[] };
-  if (errors) throw new Error(errors.map(({ message }) => message).join());
+  await createClient(world.apiUrl, authToken).ask(query, variables);
 };

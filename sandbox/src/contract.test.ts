@@ -12,7 +12,7 @@ import { schemaText } from "./server/graphql.ts";
 import { createSchema } from "./server/schema.ts";
 import { createClient } from "./testClient.ts";
 import { createContext } from "./world/context.ts";
-import { day, hour, minute } from "./world/seeding.ts";
+import { day, hour, minute } from "./world/time.ts";
 import { createWorld } from "./world/world.ts";
 
 const world = createWorld("contract");

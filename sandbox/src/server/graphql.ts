@@ -9,6 +9,9 @@ import { createSchema } from "./schema.ts";
 
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
 
+/** Hundreds of levels of friends' friends use up the memory. Tools that read the schema need 15, the app fewer. */
+const deepestQuery = 20;
+
 /** A fault is the sandbox's own mistake: the caller gets its text too, and the log shows where it happened. */
 const logFault = (error: Error) => {
   const cause = error instanceof GraphQLError ? error.originalError : error;
@@ -29,6 +32,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
   await app.register(mercurius, {
     schema: createSchema(schemaText),
     errorHandler: false,
+    queryDepth: deepestQuery,
     context: (request) => createContext(request.world, request.viewer, getApiUrl(request)),
     errorFormatter(execution, context) {
       execution.errors.forEach(logFault);

@@ -46,12 +46,18 @@ test("a change reaches the other people of the same world at once, and no other 
 
 test("what can't be answered gets a clear error, and the sandbox lives on", async () => {
   const query = (text: string) => JSON.stringify({ query: text });
+  const friendsOfFriends = `${"{ friends ".repeat(200)}{ id }${"}".repeat(200)}`;
   const cases = [
     { body: query("{ __typename }"), token: "stranger", status: 401, text: /access token is not valid/ },
     { body: '{ "query": ', status: 400, text: /not valid JSON/ },
     { body: query(`{ a }${" ".repeat(21 * 1024 * 1024)}`), status: 413, text: /too large/ },
     { body: query('{ user(input: { id: "two" }) { id } }'), status: 400, text: /Int cannot represent/ },
     { body: query("{ nothing }"), status: 400, text: /Cannot query field/ },
+    {
+      body: query(`{ user(input: { id: 2 }) ${friendsOfFriends} }`),
+      status: 400,
+      text: /exceeds the query depth/,
+    },
     { body: query("{}"), status: 400, text: /no GraphQL document/ },
     { body: query("subscription { classAdded { id } }"), status: 400, text: /over the WebSocket/ },
     { body: query("{ classesFeed(input: { first: -1 }) { total } }"), status: 200, text: /negative/ },

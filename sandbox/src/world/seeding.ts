@@ -1,11 +1,8 @@
 import type { Random } from "./random.ts";
+import { day } from "./time.ts";
 import type { Tables } from "./world.ts";
 
 type SeedingInput = { db: Tables; now: number; random: Random; scale: number };
-
-export const minute = 60;
-export const hour = 60 * minute;
-export const day = 24 * hour;
 
 /** What an area's seed works with. Every area has its own random numbers, so that a change leaves the others alone. */
 export const createSeeding = ({ db, now, random, scale }: SeedingInput) => ({

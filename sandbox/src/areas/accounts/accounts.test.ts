@@ -22,13 +22,11 @@ test("a new member signs up with a code, also after a refused address, and signs
       "mutation ($input: RegisterUserInput!) { registerUser(input: $input) { accessToken user { id email } } }",
       {
         input: {
-          ...{
-            phoneNumber,
-            firstname: "Ann",
-            lastname: "Lee",
-            email: "ann@example.com",
-            verificationCode: "12345",
-          },
+          phoneNumber,
+          firstname: "Ann",
+          lastname: "Lee",
+          email: "ann@example.com",
+          verificationCode: "12345",
           ...changes,
         },
       },

@@ -1,5 +1,6 @@
 import { photoAddress } from "../../world/photos.ts";
 import type { Seeding } from "../../world/seeding.ts";
+import { hour } from "../../world/time.ts";
 import { townCities } from "../settings/seed.ts";
 import { demoAccounts, demoUserId, verificationCode } from "./demoAccounts.ts";
 import type { UserRow } from "./records.ts";
@@ -78,7 +79,7 @@ export const seedAccounts = ({ db, now, random, count, recently }: Seeding) => {
   const newcomerId = demoUserId("newcomer");
   db.users.update(newcomerId, {
     photo: null,
-    registeredTime: now - 3600,
+    registeredTime: now - hour,
     quickPickIds: [],
     favoriteGymIds: [],
     hasTrialedPreviously: false,

@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { day, hour } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
@@ -19,8 +20,12 @@ const start = () => {
     db.classes.insert({
       ...template,
       ...newClass,
-      ...{ format: "IN_PERSON", dropInPrice: 1500, hasLimitedCapacity: true, totalCapacity: 1 },
-      ...{ startTime: now() + 86400, endTime: now() + 90000 },
+      format: "IN_PERSON",
+      dropInPrice: 1500,
+      hasLimitedCapacity: true,
+      totalCapacity: 1,
+      startTime: now() + day,
+      endTime: now() + day + hour,
       ...changes,
       id: undefined,
     });

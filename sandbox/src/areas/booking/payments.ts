@@ -1,7 +1,7 @@
 /** Cards and what is paid with them. No money moves: the id of a card tells whether it would pay. */
 import type { PaymentMethod, StripeSubscriptionStatus } from "../../schema.generated.ts";
 import { refuse } from "../../world/refusals.ts";
-import { day } from "../../world/seeding.ts";
+import { day } from "../../world/time.ts";
 import type { Tables } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import type { PaymentMethodRow } from "./records.ts";

@@ -1,4 +1,5 @@
-import { day, hour, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day, hour } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { findPlan } from "../plans/rules.ts";

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day } from "../../world/seeding.ts";
+import { day } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { type DemoAccount, demoUserId } from "../accounts/demoAccounts.ts";
 import { checkIn, countRemainingBuddyPasses, countRemainingVisits, sendBuddyPass } from "./rules.ts";
@@ -46,8 +46,12 @@ test("a group comes in together or not at all, and only with a place for everybo
   assert.ok(firstId && secondId);
   const { id: _id, ...anyClass } = db.classes.need(1);
   const row = db.classes.insert({
-    ...{ ...anyClass, gymId, startTime: world.now(), isCancelled: false },
-    ...{ hasLimitedCapacity: true, totalCapacity: 2 },
+    ...anyClass,
+    gymId,
+    startTime: world.now(),
+    isCancelled: false,
+    hasLimitedCapacity: true,
+    totalCapacity: 2,
   });
   const book = (userId: number) =>
     db.bookings.insert({ classId: row.id, userId, createdTime: 1, calendarEventId: null, paidAmount: null });

@@ -1,6 +1,6 @@
 import type { CheckinInput, StripePlan } from "../../schema.generated.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
-import { hour } from "../../world/seeding.ts";
+import { hour } from "../../world/time.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { findUserByPhoneNumber, readPhoneNumber } from "../accounts/rules.ts";

@@ -1,6 +1,7 @@
 import type { CheckinPrivacy } from "../../schema.generated.ts";
 import { photoAddress } from "../../world/photos.ts";
-import { day, hour, minute, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day, hour, minute } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { findPlan } from "../plans/rules.ts";
 import { listFriendIds } from "../social/rules.ts";
@@ -46,7 +47,10 @@ export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
     const activityId = db.classes.get(classId)?.activityId ?? random.pick(db.gyms.need(gymId).activityIds);
     const { iconName } = db.activities.need(activityId);
     db.checkins.insert({
-      ...{ userId, gymId, classId, enteredTime },
+      userId,
+      gymId,
+      classId,
+      enteredTime,
       activityIds: [activityId],
       moodId: random.chance(0.6) ? random.pick(moodIds) : null,
       comment: random.chance(0.4) ? random.pick(comments) : null,

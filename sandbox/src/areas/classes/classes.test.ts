@@ -3,7 +3,7 @@ import { test } from "node:test";
 import { isDeepStrictEqual } from "node:util";
 import type { ClassesFeedInput, CreateClassScheduleInput } from "../../schema.generated.ts";
 import { createContext } from "../../world/context.ts";
-import { day, hour, minute } from "../../world/seeding.ts";
+import { day, hour, minute } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { follow } from "../instructors/rules.ts";
@@ -22,13 +22,25 @@ const start = () => {
   const createViewer = (id: number | null) =>
     createContext(world, id === null ? null : db.users.need(id), "");
   const detail = db.classDetails.insert({
-    ...{ instructorId, name: "Sunrise Vinyasa", photo: null, description: "", equipmentNeeded: null },
-    ...{ skillLevel: null, activityId: 1, isActive: true },
+    instructorId,
+    name: "Sunrise Vinyasa",
+    photo: null,
+    description: "",
+    equipmentNeeded: null,
+    skillLevel: null,
+    activityId: 1,
+    isActive: true,
   });
   const plan = (changes: Partial<CreateClassScheduleInput>) =>
     createClassSchedule(createViewer(instructorId), {
-      ...{ classDetailId: detail.id, format: "LIVE_STREAM", startTime: now() + day, duration: 45 },
-      ...{ description: "", equipmentNeeded: "", hasLimitedCapacity: false, repeatRules: [] },
+      classDetailId: detail.id,
+      format: "LIVE_STREAM",
+      startTime: now() + day,
+      duration: 45,
+      description: "",
+      equipmentNeeded: "",
+      hasLimitedCapacity: false,
+      repeatRules: [],
       ...changes,
     });
   const listOwn = () => db.classes.by("instructorId", instructorId);
@@ -45,7 +57,10 @@ test("a list holds what its reader may see, and a late instructor's own class", 
     const startTime = now() + hours * hour;
     return db.classes.insert({
       ...template,
-      ...{ id: undefined, name, startTime, endTime: startTime + hour },
+      id: undefined,
+      name,
+      startTime,
+      endTime: startTime + hour,
       ...changes,
     });
   };
@@ -90,7 +105,9 @@ test("a list holds what its reader may see, and a late instructor's own class", 
 test("there is always a class on air, and one that begins soon", () => {
   const { now, createViewer } = start();
   const { items } = listClasses(createViewer(null), {
-    ...{ isOver: false, includeFormats: ["LIVE_STREAM"], excludeLowRatedInstructors: true },
+    isOver: false,
+    includeFormats: ["LIVE_STREAM"],
+    excludeLowRatedInstructors: true,
     startTimeRange: { start: now() - 3 * hour, end: now() + 30 * minute },
   });
   assert.ok(items.some(({ liveStreamStartTime }) => liveStreamStartTime !== null));
@@ -121,7 +138,11 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
   );
   assert.ok(first?.repeatRuleId && second && third);
   db.bookings.insert({
-    ...{ classId: third.id, userId: memberId, createdTime: now(), calendarEventId: null, paidAmount: null },
+    classId: third.id,
+    userId: memberId,
+    createdTime: now(),
+    calendarEventId: null,
+    paidAmount: null,
   });
   cancelSeries(world, first.repeatRuleId, {
     id: first.repeatRuleId,
@@ -149,8 +170,14 @@ test("a class that has begun can be corrected but neither moved into the past no
   const startTime = now() - 2 * hour;
   db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
   const input = {
-    ...{ id: row.id, name: "Slow Flow", description: "", equipmentNeeded: "", skillLevel: "EXPERT" as const },
-    ...{ startTime, duration: 45, hasLimitedCapacity: false },
+    id: row.id,
+    name: "Slow Flow",
+    description: "",
+    equipmentNeeded: "",
+    skillLevel: "EXPERT" as const,
+    startTime,
+    duration: 45,
+    hasLimitedCapacity: false,
   };
   assert.equal(updateClass(world, row, input).name, "Slow Flow");
   assert.equal(row.endTime, startTime + 45 * minute);

@@ -7,7 +7,7 @@ import { type SortValue, sortBy } from "../../world/sorting.ts";
 import type { Tables } from "../../world/world.ts";
 import { isNameLike } from "../accounts/rules.ts";
 import { isRatedLow } from "../instructors/rules.ts";
-import { listViews } from "../streaming/rules.ts";
+import { listViews } from "../streaming/views.ts";
 import type { ClassRow } from "./records.ts";
 import { earliestStream, getStatus, longestClass } from "./rules.ts";
 
@@ -21,7 +21,12 @@ const readSearch = ({ db, world, viewer }: Context, input: ClassesFeedInput) => 
   const viewedTimes = new Map(listViews(db, viewer?.id).map((view) => [view.classId, view.viewedTime]));
   const isOwn = viewer !== null && input.instructorId === viewer.id;
   return {
-    ...{ db, input, now: world.now(), bookedIds, starredIds, viewedTimes },
+    db,
+    input,
+    now: world.now(),
+    bookedIds,
+    starredIds,
+    viewedTimes,
     followedIds: new Set(db.follows.by("userId", viewer?.id).map(({ instructorId }) => instructorId)),
     /** Set when the list holds only what the signed-in member booked, saved or watched */
     chosenIds: [

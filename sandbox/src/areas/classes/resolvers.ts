@@ -5,11 +5,11 @@ import { getDistance } from "../../world/distance.ts";
 import type { Receivers } from "../../world/events.ts";
 import { page } from "../../world/page.ts";
 import { notAllowed } from "../../world/refusals.ts";
-import { hour } from "../../world/seeding.ts";
 import { sortBy } from "../../world/sorting.ts";
+import { hour } from "../../world/time.ts";
 import { isNameLike } from "../accounts/rules.ts";
 import { findBooking } from "../booking/rules.ts";
-import { listPeople, listViewsOf } from "../streaming/rules.ts";
+import { listPeople, listViewsOf } from "../streaming/views.ts";
 import { listClasses } from "./listing.ts";
 import {
   findReview,

@@ -1,12 +1,12 @@
 import type { ClassReviewsFeedInput, ClassStatus, LeaveClassReviewInput } from "../../schema.generated.ts";
 import { type Context, needViewer } from "../../world/context.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
-import { day, hour } from "../../world/seeding.ts";
 import type { Span } from "../../world/table.ts";
+import { day, hour } from "../../world/time.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { notify } from "../messages/rules.ts";
-import { listPeople, listViewsOf } from "../streaming/rules.ts";
+import { listPeople, listViewsOf } from "../streaming/views.ts";
 import { reviewGym } from "../venues/rules.ts";
 import type { ClassReviewRow, ClassRow } from "./records.ts";
 

@@ -12,7 +12,7 @@ import type {
 import type { Context } from "../../world/context.ts";
 import { storePhoto } from "../../world/photos.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
-import { minute } from "../../world/seeding.ts";
+import { minute } from "../../world/time.ts";
 import type { World } from "../../world/world.ts";
 import { needInstructor } from "../instructors/rules.ts";
 import type { NotificationSubject } from "../messages/records.ts";
@@ -91,7 +91,14 @@ const readClass = (
   const hasLimitedCapacity = isInPerson && input.hasLimitedCapacity;
   return {
     ...newClass,
-    ...{ name, photo, activityId, instructorId, classDetailId, description, equipmentNeeded, format },
+    name,
+    photo,
+    activityId,
+    instructorId,
+    classDetailId,
+    description,
+    equipmentNeeded,
+    format,
     skillLevel: input.skillLevel ?? "ALL_LEVELS",
     gymId: null,
     instructor: null,
@@ -183,16 +190,14 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
   }
 
   const changed = db.classes.update(row.id, {
-    ...{
-      name,
-      description,
-      equipmentNeeded,
-      skillLevel,
-      startTime,
-      endTime,
-      hasLimitedCapacity,
-      totalCapacity,
-    },
+    name,
+    description,
+    equipmentNeeded,
+    skillLevel,
+    startTime,
+    endTime,
+    hasLimitedCapacity,
+    totalCapacity,
     ...(isInPerson && {
       googlePlaceId: googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : row.googlePlaceId,
       directions: input.directions === undefined ? row.directions : input.directions,
@@ -240,7 +245,11 @@ export const createDetail = (context: Context, input: CreateClassDetailInput): C
   const { activityId, name, description, photo, equipmentNeeded = null, skillLevel = "ALL_LEVELS" } = input;
   if (!name.trim()) refuse("A class needs a name");
   return db.classDetails.insert({
-    ...{ instructorId, name, description, equipmentNeeded, skillLevel },
+    instructorId,
+    name,
+    description,
+    equipmentNeeded,
+    skillLevel,
     activityId: db.activities.need(activityId).id,
     photo: storePhoto(world, photo),
     isActive: true,

@@ -1,5 +1,6 @@
 import { photoAddress } from "../../world/photos.ts";
-import { hour, minute, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { hour, minute } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { isRatedLow } from "../instructors/rules.ts";
 import { activityCatalogue } from "./activities.ts";
@@ -186,7 +187,9 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
     const endTime = isProcessing ? null : startTime + 30 * minute;
     db.classes.insert({
       ...useDetail(detail, "LIVE_STREAM"),
-      ...{ startTime, endTime, liveStreamViewersTotal },
+      startTime,
+      endTime,
+      liveStreamViewersTotal,
       isVideoUploaded: true,
       isVideoPublic: true,
       liveStreamStartTime: isProcessing ? null : startTime,
@@ -242,7 +245,9 @@ export const seedClassReviews = ({ db, now, random }: Seeding) => {
     for (const { userId } of db.bookings.by("classId", classId)) {
       if (!random.chance(instructorId === null ? 0.04 : 0.15)) continue;
       db.classReviews.insert({
-        ...{ classId, userId, instructorId },
+        classId,
+        userId,
+        instructorId,
         rating: random.pick([3, 4, 4, 5, 5, 5, 5]),
         streamQualityRating: gymId === null ? random.integer(3, 5) : null,
         venueRating: null,

@@ -3,6 +3,7 @@ import { after, before, test } from "node:test";
 import { createWorld, type WorldControl } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
+import { day } from "../../world/time.ts";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 let world: WorldControl;
@@ -10,8 +11,6 @@ before(async () => {
   sandbox = await startSandbox();
 });
 after(() => sandbox.close());
-
-const day = 86400;
 
 const signIn = async (account: Parameters<WorldControl["signIn"]>[0]) => {
   const { authToken, userId } = await world.signIn(account);

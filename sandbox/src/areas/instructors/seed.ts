@@ -1,4 +1,5 @@
-import { day, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { InstructorSubscriptionRow } from "./records.ts";
 

@@ -6,7 +6,7 @@ import type { Tables, World } from "../../world/world.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { getStatus, listAttendees, listNoShows, listReviews } from "../classes/rules.ts";
 import { findFollow, findSubscription } from "../instructors/rules.ts";
-import { listPeople, listViews, listViewsOf } from "../streaming/rules.ts";
+import { listPeople, listViews, listViewsOf } from "../streaming/views.ts";
 import type { ConversationRow, DirectMessageRow } from "./records.ts";
 import { notify } from "./rules.ts";
 

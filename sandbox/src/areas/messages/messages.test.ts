@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
+import { day } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { DirectMessageSettings } from "../instructors/records.ts";
@@ -16,7 +17,7 @@ test("each of the instructor's settings lets its own people write", () => {
     return db.users.insert({ ...user, phoneNumber: null, email: null }).id;
   };
   const findClass = (format: "IN_PERSON" | "LIVE_STREAM") => {
-    const classes = db.classes.by("instructorId", instructorId, { to: time - 86400 });
+    const classes = db.classes.by("instructorId", instructorId, { to: time - day });
     return classes.find((row) => row.format === format && !row.isCancelled && !row.isVideoUploaded);
   };
 
@@ -35,7 +36,7 @@ test("each of the instructor's settings lets its own people write", () => {
     userId: people.includeSubscribers ?? 0,
     status: "active",
     cancelsAtPeriodEnd: false,
-    currentPeriodEndTime: time + 86400,
+    currentPeriodEndTime: time + day,
     subscribedAtTime: time,
   });
   const message = { message: "Hi", createdTime: time, seenTime: null };

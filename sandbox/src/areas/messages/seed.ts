@@ -1,4 +1,5 @@
-import { day, minute, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day, minute } from "../../world/time.ts";
 import type { Tables } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { listFriendIds, maySeeFeedItem } from "../social/rules.ts";
@@ -41,7 +42,10 @@ const seedDialogues = ({ db, now, random, recently }: Seeding) => {
   for (const { instructorId } of db.follows.by("userId", memberId).slice(0, 5)) talk(memberId, instructorId);
   // The demo member has a message to read.
   storeMessage(db, {
-    ...{ senderId: starId, recipientId: memberId, createdTime: now - 90 * minute, seenTime: null },
+    senderId: starId,
+    recipientId: memberId,
+    createdTime: now - 90 * minute,
+    seenTime: null,
     message: "There is a new playlist this week! Shall I keep you a spot?",
   });
 };

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day } from "../../world/seeding.ts";
+import { day } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { storeCard } from "../booking/payments.ts";

@@ -1,7 +1,7 @@
 import type { SubscribeInput } from "../../schema.generated.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
-import { day } from "../../world/seeding.ts";
 import type { Span } from "../../world/table.ts";
+import { day } from "../../world/time.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import {

@@ -1,5 +1,6 @@
 import type { StripePlan } from "../../schema.generated.ts";
-import { day, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 

@@ -1,5 +1,6 @@
 import type { FriendRequestStatus } from "../../schema.generated.ts";
-import { day, hour, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day, hour } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { areFriends, listFriendIds, maySeeFeedItem } from "./rules.ts";
 

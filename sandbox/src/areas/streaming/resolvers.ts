@@ -7,15 +7,8 @@ import { photoAddress } from "../../world/photos.ts";
 import { refuse } from "../../world/refusals.ts";
 import { isLiveNow, needOwnClass } from "../classes/rules.ts";
 import { findSubscription } from "../instructors/rules.ts";
-import {
-  comment,
-  createStream,
-  endStream,
-  listAudience,
-  listPeople,
-  listViewsOf,
-  reportView,
-} from "./rules.ts";
+import { comment, createStream, endStream, reportView } from "./rules.ts";
+import { listAudience, listPeople, listViewsOf } from "./views.ts";
 
 const setVideosPublic = (context: Context, classId: number, isVideoPublic: boolean) =>
   context.db.classes.update(needOwnClass(context, classId).id, { isVideoPublic });

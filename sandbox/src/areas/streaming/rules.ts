@@ -5,14 +5,11 @@ import { refuse } from "../../world/refusals.ts";
 import type { Span } from "../../world/table.ts";
 import type { Tables, World } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
-import type { UserRow } from "../accounts/records.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
 import type { ClassViewRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
-type User = Readonly<UserRow>;
-type View = Readonly<ClassViewRow>;
 
 /** Gives a class its recording: some short films, one for each part. */
 export const addRecording = (db: Tables, classId: number, partsTotal: number = films.length) => {
@@ -73,24 +70,6 @@ export const keepStreamsOnTime = (world: World, { from, to }: Required<Span>) =>
 /** Viewers report every few seconds; whoever has been silent for so long has left. */
 const longestSilence = 60;
 
-/** Those who wait or watch now, among them signed-out people. */
-export const listAudience = ({ db, now }: World, classId: number, status: LiveStreamViewStatus): View[] =>
-  db.classViews.by("classId", classId).filter((view) => view.status === status && view.expiresTime > now());
-
-/** The people behind views, each once; nobody knows who the signed-out ones are. */
-export const listPeople = (db: Tables, views: View[]): User[] => {
-  const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
-  return [...ids].map((id) => db.users.need(id));
-};
-
-/** What a member has watched, the latest last. */
-export const listViews = (db: Tables, userId: number | undefined): View[] =>
-  db.classViews.by("userId", userId).filter(({ status }) => status !== "WAITING");
-
-/** The viewings of a class, the latest last. */
-export const listViewsOf = (db: Tables, classId: number): View[] =>
-  db.classViews.by("classId", classId).filter(({ status }) => status !== "WAITING");
-
 const countView = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal }: Class) => {
   const total = liveStreamViewersTotal + 1;
   db.classes.update(id, { liveStreamViewersTotal: total, trend: getTrend(liveStreamStartTime, total) });
@@ -136,7 +115,11 @@ export const comment = (world: World, row: Class, userId: number, input: LeaveCo
   const text = moodId === null ? input.comment : db.moods.need(moodId).emoji;
   if (!text?.trim()) refuse("A comment needs a text or a mood");
   db.classComments.insert({
-    ...{ classId: row.id, userId, comment: text, moodId, elapsedSeconds },
+    classId: row.id,
+    userId,
+    comment: text,
+    moodId,
+    elapsedSeconds,
     tipId: null,
     isDuringLiveStream: isLiveNow(row),
     createdTime: now(),

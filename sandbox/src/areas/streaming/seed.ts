@@ -1,5 +1,6 @@
 import { films } from "../../services/films/films.ts";
-import { day, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { day } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { isLiveNow } from "../classes/rules.ts";
 import { addRecording } from "./rules.ts";
@@ -40,7 +41,9 @@ export const seedStreaming = ({ db, now, random }: Seeding) => {
     ]);
     for (const userId of watching) {
       db.classViews.insert({
-        ...{ classId, userId, anonymousUserId: null },
+        classId,
+        userId,
+        anonymousUserId: null,
         status: isOnAir ? "WATCHING" : "LEFT",
         viewedTime: Math.min(liveStreamStartTime + random.integer(0, 300), now),
         expiresTime: endTime ?? now,
@@ -54,7 +57,9 @@ export const seedStreaming = ({ db, now, random }: Seeding) => {
       const elapsedSeconds = random.integer(0, lastSecond);
       const mood = random.chance(0.3) && moods.length > 0 ? random.pick(moods) : null;
       db.classComments.insert({
-        ...{ classId, userId, elapsedSeconds },
+        classId,
+        userId,
+        elapsedSeconds,
         comment: mood?.emoji ?? random.pick(chat),
         moodId: mood?.id ?? null,
         tipId: null,
@@ -65,7 +70,10 @@ export const seedStreaming = ({ db, now, random }: Seeding) => {
     for (const { id: tipId, userId } of db.tips.by("classId", classId)) {
       const elapsedSeconds = random.integer(0, lastSecond);
       db.classComments.insert({
-        ...{ classId, userId, elapsedSeconds, tipId },
+        classId,
+        userId,
+        elapsedSeconds,
+        tipId,
         comment: null,
         moodId: null,
         isDuringLiveStream: true,

@@ -1,6 +1,7 @@
 import type { HoursRange } from "../../schema.generated.ts";
 import { photoAddress } from "../../world/photos.ts";
-import { hour, type Seeding } from "../../world/seeding.ts";
+import type { Seeding } from "../../world/seeding.ts";
+import { hour } from "../../world/time.ts";
 
 /** Where venues are: a street of each quarter, with its position. */
 const quarters = [
@@ -122,7 +123,8 @@ export const seedGymReviews = ({ db, now, random }: Seeding) => {
     const visits = new Map(db.checkins.by("gymId", gymId).map((checkin) => [checkin.userId, checkin]));
     for (const { userId, enteredTime } of random.sample([...visits.values()], random.integer(4, 16))) {
       db.gymReviews.insert({
-        ...{ gymId, userId },
+        gymId,
+        userId,
         rating: random.pick([3, 4, 4, 5, 5, 5]),
         comment: random.pick(comments),
         createdTime: Math.min(enteredTime + random.integer(1, 48) * hour, now),

@@ -18,7 +18,10 @@ const describeCaller = (request: FastifyRequest) => {
   const { id, email, firstname, lastname, registeredTime, isPrivate } = needCaller(request);
   const plan = findPlan(request.world.db, id);
   return {
-    ...{ id, firstname, lastname, isPrivate },
+    id,
+    firstname,
+    lastname,
+    isPrivate,
     username: email,
     registerdate: registeredTime,
     stripePlanId: plan && olderPlanIds[plan.plan],

@@ -1,0 +1,26 @@
+/** Who watches a class, and who did. */
+import type { LiveStreamViewStatus } from "../../schema.generated.ts";
+import type { Tables, World } from "../../world/world.ts";
+import type { UserRow } from "../accounts/records.ts";
+import type { ClassViewRow } from "./records.ts";
+
+type User = Readonly<UserRow>;
+type View = Readonly<ClassViewRow>;
+
+/** Those who wait or watch now, among them signed-out people. */
+export const listAudience = ({ db, now }: World, classId: number, status: LiveStreamViewStatus): View[] =>
+  db.classViews.by("classId", classId).filter((view) => view.status === status && view.expiresTime > now());
+
+/** The people behind views, each once; nobody knows who the signed-out ones are. */
+export const listPeople = (db: Tables, views: View[]): User[] => {
+  const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
+  return [...ids].map((id) => db.users.need(id));
+};
+
+/** What a member has watched, the latest last. */
+export const listViews = (db: Tables, userId: number | undefined): View[] =>
+  db.classViews.by("userId", userId).filter(({ status }) => status !== "WAITING");
+
+/** The viewings of a class, the latest last. */
+export const listViewsOf = (db: Tables, classId: number): View[] =>
+  db.classViews.by("classId", classId).filter(({ status }) => status !== "WAITING");
