@@ -33,7 +33,7 @@ const WEEKDAYS = ["SUNDAY", "MONDAY", "TUESDAY", "WEDNESDAY", "THURSDAY", "FRIDA
 type RepeatRule = { day: string; time: string };
 
 /** Orders the rules in place, through the week from Sunday morning on. */
-export const sortRepeatRules = (rules: RepeatRule[]): RepeatRule[] =>
+const sortRepeatRules = (rules: RepeatRule[]): RepeatRule[] =>
   rules.sort(
     (one, other) =>
       WEEKDAYS.indexOf(one.day) - WEEKDAYS.indexOf(other.day) || one.time.localeCompare(other.time),

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** Of the live connection; the core package has another table of this name for plans. */
-export const SUBSCRIPTION_STATUSES = {
+const SUBSCRIPTION_STATUSES = {
   connected: "CONNECTED",
   disconnected: "DISCONNECTED",
   reconnected: "RECONNECTED",

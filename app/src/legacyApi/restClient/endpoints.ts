@@ -5,7 +5,7 @@ import { get, post, put, send } from "./request";
 export type Activity = { id: number; name: string };
 
 /** The places are the names of their kind, null where there is none. */
-export type HomeLocation = Record<"city" | "state" | "county" | "country" | "zip", string | null> &
+type HomeLocation = Record<"city" | "state" | "county" | "country" | "zip", string | null> &
   Record<"latitude" | "longitude", number>;
 
 /** What the app still asks of the older API. */

@@ -1,7 +1,7 @@
 import { endpoints } from "./endpoints";
 import { olderEndpoints } from "./olderEndpoints";
 
-export type { Activity, HomeLocation } from "./endpoints";
+export type { Activity } from "./endpoints";
 export { RestError } from "./request";
 
 /** The API from before GraphQL. It lives at the same server and takes the same token. */

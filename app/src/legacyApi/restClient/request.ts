@@ -19,7 +19,7 @@ export class RestError extends Error {
 /** The message of a request that got no answer. */
 export const NETWORK_ERROR = "Network Error";
 
-export type Answer<Body> = { status: number; headers: Headers; body: Body };
+type Answer<Body> = { status: number; headers: Headers; body: Body };
 
 type Method = "DELETE" | "GET" | "POST" | "PUT";
 

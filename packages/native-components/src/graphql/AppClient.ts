@@ -37,7 +37,7 @@ export const GRAPHQL_ERROR = "GraphQL error";
 CombinedGraphQLErrors.formatMessage = (errors) =>
   errors.map(({ message }) => `${GRAPHQL_ERROR}: ${message}`).join("\n");
 
-/** As the client's own link for this protocol, which it calls deprecated at every start. */
+/** The client's own link for this protocol does the same, but warns at every start that it is deprecated. */
 const toLink = (socket: SubscriptionClient) =>
   new ApolloLink(
     (operation) =>

@@ -39,7 +39,7 @@ const feed = (list: string, filters: string[], keepsLaterPages?: boolean): Field
 /** The one cache of the app, shared by every client that it builds. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
-    // Its id is the person's, and what it tells of them is about one class.
+    // Its id is the person's, but its other fields are about one class: as one record they would mix the classes up.
     ClassViewer: { keyFields: false },
     Query: {
       fields: {

@@ -4,7 +4,7 @@ import { useMutation } from "@apollo/client/react";
 type Result<Data> = { data?: Data | null; error?: ErrorLike };
 
 /** What the mutation's root field holds when it did its work. */
-export type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
+type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
 
 /** The message of the error when the server gives no reason why it didn't do the work. */
 export const REFUSED_WITHOUT_REASON = "Something went wrong";

@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-export const SIZE = 68;
+const SIZE = 68;
 
 export const stylesheets = createStylesheets({
   template: { containerPressed: { backgroundColor: "components.actionButton.pressedBackgroundColor" } },

@@ -1,13 +1,12 @@
 import { useQuery } from "@apollo/client/react";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useSelector } from "react-redux";
 import { graphql } from "../../graphql";
-import type { RootState } from "../../reduxStore";
+import { useAuthorizedUserId } from "../../hooks/member";
 import type { RouteParams } from "../../routes";
 import { ActivityFilter } from "./ActivityFilter";
 import { getShownActivities } from "./ActivityFilter.utils";
 
-export const activitiesQuery = graphql(`
+const activitiesQuery = graphql(`
   query ActivityFilter_activitiesQuery {
     activities { id icon isQuickPick name }
   }
@@ -15,7 +14,7 @@ export const activitiesQuery = graphql(`
 
 /** Narrows the list of the screen around it, whose parameters it writes, to one activity. */
 export const ActivityFilterDataLayer = ({ showAdd = true }: { showAdd?: boolean }) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events" | "Instructors" | "Venues">>();
   const { data } = useQuery(activitiesQuery);

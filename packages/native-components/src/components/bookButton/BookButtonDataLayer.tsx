@@ -1,5 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
-import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
+import { useApolloClient } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation, useRoute } from "@react-navigation/native";
@@ -8,8 +8,8 @@ import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
 import { useSendMutation } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useOnePress } from "../../hooks/useOnePress";
-import { PayDropInFee } from "../../layouts/payDropInFee";
 import type { RootState } from "../../reduxStore";
 import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
 import { MultiStepModal } from "../multiStepModal";
@@ -24,6 +24,7 @@ import {
 } from "./BookButton.operations";
 import { generateOnRemove, generateOnSchedule, getPressResult } from "./BookButton.utils";
 import { ProfileConfirm } from "./ProfileConfirm";
+import { PayDropInFee } from "./payDropInFee";
 import { UnbookConfirm } from "./UnbookConfirm";
 
 type BookButtonProps = BookButtonClass & BookButtonLook;
@@ -42,7 +43,7 @@ export const BookButtonDataLayer = ({
   ...bookedClass
 }: BookButtonProps) => {
   const { id, isStarred, name } = bookedClass;
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -51,12 +52,7 @@ export const BookButtonDataLayer = ({
   const [isDropInOpen, dropInModal] = useIsOpen(false);
   const [isProfileOpen, profileConfirm] = useIsOpen(false);
   const [isUnbookOpen, unbookConfirm] = useIsOpen(false);
-  const { data, refetch } = useQuery(
-    userQuery,
-    authorizedUserId == null
-      ? skipToken
-      : { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } },
-  );
+  const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [addClassToSchedule] = useSendMutation(addClassMutation, refetchAttendees);
   const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendees);
   const [starClass] = useSendMutation(starClassMutation);

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Modal, type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./BottomSheet.styles";
@@ -14,7 +15,8 @@ type BottomSheetProps = {
   theme?: Theme;
 };
 
-export const BottomSheetView = ({ children, isVisible, onHide, style, theme }: BottomSheetProps) => (
+/** Slides in from the bottom, over a screen that stays in sight behind it. */
+const BottomSheetView = ({ children, isVisible, onHide, style, theme }: BottomSheetProps) => (
   <Modal animationType="slide" onRequestClose={onHide} transparent visible={isVisible}>
     <View style={stylesheets.main.window}>
       <View style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme, custom: style })}>
@@ -30,3 +32,5 @@ export const BottomSheetView = ({ children, isVisible, onHide, style, theme }: B
     </View>
   </Modal>
 );
+
+export const BottomSheet = withTheme(BottomSheetView);

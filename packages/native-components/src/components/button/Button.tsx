@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { PictureSource } from "../picture";
 import { Text } from "../text";
@@ -46,7 +47,7 @@ type ButtonProps = Pick<TouchableOpacityProps, "accessibilityRole" | "aria-label
   theme?: Theme;
 };
 
-export const ButtonView = ({
+const ButtonView = ({
   appendImage,
   children,
   color: givenColor,
@@ -125,3 +126,5 @@ export const ButtonView = ({
     </Touchable>
   );
 };
+
+export const Button = withTheme(ButtonView);

@@ -1,25 +1,19 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Provider } from "react-redux";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { assets } from "../../assets";
-import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { Button } from ".";
-
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 test("an image with an action of its own is a second button beside the label", async () => {
   const pressed: string[] = [];
-  await render(
-    <Provider store={store}>
-      <Button
-        appendImage={assets.close}
-        imageLabel="Remove"
-        onPress={() => pressed.push("label")}
-        onPressImage={() => pressed.push("image")}
-      >
-        Yoga
-      </Button>
-    </Provider>,
+  await renderWithStore(
+    <Button
+      appendImage={assets.close}
+      imageLabel="Remove"
+      onPress={() => pressed.push("label")}
+      onPressImage={() => pressed.push("image")}
+    >
+      Yoga
+    </Button>,
   );
   expect(screen.getAllByRole("button")).toHaveLength(2);
   await fireEvent.press(screen.getByRole("button", { name: "Remove" }));

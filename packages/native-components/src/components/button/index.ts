@@ -1,6 +1,5 @@
-import { withTheme } from "../../hooks/withTheme";
-import { ButtonView } from "./Button";
+import { Button as ButtonView } from "./Button";
 import { COLORS, SIZES } from "./Button.utils";
 
 /** The older button. New screens take `ContainedButton`, `OutlinedButton` or `TextButton`. */
-export const Button = Object.assign(withTheme(ButtonView), { COLORS, SIZES });
+export const Button = Object.assign(ButtonView, { COLORS, SIZES });

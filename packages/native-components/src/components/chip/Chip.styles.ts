@@ -1,7 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { createStylesheets } from "../../utilities/theme";
 
-export const HEIGHT = 32;
+const HEIGHT = 32;
 
 export const stylesheets = createStylesheets({
   template: {

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import { Text } from "../text";
@@ -14,7 +15,7 @@ type ChipProps = PressProps & {
   theme?: Theme;
 };
 
-export const ChipView = ({ children, color: givenColor, isDisabled, theme, ...props }: ChipProps) => {
+const ChipView = ({ children, color: givenColor, isDisabled, theme, ...props }: ChipProps) => {
   const color = givenColor ?? COLORS.gray;
   return (
     <ShrinkingTouchable
@@ -42,3 +43,5 @@ export const ChipView = ({ children, color: givenColor, isDisabled, theme, ...pr
     </ShrinkingTouchable>
   );
 };
+
+export const Chip = withTheme(ChipView);

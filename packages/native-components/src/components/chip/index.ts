@@ -1,4 +1,3 @@
-import { withTheme } from "../../hooks/withTheme";
-import { ChipView, COLORS } from "./Chip";
+import { Chip as ChipView, COLORS } from "./Chip";
 
-export const Chip = Object.assign(withTheme(ChipView), { COLORS });
+export const Chip = Object.assign(ChipView, { COLORS });

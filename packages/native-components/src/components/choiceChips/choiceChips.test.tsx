@@ -1,10 +1,6 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Provider } from "react-redux";
-import { reduxStore } from "../../reduxStore";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { renderWithStore } from "../../testing";
 import { ChoiceChips } from ".";
-
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 test("offers only choices that have a value, and reports that of the pressed one", async () => {
   jest.useFakeTimers();
@@ -16,11 +12,7 @@ test("offers only choices that have a value, and reports that of the pressed one
     { id: "https://staging.test", isDisabled: true, label: "Staging" },
     { id: 0, label: "Zero" },
   ];
-  await render(
-    <Provider store={store}>
-      <ChoiceChips choices={choices} onChange={onChange} />
-    </Provider>,
-  );
+  await renderWithStore(<ChoiceChips choices={choices} onChange={onChange} />);
   expect(screen.getAllByRole("button")).toHaveLength(3);
   expect(screen.getByRole("button", { selected: true })).toHaveTextContent("Production");
   for (const label of ["Staging", "Zero", "Production"]) await fireEvent.press(screen.getByText(label));

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
@@ -16,7 +17,7 @@ type ChoiceRowProps = {
 };
 
 /** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
-export const ChoiceRowView = ({ description, isSelected, label, onPress, theme }: ChoiceRowProps) => {
+const ChoiceRowView = ({ description, isSelected, label, onPress, theme }: ChoiceRowProps) => {
   const tickSize = description ? 21 : 15;
   return (
     <Touchable
@@ -39,3 +40,5 @@ export const ChoiceRowView = ({ description, isSelected, label, onPress, theme }
     </Touchable>
   );
 };
+
+export const ChoiceRow = withTheme(ChoiceRowView);

@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { ChoiceRowView } from "./ChoiceRow";
-
-export const ChoiceRow = withTheme(ChoiceRowView);
+export { ChoiceRow } from "./ChoiceRow";

@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { createStylesheets } from "../../utilities/theme";
 
 export const HEIGHT = 108;
-export const LIVE_STREAM_RED = "#EB3A3F";
+const LIVE_STREAM_RED = "#EB3A3F";
 
 export const CORNER = 12;
 

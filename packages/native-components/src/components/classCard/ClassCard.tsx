@@ -25,7 +25,7 @@ export type ClassCardProps = ClassCardClass & {
   videos: readonly Video[] | null;
 };
 
-export const ClassCardView = ({
+const ClassCardView = ({
   activity,
   containerStyle,
   format,

@@ -4,7 +4,7 @@ import { ClassCard, type ClassCardProps } from "./ClassCard";
 import { getIsStreamOpen } from "./ClassCard.utils";
 
 /** The cache takes each answer into the class, which every list that shows it then draws. */
-export const liveStreamStatusSubscription = graphql(`
+const liveStreamStatusSubscription = graphql(`
   subscription ClassCard_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
     liveStreamStatusUpdated(input: $input) {
       id

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Touchable } from "../touchable";
@@ -12,7 +13,7 @@ type CloseButtonProps = {
   theme?: Theme;
 };
 
-export const CloseButtonView = ({ iconStyle, onPress, style, theme }: CloseButtonProps) => (
+const CloseButtonView = ({ iconStyle, onPress, style, theme }: CloseButtonProps) => (
   <Touchable
     aria-label="Close"
     hitSlop={5}
@@ -28,3 +29,5 @@ export const CloseButtonView = ({ iconStyle, onPress, style, theme }: CloseButto
     />
   </Touchable>
 );
+
+export const CloseButton = withTheme(CloseButtonView);

@@ -1,5 +1,4 @@
-import { withTheme } from "../../hooks/withTheme";
-import { CloseButtonView } from "./CloseButton";
+import { CloseButton as CloseButtonView } from "./CloseButton";
 import { HEIGHT } from "./CloseButton.styles";
 
-export const CloseButton = Object.assign(withTheme(CloseButtonView), { HEIGHT });
+export const CloseButton = Object.assign(CloseButtonView, { HEIGHT });

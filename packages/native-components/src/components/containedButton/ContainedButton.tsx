@@ -1,3 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { PillButton, type PillButtonProps } from "../pillButton";
 import { stylesheets } from "./ContainedButton.styles";
@@ -11,7 +12,7 @@ type ContainedButtonProps = PillButtonProps & {
   theme?: Theme;
 };
 
-export const ContainedButtonView = ({ color, theme, ...props }: ContainedButtonProps) => (
+const ContainedButtonView = ({ color, theme, ...props }: ContainedButtonProps) => (
   <PillButton
     {...props}
     colorStyle={getThemeStyles({
@@ -22,3 +23,5 @@ export const ContainedButtonView = ({ color, theme, ...props }: ContainedButtonP
     contentColor={getContentColor({ color, isDisabled: props.isDisabled, theme })}
   />
 );
+
+export const ContainedButton = withTheme(ContainedButtonView);

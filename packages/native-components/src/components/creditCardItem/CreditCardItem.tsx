@@ -1,6 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
 import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
@@ -19,7 +20,8 @@ type CreditCardItemProps = {
   theme?: Theme;
 };
 
-export const CreditCardItemView = ({
+/** A stored card among others, which belong into a "radiogroup". */
+const CreditCardItemView = ({
   cardBrand,
   cardLast4,
   isSelected,
@@ -53,3 +55,5 @@ export const CreditCardItemView = ({
     </Touchable>
   );
 };
+
+export const CreditCardItem = withTheme(CreditCardItemView);

@@ -1,5 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { CreditCardItemView } from "./CreditCardItem";
-
-/** A stored card among others, which belong into a "radiogroup". */
-export const CreditCardItem = withTheme(CreditCardItemView);
+export { CreditCardItem } from "./CreditCardItem";

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from "react";
 import { ScrollView } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -15,7 +16,7 @@ type DayPickerProps = {
   today: number;
 };
 
-export const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPickerProps) => {
+const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPickerProps) => {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <ScrollView
@@ -38,3 +39,5 @@ export const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPic
     </ScrollView>
   );
 };
+
+export const DayPicker = withTheme(DayPickerView);

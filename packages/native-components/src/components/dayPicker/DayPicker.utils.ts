@@ -3,7 +3,11 @@ import dayjs from "dayjs";
 
 const DAYS = 7;
 
-type Day = { readonly label: string /** Its start in Unix seconds. */; readonly unix: number };
+type Day = {
+  readonly label: string;
+  /** Its start in Unix seconds. */
+  readonly unix: number;
+};
 
 /**
  * The start of the chosen day in Unix seconds. One that is over counts as today, or a screen left open overnight would

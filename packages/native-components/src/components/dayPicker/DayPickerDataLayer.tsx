@@ -1,11 +1,8 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useToday } from "../../hooks/useToday";
-import { withTheme } from "../../hooks/withTheme";
 import type { RouteParams } from "../../routes";
-import { DayPickerView } from "./DayPicker";
+import { DayPicker } from "./DayPicker";
 import { getSelectedDay } from "./DayPicker.utils";
-
-const DayPicker = withTheme(DayPickerView);
 
 /** Chooses one of the next seven days for the list of the screen around it, whose parameters it writes. */
 export const DayPickerDataLayer = () => {

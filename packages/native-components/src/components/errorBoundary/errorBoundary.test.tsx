@@ -1,9 +1,7 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Suspense } from "react";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
-import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from ".";
 
@@ -16,15 +14,12 @@ test("a screen whose code doesn't load can be tried again", async () => {
     .mockRejectedValueOnce(new Error("offline"))
     .mockResolvedValue(() => <Text>Class</Text>);
   const Screen = loadable(load);
-  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
-  await render(
-    <Provider store={store}>
-      <ErrorBoundary screenName="EventProfile">
-        <Suspense>
-          <Screen />
-        </Suspense>
-      </ErrorBoundary>
-    </Provider>,
+  await renderWithStore(
+    <ErrorBoundary screenName="EventProfile">
+      <Suspense>
+        <Screen />
+      </Suspense>
+    </ErrorBoundary>,
   );
   expect(screen.getByText("Uh oh! Looks like something went wrong.")).toBeTruthy();
   await act(() => jest.advanceTimersByTime(2000));

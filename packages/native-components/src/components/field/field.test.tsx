@@ -1,12 +1,8 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { type ComponentProps, useState } from "react";
 import { Animated } from "react-native";
-import { Provider } from "react-redux";
-import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { Field } from ".";
-
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 const Typed = (props: ComponentProps<typeof Field>) => {
   const [text, setText] = useState("");
@@ -16,11 +12,7 @@ const Typed = (props: ComponentProps<typeof Field>) => {
 /** Shows a field and gives the way to where its label stands. */
 const show = async (props: ComponentProps<typeof Field>) => {
   const timing = jest.spyOn(Animated, "timing").mockReturnValue(Animated.parallel([]));
-  await render(
-    <Provider store={store}>
-      <Typed {...props} />
-    </Provider>,
-  );
+  await renderWithStore(<Typed {...props} />);
   return () => timing.mock.lastCall?.[1].toValue;
 };
 

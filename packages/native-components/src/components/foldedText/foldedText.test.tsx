@@ -1,23 +1,15 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Provider } from "react-redux";
-import { reduxStore } from "../../reduxStore";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { renderWithStore } from "../../testing";
 import { FoldedText } from ".";
 
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
-
-const draw = (text: string) => (
-  <Provider store={store}>
-    <FoldedText>{text}</FoldedText>
-  </Provider>
-);
+const draw = (text: string) => <FoldedText>{text}</FoldedText>;
 
 const layOut = (text: string, lines: number) =>
   fireEvent(screen.getByText(text), "textLayout", { nativeEvent: { lines: Array(lines) } });
 const getLimit = (text: string) => screen.getByText(text).props.numberOfLines;
 
 test("a text of more than three lines is folded, and unfolded on request", async () => {
-  await render(draw("Short"));
+  await renderWithStore(draw("Short"));
   await layOut("Short", 3);
   expect(screen.queryByRole("button")).toBeNull();
   // A font that comes later may give it one more line, which nobody could unfold.
@@ -36,7 +28,7 @@ test("a text of more than three lines is folded, and unfolded on request", async
 });
 
 test("another width has other lines", async () => {
-  await render(draw("Long"));
+  await renderWithStore(draw("Long"));
   await layOut("Long", 4);
   const container = screen.getByText("Long").parent;
   if (!container) throw new Error("The text stands alone");

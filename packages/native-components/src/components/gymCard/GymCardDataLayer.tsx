@@ -1,8 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useSelector } from "react-redux";
 import { graphql } from "../../graphql";
-import type { RootState } from "../../reduxStore";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
 import { GymCard } from "./GymCard";
 import type { GymCardGym } from "./GymCard.fragments";
@@ -27,7 +26,7 @@ type GymCardDataLayerProps = GymCardGym & {
 
 export const GymCardDataLayer = ({ mode = "horizontal", ...gym }: GymCardDataLayerProps) => {
   const { id, isFavorite } = gym;
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
   const favorite = { __typename: "Gym2", id, isFavorite: !isFavorite } as const;

@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -13,15 +14,7 @@ type GymItemProps = Omit<GymItemGym, "allowFreeCheckins" | "distance"> & {
 
 const PHOTO_PARAMS = { auto: "compress", h: 2 * IMG_HEIGHT, w: 2 * IMG_WIDTH };
 
-export const GymItemView = ({
-  address,
-  backgroundImage,
-  city,
-  name,
-  onPress,
-  state,
-  theme,
-}: GymItemProps) => {
+const GymItemView = ({ address, backgroundImage, city, name, onPress, state, theme }: GymItemProps) => {
   const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
   return (
     <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
@@ -37,3 +30,5 @@ export const GymItemView = ({
     </View>
   );
 };
+
+export const GymItem = withTheme(GymItemView);

@@ -1,6 +1,7 @@
 import { colors } from "@quorvale/colors";
 import type { ReactNode } from "react";
 import { StatusBar, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 import { styles } from "./Header.styles";
@@ -18,7 +19,7 @@ type HeaderProps = {
   theme?: Theme;
 };
 
-export const HeaderView = ({
+const HeaderView = ({
   backgroundColor = colors.blue[600],
   left,
   onPressLeft,
@@ -45,3 +46,5 @@ export const HeaderView = ({
     </View>
   </>
 );
+
+export const Header = withTheme(HeaderView);

@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { HeaderView } from "./Header";
-
-export const Header = withTheme(HeaderView);
+export { Header } from "./Header";

@@ -1,6 +1,6 @@
 import { createStylesheets } from "../../utilities/theme";
 
-export const HEIGHT = 36;
+const HEIGHT = 36;
 
 export const stylesheets = createStylesheets({
   template: {

@@ -1,3 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
@@ -12,7 +13,7 @@ type IconButtonProps = PressProps & {
   theme?: Theme;
 };
 
-export const IconButtonView = ({ icon, isDisabled, theme, type: givenType, ...props }: IconButtonProps) => {
+const IconButtonView = ({ icon, isDisabled, theme, type: givenType, ...props }: IconButtonProps) => {
   const type = givenType ?? TYPES.standard;
   return (
     <ShrinkingTouchable
@@ -26,3 +27,5 @@ export const IconButtonView = ({ icon, isDisabled, theme, type: givenType, ...pr
     </ShrinkingTouchable>
   );
 };
+
+export const IconButton = withTheme(IconButtonView);

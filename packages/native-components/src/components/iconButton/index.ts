@@ -1,7 +1,6 @@
-import { withTheme } from "../../hooks/withTheme";
 import { Icon } from "../icon";
-import { IconButtonView } from "./IconButton";
+import { IconButton as IconButtonView } from "./IconButton";
 import { TYPES } from "./IconButton.utils";
 
 /** A round button that holds one icon, for headers and rows. */
-export const IconButton = Object.assign(withTheme(IconButtonView), { NAMES: Icon.NAMES, TYPES });
+export const IconButton = Object.assign(IconButtonView, { NAMES: Icon.NAMES, TYPES });

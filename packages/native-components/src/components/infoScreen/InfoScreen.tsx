@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, type Theme } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
@@ -17,7 +18,7 @@ type InfoScreenProps = {
 };
 
 /** Fills an area that has nothing to show. */
-export const InfoScreenView = ({
+const InfoScreenView = ({
   button,
   description,
   descriptionStyle,
@@ -48,3 +49,5 @@ export const InfoScreenView = ({
     {button}
   </View>
 );
+
+export const InfoScreen = withTheme(InfoScreenView);

@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { InfoScreenView } from "./InfoScreen";
-
-export const InfoScreen = withTheme(InfoScreenView);
+export { InfoScreen } from "./InfoScreen";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName, type IconProps } from "../icon";
 import { Text } from "../text";
@@ -32,7 +33,7 @@ type ListItemProps = {
   theme?: Theme;
 };
 
-export const ListItemView = ({
+const ListItemView = ({
   allowOverflow,
   avatar,
   children,
@@ -117,3 +118,5 @@ export const ListItemView = ({
     </View>
   );
 };
+
+export const ListItem = withTheme(ListItemView);

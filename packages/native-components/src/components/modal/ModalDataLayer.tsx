@@ -3,7 +3,7 @@ import { AlertContext } from "../../context/alert";
 import { Alert } from "../alert";
 import { ModalWindow, type ModalWindowProps } from "../modalWindow";
 
-export type ModalProps = ModalWindowProps & {
+type ModalProps = ModalWindowProps & {
   /** Leaves out the place for the app's alert. */
   shouldHideAlerts?: boolean;
 };

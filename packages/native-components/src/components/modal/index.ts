@@ -1,1 +1,1 @@
-export { ModalDataLayer as Modal, type ModalProps } from "./ModalDataLayer";
+export { ModalDataLayer as Modal } from "./ModalDataLayer";

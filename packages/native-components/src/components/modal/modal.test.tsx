@@ -1,13 +1,9 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { use } from "react";
-import { Provider } from "react-redux";
 import { AlertContext, AlertProvider, type AlertState } from "../../context/alert";
-import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { Modal } from ".";
-
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 let raise: (alert: AlertState) => void;
 
@@ -21,15 +17,13 @@ const Screen = ({ openModals }: { openModals: string[] }) => {
 };
 
 const draw = (openModals: string[]) => (
-  <Provider store={store}>
-    <AlertProvider>
-      <Screen openModals={openModals} />
-    </AlertProvider>
-  </Provider>
+  <AlertProvider>
+    <Screen openModals={openModals} />
+  </AlertProvider>
 );
 
 test("the app's alert shows once, replaces the one before and closes by both ways out", async () => {
-  await render(draw(["tip"]));
+  await renderWithStore(draw(["tip"]));
   await act(() => raise({ isOpen: true, messageText: "Too late", titleText: "Oops!" }));
   await act(() => raise({ isOpen: true, titleText: "Success!" }));
   expect(screen.queryByText("Too late")).toBeNull();
@@ -43,16 +37,16 @@ test("the app's alert shows once, replaces the one before and closes by both way
 });
 
 test("an alert in a modal goes with it, one of the screen stays", async () => {
-  const { rerender } = await render(draw([]));
+  await renderWithStore(draw([]));
   await act(() => raise({ isInModal: true, isOpen: true, titleText: "Wrong code" }));
   expect(screen.queryByText("Wrong code")).toBeNull();
-  await rerender(draw(["payment"]));
+  await screen.rerender(draw(["payment"]));
   expect(screen.getByText("Wrong code")).toBeTruthy();
-  await rerender(draw(["tip"]));
+  await screen.rerender(draw(["tip"]));
   expect(screen.queryByText("Wrong code")).toBeNull();
 
   // Whoever closes a modal may raise the next alert in the same moment.
   await act(() => raise({ isOpen: true, titleText: "Paid" }));
-  await rerender(draw([]));
+  await screen.rerender(draw([]));
   expect(screen.getByText("Paid")).toBeTruthy();
 });

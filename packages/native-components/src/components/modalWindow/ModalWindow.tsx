@@ -5,6 +5,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ModalWindow.styles";
@@ -19,7 +20,7 @@ export type ModalWindowProps = PlatformModalProps & {
  * A window above everything that is open, with a rounded box in its middle. It is made anew each time it shows:
  * browsers stack windows in the order in which they were made.
  */
-export const ModalWindowView = ({
+const ModalWindowView = ({
   boxStyle,
   children,
   onCloseModal,
@@ -43,3 +44,5 @@ export const ModalWindowView = ({
       </View>
     </PlatformModal>
   );
+
+export const ModalWindow = withTheme(ModalWindowView);

@@ -2,10 +2,12 @@ import { NavigationContainer, NavigationIndependentTree, type ParamListBase } fr
 import { createStackNavigator, type StackScreenProps, TransitionPresets } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import type { BreakpointName } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Modal } from "../modal";
 import { stylesheets } from "./MultiStepModal.styles";
-import { type BreakpointName, getModalHeight, MODAL_WIDTH } from "./MultiStepModal.utils";
+import { getModalHeight, MODAL_WIDTH } from "./MultiStepModal.utils";
 
 /** A step moves to the others, and back, by its own `navigation`; the app's screens are out of its reach. */
 type Step<Steps extends ParamListBase> = {
@@ -29,7 +31,7 @@ type MultiStepModalViewProps<Steps extends ParamListBase> = MultiStepModalProps<
 
 const Stack = createStackNavigator();
 
-export const MultiStepModalView = <Steps extends ParamListBase>({
+const MultiStepModalView = <Steps extends ParamListBase>({
   breakpoint,
   initialRouteName,
   onClose,
@@ -71,3 +73,5 @@ export const MultiStepModalView = <Steps extends ParamListBase>({
     </Modal>
   );
 };
+
+export const MultiStepModal = withTheme(MultiStepModalView);

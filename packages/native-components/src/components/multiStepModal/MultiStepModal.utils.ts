@@ -1,12 +1,4 @@
-import type { Breakpoint } from "@quorvale/hooks";
-import { isWeb, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../utilities/platform";
-
-export type BreakpointName = "MOBILE" | "DESKTOP";
-
-export const BREAKPOINTS: readonly Breakpoint<BreakpointName>[] = [
-  { name: "MOBILE", low: 0, high: 599 },
-  { name: "DESKTOP", low: 600, high: 9999 },
-];
+import { type BreakpointName, isWeb, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../utilities/platform";
 
 export const MAX_MODAL_HEIGHT = 600;
 const WIDEST_WEB_MODAL = 470;

@@ -1,2 +1,2 @@
-export { BREAKPOINTS, getModalHeight, MAX_MODAL_HEIGHT } from "./MultiStepModal.utils";
+export { getModalHeight, MAX_MODAL_HEIGHT } from "./MultiStepModal.utils";
 export { MultiStepModalDataLayer as MultiStepModal } from "./MultiStepModalDataLayer";

@@ -1,3 +1,4 @@
+import { withTheme } from "../../hooks/withTheme";
 import { NAMED_COLORS } from "../../utilities/namedColors";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { PillButton, type PillButtonProps } from "../pillButton";
@@ -11,7 +12,7 @@ type OutlinedButtonProps = PillButtonProps & {
   theme?: Theme;
 };
 
-export const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonProps) => {
+const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonProps) => {
   const borderColor = NAMED_COLORS[color ?? COLORS.pink];
   return (
     <PillButton
@@ -29,3 +30,5 @@ export const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonPro
     />
   );
 };
+
+export const OutlinedButton = withTheme(OutlinedButtonView);

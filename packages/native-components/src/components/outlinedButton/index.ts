@@ -1,10 +1,9 @@
-import { withTheme } from "../../hooks/withTheme";
 import { Icon } from "../icon";
 import { ICON_TYPES, SIZES } from "../pillButton";
-import { COLORS, OutlinedButtonView } from "./OutlinedButton";
+import { COLORS, OutlinedButton as OutlinedButtonView } from "./OutlinedButton";
 
 /** The second action beside a filled button. */
-export const OutlinedButton = Object.assign(withTheme(OutlinedButtonView), {
+export const OutlinedButton = Object.assign(OutlinedButtonView, {
   COLORS,
   ICON_NAMES: Icon.NAMES,
   ICON_TYPES,

@@ -1,8 +1,6 @@
-import { skipToken, useQuery } from "@apollo/client/react";
 import { use, useEffect, useState } from "react";
-import { useSelector } from "react-redux";
 import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
-import type { RootState } from "../../reduxStore";
+import { useMemberQuery } from "../../hooks/member";
 import { PaymentMethodSelection } from "./PaymentMethodSelection";
 import { userQuery } from "./PaymentMethodSelection.operations";
 import { getCards, getSelectedCardId } from "./PaymentMethodSelection.utils";
@@ -15,7 +13,6 @@ type PaymentMethodSelectionDataLayerProps = {
 export const PaymentMethodSelectionDataLayer = ({
   useAsDefaultPayment = false,
 }: PaymentMethodSelectionDataLayerProps) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const {
     resetPaymentMethodSelections,
     selectedPaymentMethod,
@@ -26,13 +23,8 @@ export const PaymentMethodSelectionDataLayer = ({
     shouldSaveNewCard,
     shouldUseNewPaymentMethod,
   } = use(PaymentMethodSelectionContext);
-  const { data, loading } = useQuery(
-    userQuery,
-    authorizedUserId == null ? skipToken : { variables: { input: { id: authorizedUserId } } },
-  );
-  const isLoading = loading && !data;
+  const { data, loading } = useMemberQuery(userQuery);
   const cards = getCards(data?.user?.paymentMethods);
-  const hasCards = cards.length > 0;
   // Until the member presses a card, a newer answer may name another one as the default.
   const [pressedCardId, setPressedCardId] = useState<string | null>(null);
   const selectedCardId = getSelectedCardId({ cards, pressedCardId });
@@ -41,22 +33,18 @@ export const PaymentMethodSelectionDataLayer = ({
   useEffect(() => setShouldSetAsDefault(useAsDefaultPayment), [useAsDefaultPayment]);
   // Chosen again after a reset from elsewhere; never against what a screen above this one has chosen.
   useEffect(() => setSelectedPaymentMethod(selectedCardId), [selectedCardId, selectedPaymentMethod === null]);
-  // Whoever types in a new card goes on with it when a list that was there before changes.
-  useEffect(() => {
-    if (!isLoading) setShouldUseNewPaymentMethod(!hasCards);
-  }, [hasCards, isLoading]);
 
   return (
     <PaymentMethodSelection
       cards={cards}
-      isLoading={isLoading}
+      isLoading={loading && !data}
       isSaveCardShown={!useAsDefaultPayment}
       selectedPaymentMethod={selectedCardId}
       setSelectedPaymentMethod={setPressedCardId}
       setShouldSaveNewCard={setShouldSaveNewCard}
       setShouldUseNewPaymentMethod={setShouldUseNewPaymentMethod}
       shouldSaveNewCard={shouldSaveNewCard}
-      shouldUseNewPaymentMethod={shouldUseNewPaymentMethod || !hasCards}
+      shouldUseNewPaymentMethod={shouldUseNewPaymentMethod || selectedCardId === null}
     />
   );
 };

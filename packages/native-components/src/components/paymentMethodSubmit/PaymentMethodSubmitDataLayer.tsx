@@ -1,9 +1,7 @@
-import { skipToken, useQuery } from "@apollo/client/react";
 import { type ComponentProps, use } from "react";
-import { useSelector } from "react-redux";
 import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
-import type { RootState } from "../../reduxStore";
+import { useMemberQuery } from "../../hooks/member";
 import { ContainedButton } from "../containedButton";
 import {
   addPaymentMethodMutation,
@@ -26,7 +24,6 @@ export const PaymentMethodSubmitDataLayer = ({
   validationCallback,
   ...buttonProps
 }: PaymentMethodSubmitProps) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const {
     isPaying,
     pay,
@@ -36,10 +33,7 @@ export const PaymentMethodSubmitDataLayer = ({
     shouldSetAsDefault,
     shouldUseNewPaymentMethod,
   } = use(PaymentMethodSelectionContext);
-  const { data, refetch } = useQuery(
-    userQuery,
-    authorizedUserId == null ? skipToken : { variables: { input: { id: authorizedUserId } } },
-  );
+  const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
   const payment = () =>
@@ -57,7 +51,8 @@ export const PaymentMethodSubmitDataLayer = ({
       selectedPaymentMethod,
       shouldSaveNewCard,
       shouldSetAsDefault,
-      shouldUseNewPaymentMethod,
+      // Whoever has no stored card types one in.
+      shouldUseNewPaymentMethod: shouldUseNewPaymentMethod || selectedPaymentMethod === null,
       submitPayment,
       validationCallback,
     });

@@ -1,11 +1,8 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { render, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
-import { Provider } from "react-redux";
-import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { ContactImage } from "../contactImage";
 
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 const photo = "https://photos.test/anna.jpg";
 
 test.each<[ComponentProps<typeof ContactImage>, { initials?: string; uri?: string }]>([
@@ -14,11 +11,7 @@ test.each<[ComponentProps<typeof ContactImage>, { initials?: string; uri?: strin
   [{ photo, user: { firstname: "Anna", photo: "" } }, { uri: photo }],
   [{ photo: "https://photos.test/old.jpg", user: { photo } }, { uri: photo }],
 ])("draws %j as %j", async (person, { initials, uri }) => {
-  await render(
-    <Provider store={store}>
-      <ContactImage {...person} onPress={() => {}} />
-    </Provider>,
-  );
+  await renderWithStore(<ContactImage {...person} onPress={() => {}} />);
   expect(screen.queryByText(/./)?.props.children).toBe(initials);
   expect(screen.root?.queryAll(({ type }) => type === "Image")[0]?.props.source?.uri).toBe(uri);
 });

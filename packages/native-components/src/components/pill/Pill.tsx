@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Text, type TextSize } from "../text";
 import { stylesheets } from "./Pill.styles";
@@ -16,7 +17,7 @@ type PillProps = {
   theme?: Theme;
 };
 
-export const PillView = ({ children, color, style, textSize, theme }: PillProps) => {
+const PillView = ({ children, color, style, textSize, theme }: PillProps) => {
   const isBlue = color === COLORS.blue;
   return (
     <View
@@ -33,3 +34,5 @@ export const PillView = ({ children, color, style, textSize, theme }: PillProps)
     </View>
   );
 };
+
+export const Pill = withTheme(PillView);

@@ -1,5 +1,4 @@
-import { withTheme } from "../../hooks/withTheme";
-import { COLORS, PillView } from "./Pill";
+import { COLORS, Pill as PillView } from "./Pill";
 
 /** A tag with a short text. */
-export const Pill = Object.assign(withTheme(PillView), { COLORS });
+export const Pill = Object.assign(PillView, { COLORS });

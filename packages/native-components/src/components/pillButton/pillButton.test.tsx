@@ -1,16 +1,12 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Provider } from "react-redux";
-import { reduxStore } from "../../reduxStore";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { renderWithStore } from "../../testing";
 import { ContainedButton } from "../containedButton";
-
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
 test("ignores presses while it is disabled or loading, and names an icon that stands alone", async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
-  await render(
-    <Provider store={store}>
+  await renderWithStore(
+    <>
       <ContainedButton isLoading onPress={onPress}>
         Pay
       </ContainedButton>
@@ -20,7 +16,7 @@ test("ignores presses while it is disabled or loading, and names an icon that st
       <ContainedButton icon="heart" iconType="CENTERED" onPress={onPress}>
         Follow
       </ContainedButton>
-    </Provider>,
+    </>,
   );
   await fireEvent.press(screen.getByRole("button", { busy: true, name: "Pay" }));
   await fireEvent.press(screen.getByRole("button", { disabled: true, name: "Book" }));

@@ -1,7 +1,7 @@
-import { skipToken, useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useSelector } from "react-redux";
 import { graphql } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
 import { MODES, type RootState } from "../../reduxStore";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { ContactImage } from "../contactImage";
@@ -15,14 +15,8 @@ export const userQuery = graphql(`
 /** The picture of the signed-in user, which leads to the settings. */
 export const ProfileButtonDataLayer = () => {
   const appMode = useSelector(({ user }: RootState) => user.appMode);
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const navigation = useNavigation();
-  const { data } = useQuery(
-    userQuery,
-    authorizedUserId == null
-      ? skipToken
-      : { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } },
-  );
+  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const routeName = appMode === MODES.instructor ? "InstructorSettings" : "Settings";
   return <ContactImage onPress={generateGoToRoute({ navigation, routeName })} user={data?.user} />;
 };

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
@@ -21,14 +22,7 @@ type ScreenFrameProps = {
 };
 
 /** The plain frame of a screen: a title, the way back and the content below. */
-export const ScreenFrameView = ({
-  backupRouteName,
-  children,
-  left,
-  navigation,
-  theme,
-  title,
-}: ScreenFrameProps) => {
+const ScreenFrameView = ({ backupRouteName, children, left, navigation, theme, title }: ScreenFrameProps) => {
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -48,3 +42,5 @@ export const ScreenFrameView = ({
     </View>
   );
 };
+
+export const ScreenFrame = withTheme(ScreenFrameView);

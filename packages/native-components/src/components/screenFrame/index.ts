@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { ScreenFrameView } from "./ScreenFrame";
-
-export const ScreenFrame = withTheme(ScreenFrameView);
+export { ScreenFrame } from "./ScreenFrame";

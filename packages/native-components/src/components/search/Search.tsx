@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { TextInput, type TextInputProps } from "../textInput";
@@ -21,7 +22,7 @@ type SearchProps = Pick<TextInputProps, "onBlur" | "onFocus" | "returnKeyType"> 
   theme?: Theme;
 };
 
-export const SearchView = ({
+const SearchView = ({
   onBlur,
   onChangeSearch,
   onClear,
@@ -81,3 +82,5 @@ export const SearchView = ({
     </View>
   );
 };
+
+export const Search = withTheme(SearchView);

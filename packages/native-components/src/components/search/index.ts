@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { SearchView } from "./Search";
-
-export const Search = withTheme(SearchView);
+export { Search } from "./Search";

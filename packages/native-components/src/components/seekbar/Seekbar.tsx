@@ -1,4 +1,5 @@
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./Seekbar.styles";
 import { Thumb, type ThumbProps } from "./Thumb";
@@ -15,7 +16,7 @@ type SeekbarProps = {
 };
 
 /** A line of equally wide stops, which are chosen by dragging. */
-export const SeekbarView = ({ onTouch, stops, style, theme, thumbs, width }: SeekbarProps) => {
+const SeekbarView = ({ onTouch, stops, style, theme, thumbs, width }: SeekbarProps) => {
   const [first, last] = thumbs;
   const stopWidth = width / stops;
   const getMiddle = (stop: number) => (stop + 0.5) * stopWidth;
@@ -53,3 +54,5 @@ export const SeekbarView = ({ onTouch, stops, style, theme, thumbs, width }: See
     </View>
   );
 };
+
+export const Seekbar = withTheme(SeekbarView);

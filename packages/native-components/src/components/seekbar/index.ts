@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { SeekbarView } from "./Seekbar";
-
-export const Seekbar = withTheme(SeekbarView);
+export { Seekbar } from "./Seekbar";

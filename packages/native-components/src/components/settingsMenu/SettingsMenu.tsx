@@ -2,6 +2,7 @@ import { getFullname } from "@quorvale/core";
 import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
 import { generateComponent } from "../../utilities/components";
 import type { Navigation } from "../../utilities/navigation";
@@ -35,7 +36,7 @@ const ROW_COUNT = 40;
 
 const keyExtractor = generateKeyExtractor({ key: "title" });
 
-export const SettingsMenuView = ({
+const SettingsMenuView = ({
   backupRouteName,
   navigation,
   onPressProfile,
@@ -71,3 +72,5 @@ export const SettingsMenuView = ({
     </ScreenFrame>
   );
 };
+
+export const SettingsMenu = withTheme(SettingsMenuView);

@@ -32,7 +32,7 @@ export const getRouteRow = ({
 type LogoutOptions = { logout: () => void; navigation: Navigation };
 
 /** Signs out without asking. */
-export const generateHandleLogout =
+const generateHandleLogout =
   ({ logout, navigation }: LogoutOptions) =>
   (): void => {
     logout();

@@ -1,11 +1,8 @@
 import { useState } from "react";
 import { useDispatch } from "react-redux";
-import { withTheme } from "../../hooks/withTheme";
 import { reduxStore } from "../../reduxStore";
-import { type SettingsMenuProps, SettingsMenuView } from "./SettingsMenu";
+import { SettingsMenu, type SettingsMenuProps } from "./SettingsMenu";
 import { getAppSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
-
-const SettingsMenu = withTheme(SettingsMenuView);
 
 type SettingsMenuDataLayerProps = SettingsMenuProps & {
   /** The menu's own sections, which come first. */

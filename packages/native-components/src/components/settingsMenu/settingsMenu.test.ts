@@ -1,8 +1,7 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
+import { settle } from "../../testing";
 import { generateCheckForUpdate, generateLogout } from "./SettingsMenu.utils";
-
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(() => phone.reset());
 
@@ -25,6 +24,10 @@ test.each([
   expect(openDialogs.splice(0).map(({ label }) => label)).toEqual([title]);
 });
 
+/** What the phone was told, other than the questions to the person. */
+const getCalls = () =>
+  phone.calls.filter(({ service }) => service !== "alerts").map(({ service, name }) => `${service}.${name}`);
+
 test("signing out asks first, and then forgets the person everywhere", async () => {
   const logout = jest.fn();
   const dispatch = jest.fn();
@@ -33,16 +36,13 @@ test("signing out asks first, and then forgets the person everywhere", async () 
   await settle();
   pressDialogButton("Cancel");
   await settle();
-  expect([logout.mock.calls, dispatch.mock.calls, phone.calls]).toEqual([[], [], []]);
+  expect([logout.mock.calls, dispatch.mock.calls, getCalls()]).toEqual([[], [], []]);
 
   press();
   await settle();
   pressDialogButton("Sign Out");
   await settle();
   expect(logout).toHaveBeenCalledTimes(1);
-  expect(phone.calls.map(({ service, name }) => `${service}.${name}`)).toEqual([
-    "analytics.reset",
-    "linkService.logout",
-  ]);
+  expect(getCalls()).toEqual(["analytics.reset", "linkService.logout"]);
   expect(dispatch.mock.lastCall?.[0].payload).toEqual({ index: 0, routes: [{ name: "Explore" }] });
 });

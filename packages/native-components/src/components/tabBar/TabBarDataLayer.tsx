@@ -4,6 +4,7 @@ import { useEffect } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { useSendMutation } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { GetGeoLocation, RouteName } from "../../routes";
 import { generateCheckAuthentication } from "../../utilities/navigation";
@@ -64,20 +65,12 @@ const useMessagesCount = (userId: number | null) => {
 
 export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerProps) => {
   const appMode = useSelector(({ user }: RootState) => user.appMode);
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const route = useRoute();
   const insets = useSafeAreaInsets();
-  const { data } = useQuery(
-    userQuery,
-    authorizedUserId == null
-      ? skipToken
-      : {
-          fetchPolicy: "cache-first",
-          variables: { input: { id: authorizedUserId } },
-        },
-  );
+  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const notifications = useNotifications(authorizedUserId);
   const messages = useMessagesCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);

@@ -1,5 +1,6 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { SCREEN_WIDTH } from "../../utilities/platform";
 import { getThemeColor, type Theme } from "../../utilities/theme";
 import { Picture } from "../picture";
@@ -8,7 +9,7 @@ import { Touchable } from "../touchable";
 import { styles } from "./Tabs.styles";
 import { type Dimensions, generateAnimation, generateHandleLayout, getWidth, type Tab } from "./Tabs.utils";
 
-export type TabsProps<Key> = {
+type TabsProps<Key> = {
   tabs?: readonly Tab<Key>[] | null;
   /** The `index` of the selected tab. */
   index?: Key;
@@ -20,14 +21,7 @@ export type TabsProps<Key> = {
 
 const NO_TABS: readonly Tab<never>[] = [];
 
-export const TabsView = <Key,>({
-  buttonStyle,
-  index,
-  onChange,
-  textStyle,
-  theme,
-  ...props
-}: TabsProps<Key>) => {
+const TabsView = <Key,>({ buttonStyle, index, onChange, textStyle, theme, ...props }: TabsProps<Key>) => {
   const tabs = props.tabs ?? NO_TABS;
   const [dimensions, setDimensions] = useState<Dimensions>([]);
   // Guessed until the row is laid out. Nearly always it is right, and the underline doesn't have to move twice.
@@ -72,3 +66,6 @@ export const TabsView = <Key,>({
     </View>
   );
 };
+
+/** The cast keeps the type of the tabs' keys, which the wrapper forgets. */
+export const Tabs = withTheme(TabsView) as <Key>(props: Omit<TabsProps<Key>, "theme">) => ReactNode;

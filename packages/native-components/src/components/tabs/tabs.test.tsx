@@ -1,12 +1,9 @@
-import { configureStore } from "@reduxjs/toolkit";
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { Animated } from "react-native";
-import { Provider } from "react-redux";
 import { assets } from "../../assets";
-import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { Tabs } from ".";
 
-const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 const layout = (width: number) => ({ nativeEvent: { layout: { height: 50, width, x: 0, y: 0 } } });
 
 test("reports the key of a pressed tab and centres the underline below the selected one", async () => {
@@ -16,11 +13,7 @@ test("reports the key of a pressed tab and centres the underline below the selec
     { index: "FACEBOOK", title: "Facebook" },
     { index: "CONTACTS", prependIcon: assets.call, title: "Contacts" },
   ];
-  await render(
-    <Provider store={store}>
-      <Tabs index="CONTACTS" onChange={onChange} tabs={tabs} />
-    </Provider>,
-  );
+  await renderWithStore(<Tabs index="CONTACTS" onChange={onChange} tabs={tabs} />);
   expect(screen.getByRole("tab", { selected: true })).toHaveTextContent("Contacts");
   await fireEvent(screen.getByText("Contacts"), "layout", layout(60));
   await fireEvent(screen.getByText("Contacts"), "layout", layout(90));

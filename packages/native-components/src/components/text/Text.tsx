@@ -1,4 +1,5 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { oneLineStyle } from "./oneLineStyle";
 import { stylesheets } from "./Text.styles";
@@ -18,10 +19,10 @@ export const SIZES = {
 
 export type TextSize = keyof typeof SIZES;
 
-export type TextProps = PlatformTextProps & { size?: TextSize | null; theme?: Theme };
+type TextProps = PlatformTextProps & { size?: TextSize | null; theme?: Theme };
 
 /** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
-export const TextWrapper = ({ numberOfLines, size, style, theme, ...props }: TextProps) => (
+const TextView = ({ numberOfLines, size, style, theme, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
     numberOfLines={numberOfLines}
@@ -32,3 +33,5 @@ export const TextWrapper = ({ numberOfLines, size, style, theme, ...props }: Tex
     {...props}
   />
 );
+
+export const Text = withTheme(TextView);

@@ -1,7 +1,6 @@
-import { withTheme } from "../../hooks/withTheme";
-import { SIZES, TextWrapper } from "./Text";
+import { SIZES, Text as TextView } from "./Text";
 
-export type { TextProps, TextSize } from "./Text";
+export type { TextSize } from "./Text";
 export { brandText } from "./Text.styles";
 
-export const Text = Object.assign(withTheme(TextWrapper), { SIZES });
+export const Text = Object.assign(TextView, { SIZES });

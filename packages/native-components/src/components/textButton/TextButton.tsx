@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { withTheme } from "../../hooks/withTheme";
 import { NAMED_COLORS } from "../../utilities/namedColors";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import type { IconName } from "../icon";
@@ -24,7 +25,7 @@ type TextButtonProps = PressProps & {
   theme?: Theme;
 };
 
-export const TextButtonView = ({
+const TextButtonView = ({
   children,
   color,
   icon,
@@ -56,3 +57,5 @@ export const TextButtonView = ({
     </ButtonContent>
   </ShrinkingTouchable>
 );
+
+export const TextButton = withTheme(TextButtonView);

@@ -1,6 +1,5 @@
-import { withTheme } from "../../hooks/withTheme";
 import { Text } from "../text";
-import { COLORS, ICON_TYPES, TextButtonView } from "./TextButton";
+import { COLORS, ICON_TYPES, TextButton as TextButtonView } from "./TextButton";
 
 /** A light action: a label without a frame. */
-export const TextButton = Object.assign(withTheme(TextButtonView), { COLORS, ICON_TYPES, SIZES: Text.SIZES });
+export const TextButton = Object.assign(TextButtonView, { COLORS, ICON_TYPES, SIZES: Text.SIZES });

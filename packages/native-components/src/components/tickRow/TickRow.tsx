@@ -1,6 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
@@ -16,7 +17,7 @@ type TickRowProps = {
 };
 
 /** A sentence that a person agrees to or not. */
-export const TickRowView = ({ isTicked, label, onPress, style, theme }: TickRowProps) => (
+const TickRowView = ({ isTicked, label, onPress, style, theme }: TickRowProps) => (
   <Touchable
     accessibilityRole="checkbox"
     aria-checked={isTicked}
@@ -29,3 +30,5 @@ export const TickRowView = ({ isTicked, label, onPress, style, theme }: TickRowP
     <Text style={stylesheets.main.label}>{label}</Text>
   </Touchable>
 );
+
+export const TickRow = withTheme(TickRowView);

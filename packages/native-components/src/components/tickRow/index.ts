@@ -1,4 +1,1 @@
-import { withTheme } from "../../hooks/withTheme";
-import { TickRowView } from "./TickRow";
-
-export const TickRow = withTheme(TickRowView);
+export { TickRow } from "./TickRow";

@@ -1,6 +1,5 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useSelector } from "react-redux";
-import type { RootState } from "../../reduxStore";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { ToggleFilter, type ToggleFilterProps } from "./ToggleFilter";
 
 type ToggleFilterDataLayerProps = ToggleFilterProps & {
@@ -9,7 +8,7 @@ type ToggleFilterDataLayerProps = ToggleFilterProps & {
 };
 
 export const ToggleFilterDataLayer = ({ hideUnauthed, ...props }: ToggleFilterDataLayerProps) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<ParamListBase>>();
   if (hideUnauthed && authorizedUserId == null) return null;

@@ -2,9 +2,9 @@ import type { CardFieldHandle } from "@quorvale/device";
 import { createContext, createRef, type RefObject } from "react";
 
 export type PaymentMethodSelectionState = {
-  /** The id of the stored card that pays. */
+  /** The id of the stored card that pays; null when there is none. */
   selectedPaymentMethod: string | null;
-  /** Whether a card is typed in, in place of choosing a stored one. */
+  /** Whether a card is typed in although there are stored ones. */
   shouldUseNewPaymentMethod: boolean;
   shouldSaveNewCard: boolean;
   /** Whether the paying card becomes the member's default. */

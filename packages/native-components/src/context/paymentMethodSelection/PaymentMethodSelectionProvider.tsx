@@ -1,8 +1,7 @@
 import type { CardFieldHandle } from "@quorvale/device";
 import { type PropsWithChildren, useEffect, useRef, useState } from "react";
-import { useSelector } from "react-redux";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { useOnePress } from "../../hooks/useOnePress";
-import type { RootState } from "../../reduxStore";
 import {
   INITIAL_STATE,
   PaymentMethodSelectionContext,
@@ -11,7 +10,7 @@ import {
 
 /** One choice for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const paymentSelectionRef = useRef<CardFieldHandle>(null);
   const [selection, setSelection] = useState(INITIAL_STATE);
   const [pay, isPaying] = useOnePress((payment: () => Promise<void>) => payment());

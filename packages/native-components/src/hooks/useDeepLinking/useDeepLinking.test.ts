@@ -1,8 +1,8 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { act, renderHook } from "@testing-library/react-native";
+import { settle } from "../../testing";
 import { useDeepLinking } from ".";
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 const getCalls = (name: string) => phone.calls.filter((call) => call.name === name).map(({ input }) => input);
 
 test("a page is shared by a link of its own, made anew for another page", async () => {

@@ -1,1 +1,1 @@
-export { type DeviceOrientation, useDeviceOrientation } from "./useDeviceOrientation";
+export { useDeviceOrientation } from "./useDeviceOrientation";

@@ -2,7 +2,7 @@ import { type Orientation, orientation } from "@quorvale/device";
 import { useEffect, useState } from "react";
 
 /** "LANDSCAPE" is what a player sets when it doesn't matter which side is up. */
-export type DeviceOrientation = Orientation | "LANDSCAPE";
+type DeviceOrientation = Orientation | "LANDSCAPE";
 
 /** How the phone is held, and a setter with which a player can turn itself until the phone is next turned. */
 export const useDeviceOrientation = () => {

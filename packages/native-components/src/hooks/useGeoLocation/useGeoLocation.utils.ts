@@ -11,7 +11,7 @@ type TimerOptions = {
 };
 
 /** Takes the latest position over once it is the first one or far enough from the held one. */
-export const generateHandleTimer =
+const generateHandleTimer =
   ({ distanceThreshold, getGeoLocation, setLocation }: TimerOptions) =>
   (): void =>
     setLocation((held) => {

@@ -4,7 +4,7 @@ import { generateNoReturn } from "../../utilities/handlers";
 
 type Statuses = readonly (PermissionStatus | undefined)[];
 
-export const checkPermissionsState = async ({
+const checkPermissionsState = async ({
   permissions,
   setStatuses,
 }: {
@@ -13,7 +13,7 @@ export const checkPermissionsState = async ({
 }): Promise<void> => setStatuses(await Promise.all(permissions.map(phonePermissions.check)));
 
 /** Asks for whatever may still be asked for, once all statuses are known. */
-export const requestAllUngrantedOnce = async ({
+const requestAllUngrantedOnce = async ({
   hasRequested,
   permissions,
   setHasRequested,

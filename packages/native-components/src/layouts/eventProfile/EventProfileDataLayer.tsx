@@ -3,13 +3,12 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useWidth } from "@quorvale/hooks";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useSelector } from "react-redux";
 import { LoadFailure } from "../../components/loadFailure";
-import { BREAKPOINTS } from "../../components/multiStepModal";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import type { RootState } from "../../reduxStore";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import type { ScreenProps } from "../../routes";
+import { BREAKPOINTS } from "../../utilities/platform";
 import { bottomPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
 import {
@@ -22,7 +21,7 @@ import { Skeleton } from "./skeleton";
 
 export const EventProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"EventProfile">) => {
   const id = route.params?.id;
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const insets = useSafeAreaInsets();
   // Distances stay as they are while the person walks about with the page open.
@@ -33,10 +32,7 @@ export const EventProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
     classQuery,
     id == null ? skipToken : { variables: { input: { id, lat, long } } },
   );
-  const { data: userData, loading: isUserLoading } = useQuery(
-    instructorSubscriptionsQuery,
-    authorizedUserId == null ? skipToken : { variables: { input: { id: authorizedUserId } } },
-  );
+  const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
     liveStreamStatusUpdatedSubscription,
     id == null ? skipToken : { ignoreResults: true, variables: { input: { classId: id } } },

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { ClassCard } from "../../components/classCard";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-export const CLASS_CARD_PADDING = SCREEN_PADDING;
+const CLASS_CARD_PADDING = SCREEN_PADDING;
 
 export const ROW_HEIGHT = ClassCard.HEIGHT + CLASS_CARD_PADDING;
 

@@ -32,7 +32,7 @@ export const getFormatTitle = (format: EventsParams["format"]): string =>
   getKind({ format, isFormatOn: true }).title;
 
 /** Miles. */
-export const getWithinDistance = ({
+const getWithinDistance = ({
   distance,
   format,
   isDistanceOn,

@@ -52,7 +52,7 @@ const ExploreView = ({
       })}
     >
       {signIn && <TopMenu signIn={signIn} />}
-      {/* The prompts for instructors and for updates go here; they draw nothing. */}
+      {/* The prompts for instructors and for updates go here. They take no room. */}
       <ExploreHeader
         closeAllGyms={closeAllGyms}
         hasVenueAccess={hasVenueAccess}

@@ -9,7 +9,7 @@ const getRegionCenter = () => {
   return { latitude, longitude };
 };
 
-/** Whether the rail for one region is for someone there. Before the phone knows its place it is. */
+/** Whether someone is in the region that has a rail of its own. So is everyone whose phone doesn't know its place yet. */
 export const getIsInRegion = (geoLocation: ReturnType<GetGeoLocation>): boolean => {
   const distance = calculateDistanceAsCrow({ destination: getRegionCenter(), geoLocation });
   return distance === null || distance <= REGION_MILES;

@@ -1,7 +1,7 @@
-import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { graphql } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { type RootState, reduxStore } from "../../reduxStore";
@@ -19,19 +19,17 @@ const userQuery = graphql(`
 `);
 
 export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Explore">) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
   const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
   const location = useGeoLocation({ getGeoLocation });
   const { time: now } = useReferenceTime();
   const standpoint = { lat: location.latitude, long: location.longitude, now };
-  const isSignedIn = authorizedUserId != null;
+  const isSignedIn = useAuthorizedUserId() != null;
 
-  const { data: userData, loading: isUserLoading } = useQuery(
-    userQuery,
-    isSignedIn ? { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } } : skipToken,
-  );
+  const { data: userData, loading: isUserLoading } = useMemberQuery(userQuery, {
+    fetchPolicy: "cache-first",
+  });
   const hasVenueAccess = userData?.user?.subscription?.hasVenueAccess ?? false;
 
   return (

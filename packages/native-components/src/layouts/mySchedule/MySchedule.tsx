@@ -5,14 +5,14 @@ import { TabBar } from "../../components/tabBar";
 import { Tabs } from "../../components/tabs";
 import type { ScreenProps } from "../../routes";
 import { TABS, type TabName } from "./MySchedule.utils";
-import { SavedClassesDataLayer } from "./SavedClassesDataLayer";
-import { ScheduledClassesDataLayer } from "./ScheduledClassesDataLayer";
-import { ViewedClassesDataLayer } from "./ViewedClassesDataLayer";
+import { SavedClasses } from "./savedClasses";
+import { ScheduledClasses } from "./scheduledClasses";
+import { ViewedClasses } from "./viewedClasses";
 
 const LISTS = {
-  HISTORY: ViewedClassesDataLayer,
-  SAVED: SavedClassesDataLayer,
-  SCHEDULED: ScheduledClassesDataLayer,
+  HISTORY: ViewedClasses,
+  SAVED: SavedClasses,
+  SCHEDULED: ScheduledClasses,
 };
 
 /** The member's schedule: what is booked, saved and watched. */

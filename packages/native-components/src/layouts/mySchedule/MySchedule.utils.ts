@@ -1,10 +1,3 @@
-import { getDayText } from "@quorvale/core/src/days";
-import dayjs from "dayjs";
-import type { VariablesOf } from "../../graphql";
-import type { savedClassesQuery } from "./MySchedule.operations";
-
-type FeedInput = VariablesOf<typeof savedClassesQuery>["input"];
-
 export const TABS = [
   { index: "SCHEDULED", title: "Scheduled" },
   { index: "SAVED", title: "Saved" },
@@ -13,52 +6,11 @@ export const TABS = [
 
 export type TabName = (typeof TABS)[number]["index"];
 
-/** What is booked from the current hour on, so that a class that has just begun is still there. */
-export const getScheduledInput = ({
-  latitude,
-  longitude,
-  now,
-}: {
-  latitude: number | null;
-  longitude: number | null;
-  now: number;
-}): FeedInput => ({
-  includeCancelled: true,
-  includeFormats: ["LIVE_STREAM", "IN_PERSON"],
-  includeFreeGyms: true,
-  lat: latitude,
-  long: longitude,
-  onlyMySchedule: true,
-  startTimeRange: {
-    end: dayjs.unix(now).add(8, "day").unix(),
-    start: dayjs.unix(now).startOf("hour").unix(),
-  },
-});
-
-const recordings = {
+/** What the feed is asked for by the lists of recordings. */
+export const RECORDINGS = {
   first: 100,
-  includeFormats: ["LIVE_STREAM"],
+  includeFormats: ["LIVE_STREAM" as const],
   isOver: true,
   isVideo: true,
-  orderBy: { direction: "DESC", field: "viewedTime" },
-} satisfies FeedInput;
-
-export const SAVED_INPUT: FeedInput = { ...recordings, isStarred: true };
-export const HISTORY_INPUT: FeedInput = { ...recordings, hasViewed: true, type: "CLASS" };
-
-export type Section<Row> = { title: string; data: Row[] };
-
-/** The classes by days, in the server's order. */
-export const getSections = <Row extends { readonly startTime: number | null }>(
-  classes: readonly Row[],
-  today: number,
-): Section<Row>[] => {
-  const sections: Section<Row>[] = [];
-  for (const row of classes) {
-    const title = getDayText(row.startTime ?? 0, today, "dddd");
-    const last = sections.at(-1);
-    if (last?.title === title) last.data.push(row);
-    else sections.push({ data: [row], title });
-  }
-  return sections;
+  orderBy: { direction: "DESC", field: "viewedTime" } as const,
 };

@@ -1,7 +1,7 @@
-import { skipToken, useQuery } from "@apollo/client/react";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { graphql, useSendMutation } from "../../graphql";
-import { type RootState, reduxStore } from "../../reduxStore";
+import { useMemberQuery } from "../../hooks/member";
+import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { PrivacySettings } from "./PrivacySettings";
 
@@ -27,13 +27,7 @@ const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
 
 export const PrivacySettingsDataLayer = ({ navigation }: ScreenProps<"PrivacySettings">) => {
   const dispatch = useDispatch();
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
-  const { data } = useQuery(
-    userQuery,
-    authorizedUserId == null
-      ? skipToken
-      : { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } },
-  );
+  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [markPrivate] = useSendMutation(markAccountAsPrivateMutation);
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
   return (

@@ -1,9 +1,9 @@
-import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { graphql } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { type RootState, reduxStore } from "../../reduxStore";
+import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { PaymentCardModal } from "./paymentCardModal";
 import { Settings } from "./Settings";
@@ -25,15 +25,10 @@ export const userQuery = graphql(`
 
 export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings">) => {
   const dispatch = useDispatch();
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const { accessFlags } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
-  const { data } = useQuery(
-    userQuery,
-    authorizedUserId == null
-      ? skipToken
-      : { fetchPolicy: "cache-first", variables: { input: { id: authorizedUserId } } },
-  );
+  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   return (
     <>
       <Settings

@@ -1,13 +1,11 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
-import { configureStore } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { AppClient } from "../../graphql";
-import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
+import { renderWithStore } from "../../testing";
 import { Login } from "../login";
 import { Signup } from "../signup";
 
@@ -32,19 +30,16 @@ const run = async (Screen: ComponentType<ScreenProps<never>>, params: object, an
     clientAwareness: { name: "test", version: "1" },
     headers: {},
   });
-  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   const dispatch = jest.fn();
   const navigation = { dispatch, getState: () => ({ routes: [1, 2] }), isFocused: () => true };
   const props = { navigation, route: { params } } as unknown as ScreenProps<never>;
   openDialogs.length = 0;
-  await render(
-    <Provider store={store}>
-      <ApolloProvider client={client}>
-        <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
-          <Screen {...props} />
-        </SafeAreaInsetsContext>
-      </ApolloProvider>
-    </Provider>,
+  const store = await renderWithStore(
+    <ApolloProvider client={client}>
+      <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+        <Screen {...props} />
+      </SafeAreaInsetsContext>
+    </ApolloProvider>,
   );
   const field = screen.getByLabelText(/PHONE NUMBER|VERIFICATION CODE/);
   await fireEvent.changeText(field, PHONE);

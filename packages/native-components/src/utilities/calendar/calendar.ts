@@ -23,7 +23,7 @@ const join = (parts: readonly (string | null | undefined)[], separator: string):
     .filter(Boolean)
     .join(separator);
 
-export const getEventLocation = (venue?: Venue | null): string =>
+const getEventLocation = (venue?: Venue | null): string =>
   venue
     ? join([venue.name, venue.address, join([venue.city, join([venue.state, venue.zip], " ")], ", ")], "\n")
     : "";

@@ -1,6 +1,7 @@
 import { settings } from "@quorvale/device";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
+import { settle } from "../../testing";
 import {
   createEvent,
   generateCopy,
@@ -13,8 +14,6 @@ import {
 
 const getInputs = (name: string) =>
   phone.calls.filter((call) => call.name === name).map(({ input }) => input);
-
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 const waitForDialog = async (label: string) => {
   while (openDialogs.at(-1)?.label !== label) await settle();

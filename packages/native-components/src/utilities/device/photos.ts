@@ -6,8 +6,8 @@ const CHANGE_IMAGE = "Change Image";
 const REMOVE_IMAGE = "Remove Image";
 const CANCEL = "Cancel";
 
-export const takePhotoOptions = [TAKE_PHOTO, USE_CAMERA_ROLL, CANCEL];
-export const retakePhotoOptions = [CHANGE_IMAGE, REMOVE_IMAGE, CANCEL];
+const takePhotoOptions = [TAKE_PHOTO, USE_CAMERA_ROLL, CANCEL];
+const retakePhotoOptions = [CHANGE_IMAGE, REMOVE_IMAGE, CANCEL];
 
 export const defaultOptions: PhotoPickerOptions = {
   cropperCircleOverlay: true,
@@ -41,7 +41,7 @@ const pickPhoto = async ({ imagePickerOptions, uploadPhoto }: Omit<TakePhoto, "o
   }
 };
 
-export const generateHandleTakePhotoActionSheetPress =
+const generateHandleTakePhotoActionSheetPress =
   ({ openCapture, ...options }: TakePhoto) =>
   async (index?: number): Promise<void> => {
     const chosen = takePhotoOptions[index ?? -1];
@@ -57,7 +57,7 @@ export const generateOpenTakePhotoOptions =
       generateHandleTakePhotoActionSheetPress(options),
     );
 
-export const generateHandleRetakePhotoActionSheetPress =
+const generateHandleRetakePhotoActionSheetPress =
   ({ openTakePhotoOptions, removePhoto }: RetakePhoto) =>
   (index?: number): void => {
     const chosen = retakePhotoOptions[index ?? -1];

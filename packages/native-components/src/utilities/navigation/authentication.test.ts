@@ -1,7 +1,6 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { settle } from "../../testing";
 import { generateCheckAuthentication } from ".";
-
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const check = async (authorizedUserId?: number | null, params?: object) => {
   const [callback, dispatch] = [jest.fn(), jest.fn()];

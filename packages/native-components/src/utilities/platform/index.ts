@@ -1,4 +1,5 @@
 import { platform, settings } from "@quorvale/device";
+import type { Breakpoint } from "@quorvale/hooks";
 import { Dimensions } from "react-native";
 
 export const isIos = platform === "ios";
@@ -15,6 +16,14 @@ const WIDEST_WEB_SCREEN = 600;
 
 export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? WIDEST_WEB_SCREEN : Infinity);
 export const SCREEN_HEIGHT = Math.round(window.height);
+
+export type BreakpointName = "MOBILE" | "DESKTOP";
+
+/** The widths of a window at which its layout changes. */
+export const BREAKPOINTS: readonly Breakpoint<BreakpointName>[] = [
+  { name: "MOBILE", low: 0, high: 599 },
+  { name: "DESKTOP", low: 600, high: 9999 },
+];
 
 /** The routes that links of the link service carry. Links made long ago still hold them. */
 export const DEEP_LINK_ROUTES = {

@@ -1,8 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useSelector } from "react-redux";
 import { graphql } from "../../../graphql";
-import type { RootState } from "../../../reduxStore";
+import { useAuthorizedUserId } from "../../../hooks/member";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { People, PeopleLoader } from "../people";
 import type { AttendeesClass } from "./Attendees.fragments";
@@ -19,7 +18,7 @@ export const classScheduledAttendeesQuery = graphql(`
 
 /** The members who have booked the class. */
 export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { data, loading } = useQuery(classScheduledAttendeesQuery, {
     variables: { input: { classId: id, first: 10, includeViewers: false } },

@@ -1,10 +1,9 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { use } from "react";
-import { useSelector } from "react-redux";
 import { LeaveReviewModalContext, ROUTING_TYPES } from "../../../context/leaveReviewModal";
 import { graphql } from "../../../graphql";
-import type { RootState } from "../../../reduxStore";
+import { useAuthorizedUserId } from "../../../hooks/member";
 import { goForward } from "../../../utilities/navigation";
 import { Instructor } from "./Instructor";
 import type { InstructorInstructor } from "./Instructor.fragments";
@@ -24,7 +23,7 @@ export const InstructorDataLayer = ({
   urlSlug,
   user,
 }: InstructorDataLayerProps) => {
-  const authorizedUserId = useSelector((state: RootState) => state.user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const { isReviewable, setPostSurveyRouting, toggleReviewsModal } = use(LeaveReviewModalContext);
   const { data } = useQuery(classQuery, {

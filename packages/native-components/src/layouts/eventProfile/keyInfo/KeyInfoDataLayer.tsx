@@ -1,8 +1,7 @@
 import { alert, settings } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useSelector } from "react-redux";
+import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDeepLinking } from "../../../hooks/useDeepLinking";
-import type { RootState } from "../../../reduxStore";
 import {
   generateCheckAuthentication,
   generateGoToRoute,
@@ -17,7 +16,7 @@ type KeyInfoDataLayerProps = { classInstance: KeyInfoClass; hasBookButton: boole
 
 export const KeyInfoDataLayer = ({ classInstance, hasBookButton }: KeyInfoDataLayerProps) => {
   const { id, instructor2 } = classInstance;
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({

@@ -3,6 +3,7 @@ import { assets } from "../../../assets";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
 import { generateOpenURL } from "../../../utilities/device";
 import { getThemeColor, type Theme } from "../../../utilities/theme";
 import { Section } from "../section";
@@ -10,7 +11,7 @@ import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
 import { styles } from "./OpenForBusiness.styles";
 
 /** The venue's rules of the pandemic, and where it announces changes of its schedule. */
-export const OpenForBusinessView = ({
+const OpenForBusinessView = ({
   isOpen,
   isOpenNotes,
   scheduleURL,
@@ -58,3 +59,5 @@ export const OpenForBusinessView = ({
     </Section>
   );
 };
+
+export const OpenForBusiness = withTheme(OpenForBusinessView);

@@ -1,5 +1,4 @@
-import { withTheme } from "../../../hooks/withTheme";
-import { OpenForBusinessView } from "./OpenForBusiness";
+import { OpenForBusiness as OpenForBusinessView } from "./OpenForBusiness";
 import { fragments } from "./OpenForBusiness.fragments";
 
-export const OpenForBusiness = Object.assign(withTheme(OpenForBusinessView), { fragments });
+export const OpenForBusiness = Object.assign(OpenForBusinessView, { fragments });

@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/backButton";
 import { LoadingBox } from "../../../components/loadingBox";
+import { withTheme } from "../../../hooks/withTheme";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { topPadding } from "../../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
@@ -14,7 +15,7 @@ const { main } = stylesheets;
 const PICTURE_BARS = ["first", "second", "third"];
 const SECTIONS = ["description", "details", "people", "venue", "location"];
 
-export const SkeletonView = ({ theme }: { theme?: Theme }) => (
+const SkeletonView = ({ theme }: { theme?: Theme }) => (
   <ScrollView
     aria-busy
     aria-label="Loading"
@@ -51,3 +52,6 @@ export const SkeletonView = ({ theme }: { theme?: Theme }) => (
     ))}
   </ScrollView>
 );
+
+/** Stands in place of the page while it loads, in its shape. */
+export const Skeleton = withTheme(SkeletonView);

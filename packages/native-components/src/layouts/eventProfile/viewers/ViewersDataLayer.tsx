@@ -1,8 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useSelector } from "react-redux";
 import { graphql } from "../../../graphql";
-import type { RootState } from "../../../reduxStore";
+import { useAuthorizedUserId } from "../../../hooks/member";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { People } from "../people";
 import type { ViewersClass } from "./Viewers.fragments";
@@ -18,7 +17,7 @@ export const classViewersQuery = graphql(`
 
 /** The members who have watched the stream, which only its instructor may know. */
 export const ViewersDataLayer = ({ id, instructor2 }: ViewersClass) => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const hasAccess = authorizedUserId != null && authorizedUserId === instructor2?.id;
   const { data } = useQuery(

@@ -1,11 +1,10 @@
 import { colors } from "@quorvale/colors";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import { useSelector } from "react-redux";
 import { Icon } from "../../../components/icon";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import type { RootState } from "../../../reduxStore";
+import { useAuthorizedUserId } from "../../../hooks/member";
 import { generateCheckAuthentication, generateGoToRoute } from "../../../utilities/navigation";
 
 const GREY = colors.grey[400];
@@ -27,7 +26,7 @@ const styles = StyleSheet.create({
 
 /** Leads to the instructors whom a member may follow. */
 export const FollowInstructors = () => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
   const onPress = generateCheckAuthentication({

@@ -1,9 +1,8 @@
-import { useSelector } from "react-redux";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
 import { Rail } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import type { RootState } from "../../../reduxStore";
+import { useAuthorizedUserId } from "../../../hooks/member";
 import { FollowInstructors } from "./FollowInstructors";
 import { sortByName } from "./rails.utils";
 import { useRailQuery } from "./useRailQuery";
@@ -26,7 +25,7 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => <Instructor
 
 /** Those whom the member follows. For a guest, too, it leads to all others. */
 export const MyInstructors = () => {
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const data = useRailQuery(instructorsQuery, {
     input: { isApproved: true, isFavorite: true },
     isSkipped: authorizedUserId == null,

@@ -4,11 +4,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomSheet } from "../../../components/bottomSheet";
 import { CloseButton } from "../../../components/closeButton";
 import { Header } from "../../../components/header";
-import { BREAKPOINTS } from "../../../components/multiStepModal";
 import { PaymentMethodSelection } from "../../../components/paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
+import { BREAKPOINTS } from "../../../utilities/platform";
 import { topPadding } from "../../../utilities/safeArea";
 import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
 import { stylesheets } from "./PaymentCardModal.styles";
@@ -18,7 +19,7 @@ type PaymentCardModalProps = { isOpen: boolean; onClose: () => void; theme?: The
 const { main: styles } = stylesheets;
 
 /** Changes the card that the member's plans are paid with. A wide window shows it as a sheet. */
-export const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModalProps) => {
+const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModalProps) => {
   const insets = useSafeAreaInsets();
   const isWide = useWidth({ breakpoints: BREAKPOINTS }).breakpoint === "DESKTOP";
   const headerProps = {
@@ -76,3 +77,5 @@ export const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModa
     </Modal>
   );
 };
+
+export const PaymentCardModal = withTheme(PaymentCardModalView);

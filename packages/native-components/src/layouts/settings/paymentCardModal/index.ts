@@ -1,4 +1,1 @@
-import { withTheme } from "../../../hooks/withTheme";
-import { PaymentCardModalView } from "./PaymentCardModal";
-
-export const PaymentCardModal = withTheme(PaymentCardModalView);
+export { PaymentCardModal } from "./PaymentCardModal";

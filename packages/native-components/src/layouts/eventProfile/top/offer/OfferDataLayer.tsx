@@ -1,14 +1,13 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useSelector } from "react-redux";
+import { useAuthorizedUserId } from "../../../../hooks/member";
 import { useAccessFlags } from "../../../../hooks/useAccessFlags";
-import type { RootState } from "../../../../reduxStore";
 import { generateCheckAuthentication, generateGoToRoute } from "../../../../utilities/navigation";
 import type { TopClass } from "../Top.fragments";
 import { Offer } from "./Offer";
 
 export const OfferDataLayer = ({ instructor2 }: Pick<TopClass, "instructor2">) => {
   const { accessFlags, isLoading } = useAccessFlags();
-  const authorizedUserId = useSelector(({ user }: RootState) => user.authorizedUserId);
+  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
   const instructorId = instructor2?.id;

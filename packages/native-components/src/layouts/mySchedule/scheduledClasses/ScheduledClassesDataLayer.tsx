@@ -1,13 +1,26 @@
 import { useQuery } from "@apollo/client/react";
-import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useReferenceTime } from "../../hooks/useReferenceTime";
-import { useToday } from "../../hooks/useToday";
-import type { ScreenProps } from "../../routes";
-import { scheduledClassesQuery } from "./MySchedule.operations";
-import { getScheduledInput, getSections } from "./MySchedule.utils";
+import { ClassCard } from "../../../components/classCard";
+import { graphql } from "../../../graphql";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../../hooks/useReferenceTime";
+import { useToday } from "../../../hooks/useToday";
+import type { ScreenProps } from "../../../routes";
+import { useRefetchOnReturn } from "../useRefetchOnReturn";
 import { ScheduledClasses } from "./ScheduledClasses";
-import { useRefetchOnReturn } from "./useRefetchOnReturn";
+import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
+
+export const scheduledClassesQuery = graphql(
+  `
+    query MySchedule_scheduledClassesFeed($input: ClassesFeedInput!) {
+      classesFeed(input: $input) {
+        classes { ...ClassCard endTime isAttending }
+        total
+      }
+    }
+  `,
+  [ClassCard.fragments.class],
+);
 
 type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "getGeoLocation" | "navigation">;
 

@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { createStylesheets } from "../../utilities/theme";
+import { createStylesheets } from "../../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {

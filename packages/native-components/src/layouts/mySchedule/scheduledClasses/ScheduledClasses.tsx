@@ -1,13 +1,13 @@
 import { SectionList } from "react-native";
-import { ClassCard, type ClassCardClass } from "../../components/classCard";
-import { SectionHeader } from "../../components/sectionHeader";
-import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
-import type { Navigation } from "../../utilities/navigation";
-import type { Theme } from "../../utilities/theme";
-import { EmptyList } from "./EmptyList";
-import { styles } from "./MySchedule.styles";
-import type { Section } from "./MySchedule.utils";
+import { ClassCard, type ClassCardClass } from "../../../components/classCard";
+import { SectionHeader } from "../../../components/sectionHeader";
+import { generateKeyExtractor } from "../../../graphql";
+import { withTheme } from "../../../hooks/withTheme";
+import type { Navigation } from "../../../utilities/navigation";
+import type { Theme } from "../../../utilities/theme";
+import { EmptyList } from "../EmptyList";
+import { styles } from "../MySchedule.styles";
+import type { Section } from "./ScheduledClasses.utils";
 
 type ScheduledClassesProps = {
   /** The first answer never came. */

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { getScheduledInput, getSections } from "./MySchedule.utils";
+import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
 
 const at = (text: string) => dayjs(text).unix();
 

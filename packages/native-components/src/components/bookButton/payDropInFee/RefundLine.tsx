@@ -1,6 +1,6 @@
-import { Text } from "../../components/text";
-import { useIsPast } from "../../hooks/useIsPast";
-import { getFreeCancellationText, getNoRefundHours } from "../../utilities/prices";
+import { useIsPast } from "../../../hooks/useIsPast";
+import { getFreeCancellationText, getNoRefundHours } from "../../../utilities/prices";
+import { Text } from "../../text";
 import { stylesheets } from "./PayDropInFee.styles";
 import type { PurchasedClass } from "./PayDropInFee.utils";
 

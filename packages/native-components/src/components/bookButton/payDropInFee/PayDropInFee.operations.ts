@@ -1,4 +1,4 @@
-import { graphql } from "../../graphql";
+import { graphql } from "../../../graphql";
 
 export const classQuery = graphql(`
   query PayDropInFee_class($input: ClassInput!) {

@@ -1,8 +1,8 @@
-import { Text } from "../../components/text";
-import { QUORVALE_LINKS } from "../../constants";
-import { withTheme } from "../../hooks/withTheme";
-import { generateOpenURL } from "../../utilities/device";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { QUORVALE_LINKS } from "../../../constants";
+import { withTheme } from "../../../hooks/withTheme";
+import { generateOpenURL } from "../../../utilities/device";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Text } from "../../text";
 import { stylesheets } from "./PayDropInFee.styles";
 
 const FootnoteView = ({ price, theme }: { price: string; theme?: Theme }) => {

@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
-import type { ResultOf, VariablesOf } from "../../graphql";
-import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
+import type { ResultOf, VariablesOf } from "../../../graphql";
+import { createClassEvent, removeClassEvent } from "../../../utilities/calendar";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
 export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;

@@ -1,21 +1,13 @@
 import { pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { configureStore } from "@reduxjs/toolkit";
-import { act, render } from "@testing-library/react-native";
-import { Provider } from "react-redux";
+import { act } from "@testing-library/react-native";
 import { reduxStore } from "../../reduxStore";
+import { renderWithStore, settle } from "../../testing";
 import { GeoLocation } from ".";
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-
 test("follows the phone once it may, and tells its place again after a sign-out", async () => {
-  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   phone.answers.permissions = { location: "ask" };
-  await render(
-    <Provider store={store}>
-      <GeoLocation />
-    </Provider>,
-  );
+  const store = await renderWithStore(<GeoLocation />);
   await settle();
   expect(store.getState().user.latitude).toBeNull();
 

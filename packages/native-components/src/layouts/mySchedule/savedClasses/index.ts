@@ -1,0 +1,1 @@
+export { SavedClassesDataLayer as SavedClasses } from "./SavedClassesDataLayer";

@@ -1,0 +1,1 @@
+export { ScheduledClassesDataLayer as ScheduledClasses } from "./ScheduledClassesDataLayer";

@@ -1,0 +1,36 @@
+import { useQuery } from "@apollo/client/react";
+import { ClassCard } from "../../../components/classCard";
+import { graphql } from "../../../graphql";
+import type { Navigation } from "../../../utilities/navigation";
+import { RECORDINGS } from "../MySchedule.utils";
+import { Recordings } from "../Recordings";
+import { useRefetchOnReturn } from "../useRefetchOnReturn";
+
+const recentClassesQuery = graphql(
+  `
+    query MySchedule_recentClassesFeed($input: ClassesFeedInput!) {
+      classesFeed(input: $input) {
+        classes { ...ClassCard }
+        total
+      }
+    }
+  `,
+  [ClassCard.fragments.class],
+);
+
+/** The recordings that the member has watched. */
+export const ViewedClassesDataLayer = ({ navigation }: { navigation: Navigation }) => {
+  const { data, loading, refetch } = useQuery(recentClassesQuery, {
+    variables: { input: { ...RECORDINGS, hasViewed: true, type: "CLASS" } },
+  });
+  useRefetchOnReturn(refetch);
+  return (
+    <Recordings
+      classes={data?.classesFeed?.classes}
+      emptyText="No Viewed Classes"
+      isLoading={loading}
+      navigation={navigation}
+      onRefresh={() => refetch()}
+    />
+  );
+};

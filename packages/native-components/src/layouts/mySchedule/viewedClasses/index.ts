@@ -1,0 +1,1 @@
+export { ViewedClassesDataLayer as ViewedClasses } from "./ViewedClassesDataLayer";
