@@ -4,9 +4,10 @@ const { getDefaultConfig } = require("expo/metro-config");
 const config = getDefaultConfig(__dirname);
 
 // A page holds the settings in its code, which would otherwise come from the cache with those of an earlier build.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+const { settings } = getConfig(__dirname).exp.extra;
+config.cacheVersion = JSON.stringify(settings);
 
-const isForMembers = ["production", "staging"].includes(process.env.ENV);
+const isForMembers = ["production", "staging"].includes(settings.ENV);
 
 // The page of all widgets is for developers, so builds for members leave it out.
 config.resolver.resolveRequest = (context, name, platform) =>

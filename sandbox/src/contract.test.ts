@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import { setTimeout } from "node:timers/promises";
 import { type ExecutionResult, graphql, isObjectType, parse, subscribe } from "graphql";
-import { type DemoAccount, demoUserId } from "./areas/accounts/demoAccounts.ts";
+import { type DemoAccount, demoUserId, isDemoUser } from "./areas/accounts/demoAccounts.ts";
 import { signIn } from "./areas/accounts/rules.ts";
 import { confirmPayoutAccount } from "./areas/instructors/rules.ts";
 import { listFriendIds, sendFriendRequest } from "./areas/social/rules.ts";
@@ -51,7 +51,7 @@ const productId = need(db.instructorProducts.by("instructorId", instructorId)[0]
 const entry = need(
   db.feedItems.all().findLast(({ userId, checkinId }) => {
     const isPublic = db.checkins.get(checkinId)?.privacy === "EVERYONE" && !db.users.need(userId).isPrivate;
-    return isPublic && userId > demoUserId("staff");
+    return isPublic && !isDemoUser(userId);
   }),
 ).id;
 const activityId = need(db.activities.all()[0]).id;

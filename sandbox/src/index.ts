@@ -2,7 +2,7 @@ import { setInterval } from "node:timers";
 import fastifyCors from "@fastify/cors";
 import fastifyWebsocket from "@fastify/websocket";
 import fastify from "fastify";
-import { identifyCallers, removeWorldFromPath } from "./server/caller.ts";
+import { headersOfInterest, identifyCallers, removeWorldFromPath } from "./server/caller.ts";
 import { serveControls } from "./server/controls.ts";
 import { serveGraphql } from "./server/graphql.ts";
 import { type PageSettings, readPageSettings, servePage } from "./server/page.ts";
@@ -52,14 +52,7 @@ export const startSandbox = async ({
   });
   await app.register(fastifyCors, {
     methods: ["GET", "POST", "PUT"],
-    allowedHeaders: [
-      "authorization",
-      "content-type",
-      "firebasetoken",
-      "deviceplatform",
-      "apollographql-client-name",
-      "apollographql-client-version",
-    ],
+    allowedHeaders: ["content-type", ...headersOfInterest],
     maxAge: 86400,
   });
   await app.register(fastifyWebsocket, { options: { maxPayload: largestBody } });

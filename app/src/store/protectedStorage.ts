@@ -21,7 +21,10 @@ const getItem = async (key: string): Promise<string | null> => {
     const state = readSlice(slices, slice);
     // Records of older versions hold the credential itself.
     if (state[field] !== PROTECTED) continue;
-    state[field] = await secureStorage.getItem(`${key}.${slice}.${field}`);
+    const name = `${key}.${slice}.${field}`;
+    const credential = await secureStorage.getItem(name);
+    written.set(name, credential);
+    state[field] = credential;
     // A restored backup comes without the credentials: what was signed in no longer is.
     if (state[field] === null) delete slices[slice];
     else slices[slice] = JSON.stringify(state);

@@ -25,7 +25,7 @@ export const findViewer = (world: World, token: unknown): Readonly<UserRow> | nu
   return world.db.users.need(session.userId);
 };
 
-const headersOfInterest = [
+export const headersOfInterest = [
   "authorization",
   "firebasetoken",
   "deviceplatform",

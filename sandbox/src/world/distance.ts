@@ -13,3 +13,10 @@ export const getDistance = (from: Point | null, to: Point | null): number | null
     latitudes + longitudes * Math.cos(toRadians(from.latitude)) * Math.cos(toRadians(to.latitude));
   return 2 * earthRadius * Math.asin(Math.sqrt(chord));
 };
+
+/** Whether a point lies near enough; without a distance or a position every one does. */
+export const isWithin = (miles: number | null | undefined, from: Point, to: Point | null): boolean =>
+  miles == null ||
+  from.latitude === null ||
+  from.longitude === null ||
+  (getDistance(from, to) ?? Infinity) <= miles;

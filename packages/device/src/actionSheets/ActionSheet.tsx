@@ -1,4 +1,5 @@
 import { showDialog } from "../dialogs";
+import { buttonStyle, DESTRUCTIVE } from "../dialogs/buttonStyle";
 import type { ActionSheetOptions } from "./types";
 
 export const chooseFromActionSheet = (sheet: ActionSheetOptions): Promise<number> =>
@@ -11,11 +12,8 @@ export const chooseFromActionSheet = (sheet: ActionSheetOptions): Promise<number
             key={option}
             onClick={() => answer(index)}
             style={{
-              background: "none",
-              border: 0,
-              color: index === sheet.destructiveButtonIndex ? "#d70015" : "#1c1c1e",
-              cursor: "pointer",
-              font: "inherit",
+              ...buttonStyle,
+              color: index === sheet.destructiveButtonIndex ? DESTRUCTIVE : "inherit",
               fontSize: 16,
               minHeight: 52,
               padding: "0 20px",

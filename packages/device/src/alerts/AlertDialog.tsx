@@ -1,9 +1,8 @@
 import { showDialog } from "../dialogs";
+import { buttonStyle, DESTRUCTIVE } from "../dialogs/buttonStyle";
 import type { AlertButton, AlertOptions } from "./types";
 
 type AlertDialog = { title: string; message?: string; buttons: AlertButton[]; options?: AlertOptions };
-
-const colors = { default: "#0a60ff", cancel: "#0a60ff", destructive: "#d70015" };
 
 export const showAlertDialog = async ({ title, message, buttons, options }: AlertDialog): Promise<void> => {
   const pressed = await showDialog<AlertButton | null>(
@@ -20,15 +19,11 @@ export const showAlertDialog = async ({ title, message, buttons, options }: Aler
               key={button.text}
               onClick={() => answer(button)}
               style={{
-                background: "none",
-                border: 0,
-                color: colors[button.style ?? "default"],
-                cursor: "pointer",
+                ...buttonStyle,
+                ...(button.style === "destructive" && { color: DESTRUCTIVE }),
                 flex: 1,
-                font: "inherit",
                 fontSize: 16,
                 fontWeight: button.style === "cancel" ? 400 : 600,
-                minHeight: 44,
               }}
               type="button"
             >

@@ -1,5 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
-import { getSimulatedPhone } from "../simulator";
+import { noteCall } from "../simulator";
 import type { Sound } from "./types";
 
 export type { Sound } from "./types";
@@ -8,7 +7,6 @@ export type { Sound } from "./types";
 export const tipSound: Sound = {
   play: () => {
     void import("./playTipSound").then(({ playTipSound }) => playTipSound());
-    if (!startUpSettings.isPhoneSimulated) return;
-    void getSimulatedPhone("Audio").then((phone) => phone.record("audio", "playTipSound"));
+    noteCall("audio", "playTipSound");
   },
 };

@@ -1,6 +1,5 @@
 import { settings } from "../settings";
-import { startUpSettings } from "../settings/startUp";
-import { getSimulatedPhone } from "../simulator";
+import { noteCall } from "../simulator";
 import type { CrashReportsService } from "./types";
 
 export type { CrashReportsService } from "./types";
@@ -18,20 +17,25 @@ const loadLibrary = () => {
   return library;
 };
 
-const report = async (error: unknown): Promise<void> => {
-  if (startUpSettings.isPhoneSimulated) {
-    (await getSimulatedPhone("Crash reports")).record("crashReports", "report", error);
-  }
-  // The library sends an error once, also when it has heard of it by itself.
-  if (isReporting) (await loadLibrary()).captureException(error);
+const report = (error: unknown): void => {
+  noteCall("crashReports", "report", error);
+  if (!isReporting) return;
+  loadLibrary().then(
+    // The library sends an error once, also when it has heard of it by itself.
+    (sentry) => sentry.captureException(error),
+    // Without a network it can't be loaded. Left to itself, that error would be reported too, and so on without end.
+    () => {
+      library = undefined;
+    },
+  );
 };
 
 export const crashReports: CrashReportsService = {
   start: () => {
     if (!isReporting) return;
-    window.addEventListener("error", ({ error }) => void report(error));
-    window.addEventListener("unhandledrejection", ({ reason }) => void report(reason));
+    window.addEventListener("error", ({ error }) => report(error));
+    window.addEventListener("unhandledrejection", ({ reason }) => report(reason));
   },
   isEnabled: async () => isReporting,
-  report: (error) => void report(error),
+  report,
 };

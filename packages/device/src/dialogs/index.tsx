@@ -33,6 +33,7 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
       style={{
         border: 0,
         boxSizing: "border-box",
+        colorScheme: "light dark",
         fontFamily: "system-ui, sans-serif",
         padding: 0,
         ...styles[placement],

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { showDialog } from "../dialogs";
+import { buttonStyle } from "../dialogs/buttonStyle";
 import type { Permission } from "../permissions/types";
 import type { Phone } from "../simulator/phone";
 
@@ -48,19 +49,7 @@ export const showOutsideProgram = async (address: string, phone: Phone): Promise
   const program = programs[address.slice(0, address.indexOf(":")).toLowerCase()];
   await showDialog<null>({ label: program ?? "Settings", placement: "full", cancelled: null }, (answer) => (
     <div style={{ padding: 20 }}>
-      <button
-        onClick={() => answer(null)}
-        style={{
-          background: "none",
-          border: 0,
-          color: "#0a60ff",
-          cursor: "pointer",
-          font: "inherit",
-          minHeight: 44,
-          padding: 0,
-        }}
-        type="button"
-      >
+      <button onClick={() => answer(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
         ‹ Quorvale
       </button>
       <h2>{program ?? "Settings"}</h2>

@@ -1,5 +1,4 @@
-import { startUpSettings } from "../settings/startUp";
-import { getSimulatedPhone } from "../simulator";
+import { getSimulatedPhone, noteCall } from "../simulator";
 import { startOnPhone } from "../simulator/startOnPhone";
 import { createLocks } from "./locks";
 import type { OrientationService } from "./types";
@@ -11,9 +10,5 @@ export const orientation: OrientationService = {
   getCurrent: () => globalThis.phone?.answers.orientation ?? "PORTRAIT",
   listen: (onChange) =>
     startOnPhone(getSimulatedPhone("Orientation"), (phone) => phone.follow("orientation", onChange)),
-  lock: createLocks(async (lock) => {
-    if (!startUpSettings.isPhoneSimulated) return;
-    const phone = await getSimulatedPhone("Orientation");
-    phone.record("orientation", "lock", lock);
-  }),
+  lock: createLocks((lock) => noteCall("orientation", "lock", lock)),
 };

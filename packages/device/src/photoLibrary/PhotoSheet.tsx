@@ -1,4 +1,5 @@
 import { showDialog } from "../dialogs";
+import { buttonStyle } from "../dialogs/buttonStyle";
 import { getSceneAddress, type Scene, takePhoto } from "../pictures";
 import type { PhotoPickerOptions } from "./types";
 
@@ -19,7 +20,7 @@ const choosePhoto = () =>
           <button
             key={name}
             onClick={() => answer(scene)}
-            style={{ background: "none", border: 0, cursor: "pointer", font: "inherit", padding: 0 }}
+            style={{ ...buttonStyle, color: "inherit", padding: 0 }}
             type="button"
           >
             <img
@@ -33,17 +34,7 @@ const choosePhoto = () =>
       </div>
       <button
         onClick={() => answer(null)}
-        style={{
-          background: "none",
-          border: 0,
-          color: "#0a60ff",
-          cursor: "pointer",
-          font: "inherit",
-          fontSize: 16,
-          marginTop: 8,
-          minHeight: 44,
-          width: "100%",
-        }}
+        style={{ ...buttonStyle, fontSize: 16, marginTop: 8, width: "100%" }}
         type="button"
       >
         Cancel

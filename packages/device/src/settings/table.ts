@@ -112,7 +112,7 @@ export const readSettings = (environment: Record<string, string | undefined>): S
   for (const name of settingNames) {
     const value = environment[name]?.trim();
     if (value) settings[name] = value;
-    else if (isRealEnvironment(environment.ENV ?? "") && requiredSettings.includes(name)) settings[name] = "";
+    else if (isRealEnvironment(settings.ENV) && requiredSettings.includes(name)) settings[name] = "";
   }
   return settings;
 };

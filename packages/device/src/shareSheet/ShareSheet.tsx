@@ -1,16 +1,13 @@
 import { clipboard } from "../clipboard";
 import { showDialog } from "../dialogs";
+import { buttonStyle } from "../dialogs/buttonStyle";
 import type { SharedText } from "./types";
 
-const buttonStyle = {
-  background: "#eef2ff",
-  border: 0,
+const sheetButtonStyle = {
+  ...buttonStyle,
+  background: "light-dark(#eef2ff, #26304a)",
   borderRadius: 10,
-  color: "#0a60ff",
-  cursor: "pointer",
   flex: 1,
-  font: "inherit",
-  minHeight: 44,
 };
 
 export const showShareSheet = async ({ title, message }: SharedText): Promise<void> => {
@@ -21,10 +18,10 @@ export const showShareSheet = async ({ title, message }: SharedText): Promise<vo
         <h2 style={{ fontSize: 17, margin: 0 }}>{title}</h2>
         <p style={{ fontSize: 14, overflowWrap: "anywhere", whiteSpace: "pre-wrap" }}>{message}</p>
         <div style={{ display: "flex", gap: 8 }}>
-          <button onClick={() => answer(true)} style={buttonStyle} type="button">
+          <button onClick={() => answer(true)} style={sheetButtonStyle} type="button">
             Copy
           </button>
-          <button onClick={() => answer(false)} style={buttonStyle} type="button">
+          <button onClick={() => answer(false)} style={sheetButtonStyle} type="button">
             Close
           </button>
         </div>

@@ -1,14 +1,5 @@
 import { showDialog } from "../dialogs";
-
-const buttonStyle = {
-  background: "none",
-  border: 0,
-  color: "#0a60ff",
-  cursor: "pointer",
-  font: "inherit",
-  fontSize: 22,
-  minHeight: 44,
-};
+import { buttonStyle } from "../dialogs/buttonStyle";
 
 /** The store keeps the stars to itself: the app never learns them. */
 export const showRatingDialog = async (): Promise<void> => {
@@ -21,7 +12,7 @@ export const showRatingDialog = async (): Promise<void> => {
             aria-label={`${stars} of 5 stars`}
             key={stars}
             onClick={() => answer(null)}
-            style={buttonStyle}
+            style={{ ...buttonStyle, fontSize: 22 }}
             type="button"
           >
             ☆

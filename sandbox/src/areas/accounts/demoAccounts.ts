@@ -39,3 +39,5 @@ export const demoAccounts = {
 export type DemoAccount = keyof typeof demoAccounts;
 
 export const demoUserId = (account: DemoAccount): number => Object.keys(demoAccounts).indexOf(account) + 1;
+
+export const isDemoUser = (userId: number): boolean => userId <= Object.keys(demoAccounts).length;

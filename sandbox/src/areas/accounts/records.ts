@@ -44,7 +44,7 @@ export type VerificationCodeRow = { id: number; phoneNumber: string; code: strin
 export type AccessFlagRow = { id: number; token: string; isOn: boolean };
 
 export const accountsTables = () => ({
-  users: table<UserRow>()("User", { by: ["phoneNumber", "email", "groupManagerId", "favoriteGymIds"] }),
+  users: table<UserRow>()("User", { by: ["phoneNumber", "email", "groupManagerId"] }),
   sessions: table<SessionRow>()("Session", { by: ["token", "userId"] }),
   verificationCodes: table<VerificationCodeRow>()("VerificationCode", { by: ["phoneNumber"] }),
   accessFlags: table<AccessFlagRow>()("AccessFlag", { by: ["token"] }),

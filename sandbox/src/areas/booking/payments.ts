@@ -1,5 +1,5 @@
 /** Cards and what is paid with them. No money moves: the id of a card tells whether it would pay. */
-import type { PaymentMethod, StripeSubscriptionStatus } from "../../schema.generated.ts";
+import type { StripeSubscriptionStatus } from "../../schema.generated.ts";
 import { refuse } from "../../world/refusals.ts";
 import { day } from "../../world/time.ts";
 import type { Tables } from "../../world/world.ts";
@@ -7,11 +7,11 @@ import type { UserRow } from "../accounts/records.ts";
 import type { PaymentMethodRow } from "./records.ts";
 
 type Card = Readonly<PaymentMethodRow>;
-type CardFace = Pick<PaymentMethod, "cardBrand" | "cardLast4">;
 
 /** What is printed on the card processor's public test cards. */
-const testCards: Record<string, CardFace> = {
-  pm_card_visa: { cardBrand: "visa", cardLast4: "4242" },
+const visa = { cardBrand: "visa", cardLast4: "4242" };
+const testCards: Record<string, typeof visa> = {
+  pm_card_visa: visa,
   pm_card_visa_debit: { cardBrand: "visa", cardLast4: "5556" },
   pm_card_mastercard: { cardBrand: "mastercard", cardLast4: "4444" },
   pm_card_amex: { cardBrand: "amex", cardLast4: "0005" },
@@ -66,14 +66,12 @@ export const storeCard = (
     if (isDefault) db.paymentMethods.update(id, { isDefault });
     return;
   }
-  const { cardBrand = "visa", cardLast4 = "4242" } = testCards[paymentMethodId] ?? {};
   db.paymentMethods.insert({
     id,
     userId: member.id,
     isDefault,
     type: "card",
-    cardBrand: cardBrand ?? "visa",
-    cardLast4: cardLast4 ?? "4242",
+    ...(testCards[paymentMethodId] ?? visa),
     cardExpirationMonth: 12,
     cardExpirationYear: 2034,
   });

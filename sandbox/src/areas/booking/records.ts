@@ -42,7 +42,7 @@ export const bookingTables = () => ({
     order: "createdTime",
     by: ["classId", "userId"],
   }),
-  stars: table<StarRow>()("Star", { order: "createdTime", by: ["classId", "userId"] }),
+  stars: table<StarRow>()("Star", { order: "createdTime", by: ["userId"] }),
   paymentMethods: table<PaymentMethodRow>()("PaymentMethod", { order: "cardExpirationYear", by: ["userId"] }),
-  tips: table<TipRow>()("Tip", { order: "createdTime", by: ["instructorId", "userId", "classId"] }),
+  tips: table<TipRow>()("Tip", { order: "createdTime", by: ["instructorId", "classId"] }),
 });

@@ -1,6 +1,6 @@
 import type { Seeding } from "../../world/seeding.ts";
 import { day, hour } from "../../world/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { findPlan } from "../plans/rules.ts";
 import { storeCard } from "./payments.ts";
@@ -17,7 +17,7 @@ const tipComments = [
 export const seedBooking = ({ db, now, random, recently }: Seeding) => {
   const memberId = demoUserId("member");
   const starId = demoUserId("instructor");
-  const others = db.users.all().filter(({ id }) => id > demoUserId("staff"));
+  const others = db.users.all().filter(({ id }) => !isDemoUser(id));
   const othersWithVenues = others.filter(({ id }) => findPlan(db, id)?.hasVenueAccess);
 
   for (const user of db.users.all()) {

@@ -2,7 +2,7 @@ import type { CheckinPrivacy } from "../../schema.generated.ts";
 import { photoAddress } from "../../world/photos.ts";
 import type { Seeding } from "../../world/seeding.ts";
 import { day, hour, minute } from "../../world/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { findPlan } from "../plans/rules.ts";
 import { listFriendIds } from "../social/rules.ts";
 
@@ -86,7 +86,7 @@ export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
     db.buddyPasses.insert({ senderId, recipientPhoneNumber, sentTime, redeemedTime });
   };
   sendBuddyPass(memberId, demoUserId("newcomer"), now - 30 * minute, false);
-  const withoutPlan = db.users.all().filter(({ id }) => id > demoUserId("staff") && !findPlan(db, id));
+  const withoutPlan = db.users.all().filter(({ id }) => !isDemoUser(id) && !findPlan(db, id));
   for (const { id } of random.sample(withoutPlan, count(30))) {
     const senderId = random.pick(withVenues).id;
     if (senderId !== memberId) sendBuddyPass(senderId, id, recently(40), random.chance(0.5));

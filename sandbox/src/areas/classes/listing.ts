@@ -1,7 +1,7 @@
 /** The list of classes behind every rail, search and schedule of the app. */
 import type { ClassesFeedInput, ClassesFeedOrderByField } from "../../schema.generated.ts";
 import type { Context, Position } from "../../world/context.ts";
-import { getDistance } from "../../world/distance.ts";
+import { isWithin } from "../../world/distance.ts";
 import { findPage } from "../../world/page.ts";
 import { type SortValue, sortBy } from "../../world/sorting.ts";
 import type { Tables } from "../../world/world.ts";
@@ -105,12 +105,11 @@ const findPlace = (db: Tables, { gymId, googlePlaceId }: Class): Position | null
 };
 
 /** An online class is near everybody. */
-const filterByDistance = ({ db, input: { lat, long, withinDistance } }: Search): Filter => {
-  if (withinDistance == null || lat == null || long == null) return () => true;
-  const position = { latitude: lat, longitude: long };
-  return (row) =>
-    row.format === "LIVE_STREAM" || (getDistance(position, findPlace(db, row)) ?? Infinity) <= withinDistance;
-};
+const filterByDistance =
+  ({ db, input: { lat = null, long = null, withinDistance } }: Search): Filter =>
+  (row) =>
+    row.format === "LIVE_STREAM" ||
+    isWithin(withinDistance, { latitude: lat, longitude: long }, findPlace(db, row));
 
 const filterByName = ({ db, input }: Search): Filter => {
   const search = input.search?.trim();

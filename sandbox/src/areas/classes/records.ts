@@ -120,11 +120,11 @@ export const classesTables = () => ({
     rankedBy: ["liveStreamViewersTotal", "trend"],
   }),
   classDetails: table<ClassDetailRow>()("ClassDetail", { by: ["instructorId"] }),
-  classSchedules: table<ClassScheduleRow>()("ClassSchedule", { by: ["instructorId"] }),
-  repeatRules: table<RepeatRuleRow>()("RepeatRule", { by: ["classScheduleId"] }),
+  classSchedules: table<ClassScheduleRow>()("ClassSchedule"),
+  repeatRules: table<RepeatRuleRow>()("RepeatRule"),
   googlePlaces: table<GooglePlaceRow>()("GooglePlace"),
   classReviews: table<ClassReviewRow>()("ClassReview", {
     order: "createdTime",
-    by: ["classId", "userId", "instructorId"],
+    by: ["classId", "instructorId"],
   }),
 });

@@ -6,7 +6,7 @@ import type {
 } from "../../schema.generated.ts";
 import { getAverage } from "../../world/average.ts";
 import { type Context, needViewer } from "../../world/context.ts";
-import { getDistance } from "../../world/distance.ts";
+import { getDistance, isWithin } from "../../world/distance.ts";
 import { notAllowed, refuse } from "../../world/refusals.ts";
 import { type SortValue, sortBy } from "../../world/sorting.ts";
 import type { Span } from "../../world/table.ts";
@@ -84,16 +84,11 @@ export const listInstructors = (
     const activities = taughtIds.map((taughtId) => db.activities.need(taughtId).name);
     return [`${firstname} ${lastname}`, ...activities].some((name) => isNameLike(name, search));
   };
-  const isNear = (instructor: Instructor, miles: number) => {
-    const distance = findDistance(instructor);
-    return distance !== null && distance <= miles;
-  };
-  const hasPosition = position.latitude !== null && position.longitude !== null;
   const instructors = start()
     .filter((instructor) => isApproved == null || instructor.isApproved === isApproved)
     .filter(({ id }) => isFavorite == null || followedIds.has(id) === isFavorite)
     .filter(({ id }) => !excludeLowRating || !isRatedLow(db, id))
-    .filter((instructor) => withinDistance == null || !hasPosition || isNear(instructor, withinDistance))
+    .filter(({ id }) => isWithin(withinDistance, position, db.users.need(id).location))
     .filter((instructor) => search === "" || isFound(instructor));
 
   const values: Record<InstructorsFeedOrderByField, (instructor: Instructor) => SortValue> = {

@@ -1,6 +1,6 @@
 import type { Seeding } from "../../world/seeding.ts";
 import { day } from "../../world/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { InstructorSubscriptionRow } from "./records.ts";
 
 const openings = [
@@ -40,7 +40,7 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
   const starId = demoUserId("instructor");
   const starterId = demoUserId("newInstructor");
   const users = db.users.all();
-  const others = users.filter(({ id }) => id > demoUserId("staff")).slice(0, count(60) - 2);
+  const others = users.filter(({ id }) => !isDemoUser(id)).slice(0, count(60) - 2);
   const teachers = users.filter(({ id }) => id === starId || id === starterId).concat(others);
   const activityIds = db.activities.all().map(({ id }) => id);
 
@@ -78,7 +78,7 @@ export const seedInstructors = ({ db, now, random, count, recently }: Seeding) =
     db.users.update(id, { hasBillingAccount: hasBillingAccount || isEstablished, isPrivate: false });
     if (!isEstablished) continue;
 
-    const others = users.filter((user) => user.id !== id && user.id > demoUserId("staff"));
+    const others = users.filter((user) => user.id !== id && !isDemoUser(user.id));
     const followerIds = random.sample(others, isStar ? 80 : random.integer(3, 40)).map((user) => user.id);
     // The demo member follows a few of them, however large the marketplace is.
     if (isStar || random.chance(9 / teachers.length)) followerIds.unshift(memberId);

@@ -72,10 +72,10 @@ export const messagesTables = () => ({
     by: ["conversationId", "recipientId"],
   }),
   directMessageBlocks: table<DirectMessageBlockRow>()("DirectMessageBlock", {
-    by: ["blockerId", "blockedId"],
+    by: ["blockerId"],
   }),
   directMessageReports: table<DirectMessageReportRow>()("DirectMessageReport", {
-    by: ["reporterId", "reportedId"],
+    by: ["reporterId"],
   }),
   notifications: table<NotificationRow>()("Notification", { order: "createdTime", by: ["userId"] }),
   classUpdateNotes: table<ClassUpdateNoteRow>()("ClassUpdateNote"),

@@ -1,7 +1,7 @@
 import type { StripePlan } from "../../schema.generated.ts";
 import type { Seeding } from "../../world/seeding.ts";
 import { day } from "../../world/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 
 const commonPlans: StripePlan[] = ["VIRTUAL", "VIRTUAL_PLUS_VENUE", "VIRTUAL_PLUS_VENUE", "PRO"];
@@ -35,7 +35,7 @@ export const seedPlans = ({ db, now, random }: Seeding) => {
     for (const id of dependentIds) db.users.update(id, { groupManagerId: managerId });
   };
 
-  const others = db.users.all().flatMap(({ id }) => (id > demoUserId("staff") ? id : []));
+  const others = db.users.all().flatMap(({ id }) => (isDemoUser(id) ? [] : id));
   const [otherManagerId = 0, ...otherDependentIds] = others.splice(-4);
   addGroup(demoUserId("manager"), 5, others.splice(-3));
   addGroup(otherManagerId, 3, otherDependentIds);

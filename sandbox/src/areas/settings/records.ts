@@ -16,5 +16,5 @@ export type InstructorSuggestionRow = {
 
 export const settingsTables = () => ({
   cities: table<CityRow>()("City"),
-  instructorSuggestions: table<InstructorSuggestionRow>()("InstructorSuggestion", { by: ["userId"] }),
+  instructorSuggestions: table<InstructorSuggestionRow>()("InstructorSuggestion"),
 });

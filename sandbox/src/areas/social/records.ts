@@ -41,10 +41,10 @@ export const socialTables = () => ({
   friendships: table<FriendshipRow>()("Friendship", { by: ["userIds"] }),
   friendRequests: table<FriendRequestRow>()("FriendRequestRecord", { by: ["senderId", "recipientId"] }),
   feedItems: table<FeedItemRow>()("FeedItem", { order: "createdTime", by: ["userId", "gymId", "checkinId"] }),
-  shares: table<ShareRow>()("Share", { by: ["sharerId"] }),
+  shares: table<ShareRow>()("Share"),
   feedItemComments: table<FeedItemCommentRow>()("FeedItemComment", {
     order: "createdTime",
     by: ["feedItemId", "userId"],
   }),
-  highFives: table<HighFiveRow>()("HighFive", { by: ["feedItemId", "userId"] }),
+  highFives: table<HighFiveRow>()("HighFive", { by: ["feedItemId"] }),
 });

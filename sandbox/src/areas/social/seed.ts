@@ -1,7 +1,7 @@
 import type { FriendRequestStatus } from "../../schema.generated.ts";
 import type { Seeding } from "../../world/seeding.ts";
 import { day, hour } from "../../world/time.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { areFriends, listFriendIds, maySeeFeedItem } from "./rules.ts";
 
 export const seedSocial = ({ db, random, count, recently }: Seeding) => {
@@ -77,7 +77,7 @@ export const seedFeed = ({ db, now, random, count, recently }: Seeding) => {
   const sharerIds = [
     ...random.sample(listFriendIds(db, demoUserId("member")), 3),
     ...random.sample(db.users.all(), count(40)).map(({ id }) => id),
-  ].filter((id) => id > demoUserId("staff"));
+  ].filter((id) => !isDemoUser(id));
   for (const sharerId of sharerIds) {
     const classId = random.pick(comingClasses).id;
     const { id: shareId } = db.shares.insert({ sharerId, classId, comment: random.pick(shareTexts) });
@@ -87,7 +87,7 @@ export const seedFeed = ({ db, now, random, count, recently }: Seeding) => {
   for (const feedItem of db.feedItems.all({ from: now - liveliestDays * day })) {
     const { id: feedItemId, userId: ownerId, createdTime } = feedItem;
     const friendIds = listFriendIds(db, ownerId).filter(
-      (id) => id > demoUserId("staff") && maySeeFeedItem(db, id, feedItem),
+      (id) => !isDemoUser(id) && maySeeFeedItem(db, id, feedItem),
     );
     for (const userId of random.sample(friendIds, random.integer(0, 4))) {
       db.highFives.insert({ feedItemId, userId });

@@ -4,7 +4,7 @@ import { films } from "../../services/films/films.ts";
 import { refuse } from "../../world/refusals.ts";
 import type { Span } from "../../world/table.ts";
 import type { Tables, World } from "../../world/world.ts";
-import { demoUserId } from "../accounts/demoAccounts.ts";
+import { isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
 import type { ClassViewRow } from "./records.ts";
@@ -50,8 +50,7 @@ export const createStream = (world: World, row: Class) => {
 };
 
 /** The demo accounts are played by people, who go on air when they like. The other instructors are always on time. */
-const isPunctual = ({ instructorId }: Class): boolean =>
-  instructorId !== null && instructorId > demoUserId("staff");
+const isPunctual = ({ instructorId }: Class): boolean => instructorId !== null && !isDemoUser(instructorId);
 
 export const keepStreamsOnTime = (world: World, { from, to }: Required<Span>) => {
   const { db } = world;

@@ -42,7 +42,7 @@ export type GymReviewRow = {
 };
 
 export const venuesTables = () => ({
-  gyms: table<GymRow>()(["Gym", "Gym2"], { by: ["activityIds"] }),
+  gyms: table<GymRow>()(["Gym", "Gym2"]),
   amenities: table<AmenityRow>()("Amenity"),
   gymReviews: table<GymReviewRow>()("GymReview", { order: "createdTime", by: ["gymId", "userId"] }),
 });

@@ -1,7 +1,7 @@
 import type { GymsFeedInput } from "../../schema.generated.ts";
 import { getAverage } from "../../world/average.ts";
 import type { Context } from "../../world/context.ts";
-import { getDistance } from "../../world/distance.ts";
+import { getDistance, isWithin } from "../../world/distance.ts";
 import { refuse } from "../../world/refusals.ts";
 import { sortBy } from "../../world/sorting.ts";
 import type { Tables, World } from "../../world/world.ts";
@@ -42,7 +42,6 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
   const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
   const search = input.search?.trim() ?? "";
   const position = { latitude: input.lat ?? null, longitude: input.long ?? null };
-  const hasPosition = position.latitude !== null && position.longitude !== null;
   const isFound = ({ name, city, activityIds: offeredIds }: Gym) =>
     [name, city, ...offeredIds.map((id) => db.activities.need(id).name)].some((text) =>
       isNameLike(text, search),
@@ -54,10 +53,7 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
     .filter((gym) => isOpen == null || gym.isOpen === isOpen)
     .filter((gym) => !activityIds || gym.activityIds.some((id) => activityIds.includes(id)))
     .filter((gym) => search === "" || isFound(gym))
-    .filter(
-      (gym) =>
-        withinDistance == null || !hasPosition || (getDistance(position, gym) ?? Infinity) <= withinDistance,
-    );
+    .filter((gym) => isWithin(withinDistance, position, gym));
   const isDescending = orderBy?.direction === "DESC";
   if (orderBy?.field === "name") return sortBy(gyms, [{ value: ({ name }) => name, isDescending }]);
   if (orderBy?.field === "ratingTotal") {

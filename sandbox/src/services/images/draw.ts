@@ -8,70 +8,14 @@ const hairs = ["#1f1a17", "#3b2a20", "#6a4226", "#a8743a", "#d9b36c", "#8c8c94",
 
 /** From the sky to the ground, and one bright colour for what stands out. */
 const palettes = [
-  {
-    sky: "#fde2c8",
-    horizon: "#f7a889",
-    far: "#d97b7b",
-    middle: "#9a5472",
-    near: "#4a2c4d",
-    bright: "#ffd166",
-  },
-  {
-    sky: "#d9ecf7",
-    horizon: "#a7d0e8",
-    far: "#6fa8c9",
-    middle: "#3f7196",
-    near: "#1f3b57",
-    bright: "#ff9f6b",
-  },
-  {
-    sky: "#e6f2de",
-    horizon: "#c3dfb4",
-    far: "#8dba86",
-    middle: "#55875f",
-    near: "#274a3a",
-    bright: "#ffb84d",
-  },
-  {
-    sky: "#e9e3f6",
-    horizon: "#c8b8e6",
-    far: "#9c87c9",
-    middle: "#66529a",
-    near: "#33285a",
-    bright: "#ff8fa3",
-  },
-  {
-    sky: "#fdf0d3",
-    horizon: "#f8d490",
-    far: "#e0a35e",
-    middle: "#a8683f",
-    near: "#54322a",
-    bright: "#4fb3bf",
-  },
-  {
-    sky: "#d8f1ee",
-    horizon: "#a3dad3",
-    far: "#64b0ab",
-    middle: "#357a7c",
-    near: "#17404a",
-    bright: "#ff7f6b",
-  },
-  {
-    sky: "#fbdde3",
-    horizon: "#f3b1be",
-    far: "#cf7d95",
-    middle: "#8c4a6b",
-    near: "#432644",
-    bright: "#7fd1c7",
-  },
-  {
-    sky: "#e4e9ee",
-    horizon: "#c2ccd6",
-    far: "#8f9eae",
-    middle: "#5a6a7d",
-    near: "#2b3848",
-    bright: "#f2b84b",
-  },
+  { sky: "#fde2c8", horizon: "#f7a889", far: "#d97b7b", mid: "#9a5472", near: "#4a2c4d", bright: "#ffd166" },
+  { sky: "#d9ecf7", horizon: "#a7d0e8", far: "#6fa8c9", mid: "#3f7196", near: "#1f3b57", bright: "#ff9f6b" },
+  { sky: "#e6f2de", horizon: "#c3dfb4", far: "#8dba86", mid: "#55875f", near: "#274a3a", bright: "#ffb84d" },
+  { sky: "#e9e3f6", horizon: "#c8b8e6", far: "#9c87c9", mid: "#66529a", near: "#33285a", bright: "#ff8fa3" },
+  { sky: "#fdf0d3", horizon: "#f8d490", far: "#e0a35e", mid: "#a8683f", near: "#54322a", bright: "#4fb3bf" },
+  { sky: "#d8f1ee", horizon: "#a3dad3", far: "#64b0ab", mid: "#357a7c", near: "#17404a", bright: "#ff7f6b" },
+  { sky: "#fbdde3", horizon: "#f3b1be", far: "#cf7d95", mid: "#8c4a6b", near: "#432644", bright: "#7fd1c7" },
+  { sky: "#e4e9ee", horizon: "#c2ccd6", far: "#8f9eae", mid: "#5a6a7d", near: "#2b3848", bright: "#f2b84b" },
 ];
 type Palette = (typeof palettes)[number];
 
@@ -98,7 +42,7 @@ const drawAthlete = (pose: string, colour: string, x: number) =>
 
 const drawScene = (random: Random, palette: Palette) => {
   const sun = `<circle cx="${random.integer(70, 330)}" cy="${random.integer(60, 130)}" r="${random.integer(28, 48)}" fill="#fff" opacity=".75"/>`;
-  const hills = drawHills(random, 210, palette.far) + drawHills(random, 275, palette.middle);
+  const hills = drawHills(random, 210, palette.far) + drawHills(random, 275, palette.mid);
   const ground = `<path fill="${palette.near}" opacity=".85" d="M0 352H400V400H0Z"/>`;
   const pose = random.pick(poses);
   const places = random.pick([[200], [130, 270], [80, 200, 320]]);
@@ -119,11 +63,11 @@ const drawRoom = (random: Random, palette: Palette) => {
         `<path stroke="${palette.near}" stroke-width="3" d="M${x} 0V34"/><circle cx="${x}" cy="42" r="10" fill="${palette.bright}"/>`,
     )
     .join("");
-  const floor = `<path fill="${palette.far}" d="M0 270H400V400H0Z"/><path fill="${palette.middle}" d="M0 262H400V274H0Z"/>`;
+  const floor = `<path fill="${palette.far}" d="M0 270H400V400H0Z"/><path fill="${palette.mid}" d="M0 262H400V274H0Z"/>`;
   const mats = [60, 165, 270]
     .map(
       (x) =>
-        `<path fill="${random.chance(0.5) ? palette.bright : palette.middle}" d="M${x} 310H${x + 70}L${x + 84} 378H${x - 14}Z"/>`,
+        `<path fill="${random.chance(0.5) ? palette.bright : palette.mid}" d="M${x} 310H${x + 70}L${x + 84} 378H${x - 14}Z"/>`,
     )
     .join("");
   return windows + lamps + floor + mats;
@@ -136,7 +80,7 @@ const drawPerson = (random: Random, palette: Palette) => {
   const back = hasLongHair
     ? `<path fill="${hair}" d="M112 190a88 96 0 0 1 176 0v120q-88 34-176 0Z"/>`
     : `<ellipse cx="200" cy="158" rx="84" ry="82" fill="${hair}"/>`;
-  const body = `<path fill="${palette.middle}" d="M60 400q8-104 96-112h88q88 8 96 112Z"/><path fill="${skin}" d="M168 240h64v52q-32 28-64 0Z"/>`;
+  const body = `<path fill="${palette.mid}" d="M60 400q8-104 96-112h88q88 8 96 112Z"/><path fill="${skin}" d="M168 240h64v52q-32 28-64 0Z"/>`;
   const face = `<ellipse cx="200" cy="186" rx="68" ry="80" fill="${skin}"/><path fill="${hair}" d="M130 186q-4-90 70-90t70 90q-${random.integer(8, 30)}-46-70-48t-70 48Z"/>`;
   const features = `<g fill="#2b211c"><circle cx="174" cy="190" r="6"/><circle cx="226" cy="190" r="6"/></g><path fill="none" stroke="#2b211c" stroke-width="5" stroke-linecap="round" d="M176 224q24 ${random.integer(14, 26)} 48 0"/>`;
   return back + body + face + features;

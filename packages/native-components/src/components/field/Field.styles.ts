@@ -1,12 +1,7 @@
-import { colors, hexToRgba } from "@quorvale/colors";
+import { colors } from "@quorvale/colors";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { createStylesheets, THEMES, type Theme } from "../../utilities/theme";
+import { createStylesheets } from "../../utilities/theme";
 import { LABEL_TOPS } from "./Field.utils";
-
-export const getPlaceholderColor = (theme?: Theme): string =>
-  theme === THEMES.dark
-    ? hexToRgba({ hex: colors.white[900], opacity: 0.4 })
-    : hexToRgba({ hex: colors.black[900], opacity: 0.25 });
 
 export const stylesheets = createStylesheets({
   template: {

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Animated, View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 import { TextInput, type TextInputProps } from "../textInput";
-import { getPlaceholderColor, stylesheets } from "./Field.styles";
+import { stylesheets } from "./Field.styles";
 
 export type FieldProps = Omit<TextInputProps, "multiline" | "onBlur" | "onChange" | "onFocus"> & {
   label?: string | null;
@@ -52,7 +52,7 @@ const FieldView = ({
         <TextInput
           aria-label={label ?? undefined}
           onChangeText={onChange}
-          placeholderTextColor={getPlaceholderColor(theme)}
+          placeholderTextColor={getThemeColor({ key: "components.field.placeholder", theme })}
           style={stylesheets.main.input}
           {...inputProps}
         />

@@ -10,14 +10,7 @@ export const MEASURES = {
 } as const;
 
 export const stylesheets = createStylesheets({
-  template: {
-    line: { color: "components.gymCard.subtitle" },
-    pill: {
-      backgroundColor: "components.gymCard.tagBackground",
-      borderColor: "components.gymCard.tagBorder",
-      borderWidth: "components.gymCard.tagBorderWidth",
-    },
-  },
+  template: { line: { color: "components.gymCard.subtitle" } },
   main: {
     card: {
       alignItems: "center",

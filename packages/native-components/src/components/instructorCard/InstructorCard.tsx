@@ -52,9 +52,7 @@ const InstructorCardView = ({
       {!isCompact && !!activities?.length && (
         <View style={main.pills}>
           {activities.map(({ id, name }) => (
-            <Pill key={id} style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}>
-              {name}
-            </Pill>
+            <Pill key={id}>{name}</Pill>
           ))}
         </View>
       )}

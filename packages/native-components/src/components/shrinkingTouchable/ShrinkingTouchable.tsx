@@ -37,10 +37,12 @@ export const ShrinkingTouchable = ({
   style,
   ...props
 }: ShrinkingTouchableProps) => {
-  const [isTouched, { setClosed, setOpen }] = useIsOpen(false);
+  // Undecided until the first touch, so that nothing is animated when a button appears.
+  const [isTouched, { setClosed, setOpen }] = useIsOpen(null);
   const [scale] = useState(() => new Animated.Value(1));
   const isPressed = isTouched && !props.disabled;
   useEffect(() => {
+    if (isPressed === null) return undefined;
     const toValue = isPressed ? PRESSED_SCALE : 1;
     const animation = Animated.timing(scale, { duration: SHRINK_TIME, toValue, useNativeDriver: false });
     animation.start();

@@ -1,4 +1,5 @@
 import { colors } from "@quorvale/colors";
+import { SCREEN_WIDTH } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
@@ -12,9 +13,11 @@ export const stylesheets = createStylesheets({
     row: {
       flexDirection: "row",
       justifyContent: "space-between",
+      // The window may have been wider at the start: a browser's is resized, and a phone folded.
       maxWidth: "100%",
       paddingHorizontal: 6,
       paddingTop: 14,
+      width: SCREEN_WIDTH,
     },
     tab: { alignItems: "center", flex: 1 },
     text: { fontSize: 12, marginTop: 10, textAlign: "center" },

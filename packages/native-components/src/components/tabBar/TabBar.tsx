@@ -1,8 +1,7 @@
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { MODES, type Mode } from "../../reduxStore";
 import type { RouteName } from "../../routes";
-import { SCREEN_WIDTH } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
@@ -32,8 +31,6 @@ const TabBarView = ({
   theme,
   unseenCounts,
 }: TabBarProps) => {
-  // The window may have been wider at the start: a browser's is resized, and a phone folded.
-  const minWidth = Math.min(SCREEN_WIDTH, useWindowDimensions().width);
   const getTabProps = ({ label, routeName, unseen }: Tab) => ({
     isCurrent: routeName === currentRoute,
     label,
@@ -42,7 +39,7 @@ const TabBarView = ({
   });
   return (
     <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
-      <View role="tablist" style={[stylesheets.main.row, { minWidth, paddingBottom: bottomPadding }]}>
+      <View role="tablist" style={[stylesheets.main.row, { paddingBottom: bottomPadding }]}>
         {appMode === MODES.instructor
           ? INSTRUCTOR_TABS.map(({ icon, ...tab }) => (
               <InstructorTab icon={icon} key={tab.label} {...getTabProps(tab)} />

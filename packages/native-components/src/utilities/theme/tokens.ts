@@ -77,6 +77,7 @@ const TOKENS = {
       dot: [white(0.25), black(0.25)],
       mood: [WHITE, INK],
     },
+    field: { placeholder: [white(0.4), black(0.25)] },
     gymCard: {
       loadingBackground: [white(0.1), black(0.1)],
       subtitle: [white(0.8), black(0.5)],
