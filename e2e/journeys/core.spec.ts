@@ -1,5 +1,7 @@
+import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page, test } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { actAs, followSockets, openSignedIn } from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
@@ -18,6 +20,53 @@ const setHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event("visibilitychange"));
   }, isHidden);
 
+/** Without a connection the first load of the person fails with an alert, which isn't for tests of other things. */
+const waitForFirstLoad = (page: Page) =>
+  page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
+
+/** How many notifications the member hasn't seen, as the tab bar shows it. */
+const readBadge = async (page: Page) => {
+  const label = await page.getByRole("tab", { name: /^Activity/ }).getAttribute("aria-label");
+  return Number(/\d+/.exec(label ?? "")?.[0] ?? 0);
+};
+
+const befriendMember = async (world: WorldControl, sender: DemoAccount) => {
+  const mutation = "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }";
+  const { userId } = await world.signIn("member");
+  await actAs(world, sender, mutation, { input: { recipientIds: [userId] } });
+};
+
+/** A way to the sandbox that a test can cut, as a phone loses its network. */
+const openLine = async (sandboxUrl: string) => {
+  const phones = new Set<Socket>();
+  let isCut = false;
+  const server = createServer((phone) => {
+    if (isCut) return phone.destroy();
+    const sandbox = connect(Number(new URL(sandboxUrl).port), "127.0.0.1");
+    phones.add(phone);
+    phone.on("error", () => {}).on("close", () => sandbox.destroy());
+    sandbox.on("error", () => {}).on("close", () => phone.destroy());
+    phone.pipe(sandbox).pipe(phone);
+  });
+  await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
+  const { port } = server.address() as AddressInfo;
+  const cut = () => {
+    isCut = true;
+    for (const phone of phones) phone.destroy();
+  };
+  return {
+    address: `http://127.0.0.1:${port}`,
+    cut,
+    mend: () => {
+      isCut = false;
+    },
+    close: () => {
+      cut();
+      server.close();
+    },
+  };
+};
+
 test.describe("each platform has its own start", () => {
   for (const [platform, isFramed] of [
     ["android", true],
@@ -32,8 +81,9 @@ test.describe("each platform has its own start", () => {
       await expect(frame).toHaveCount(isFramed ? 1 : 0);
       const app = isFramed ? frame.contentFrame() : page;
       await expect(app.getByRole("heading").first()).toBeVisible();
-      const platforms = (await world.listRequests()).map(({ headers }) => headers.deviceplatform);
-      expect(platforms).toContain(platform === "ios" ? "ios" : "android");
+      const listPlatforms = async () =>
+        (await world.listRequests()).map(({ headers }) => headers.deviceplatform);
+      await expect.poll(listPlatforms).toContain(platform === "ios" ? "ios" : "android");
     });
   }
 });
@@ -46,26 +96,17 @@ test("a member's badge follows the notifications until another tab marks them as
   await openSignedIn(page, world, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   const activity = page.getByRole("tab", { name: /^Activity/ });
-  const readBadge = async () =>
-    Number(/\d+/.exec((await activity.getAttribute("aria-label")) ?? "")?.[0] ?? 0);
-  await expect.poll(readBadge).toBeGreaterThan(0);
-  const count = await readBadge();
+  await expect.poll(() => readBadge(page)).toBeGreaterThan(0);
+  const count = await readBadge(page);
 
-  await actAs(
-    world,
-    "newcomer",
-    "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }",
-    {
-      input: { recipientIds: [(await world.signIn("member")).userId] },
-    },
-  );
-  await expect.poll(readBadge).toBe(count + 1);
+  await befriendMember(world, "newcomer");
+  await expect.poll(() => readBadge(page)).toBe(count + 1);
 
   await activity.click();
   await expect(activity).toHaveAttribute("aria-selected", "true");
-  expect(await readBadge()).toBe(count + 1);
+  expect(await readBadge(page)).toBe(count + 1);
   await page.getByRole("tab", { name: "Explore" }).click();
-  await expect.poll(readBadge).toBe(0);
+  await expect.poll(() => readBadge(page)).toBe(0);
 });
 
 test("a link opens its page, and each change of screen is reported once", async ({ baseURL, page }) => {
@@ -100,8 +141,7 @@ test("without its server the app says so once, and goes on when it is back", asy
   await openSignedIn(page, world, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
-  // The end of the first load, which would otherwise fail as well.
-  await page.waitForFunction(() => globalThis.phone?.calls.some(({ name }) => name === "identify"));
+  await waitForFirstLoad(page);
 
   await setHidden(page, true);
   await context.setOffline(true);
@@ -118,4 +158,64 @@ test("without its server the app says so once, and goes on when it is back", asy
   await setHidden(page, false);
   expect((await load).status()).toBe(200);
   await expect(alert).toHaveCount(0);
+});
+
+test("a class page without an answer asks again when the app comes to the front", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await page.route("**/graphql", (route) => route.abort());
+  await openSignedIn(page, world, "member", "/events/12");
+  await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
+  await page.unroute("**/graphql");
+  await setHidden(page, true);
+  await setHidden(page, false);
+  const { name } = await world.readRecord("classes", 12);
+  await expect(page.getByRole("heading", { name })).toBeVisible();
+});
+
+test("after a lost connection one WebSocket stands, and nothing is missed", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const line = await openLine(world.apiUrl);
+  const sockets: { subscriptions: string[]; isClosed: () => boolean }[] = [];
+  page.on("websocket", (socket) => {
+    const subscriptions: string[] = [];
+    sockets.push({ subscriptions, isClosed: () => socket.isClosed() });
+    socket.on("framesent", ({ payload }) => {
+      const message = JSON.parse(String(payload));
+      if (message.type === "start") subscriptions.push(message.payload.query);
+    });
+  });
+  const listOpen = () => sockets.filter(({ isClosed }) => !isClosed());
+  const apiUrl = world.apiUrl.replace(new URL(world.apiUrl).origin, line.address);
+  await openSignedIn(page, { ...world, apiUrl }, "member", `${line.address}/`);
+  await waitForFirstLoad(page);
+  const openTwoScreens = async () => {
+    await page.getByRole("tab", { name: "Saved" }).click();
+    await expect(page.getByRole("heading", { name: "Saved" })).toBeVisible();
+    await page.getByRole("tab", { name: "Explore" }).click();
+  };
+  // A browser fetches the code of a screen when it first opens. This also marks the older notifications as seen.
+  await openTwoScreens();
+  await expect.poll(() => readBadge(page)).toBe(0);
+
+  line.cut();
+  await expect.poll(listOpen).toEqual([]);
+  await openTwoScreens();
+  await befriendMember(world, "newcomer");
+  line.mend();
+
+  await expect.poll(() => readBadge(page)).toBe(1);
+  await befriendMember(world, "manager");
+  await expect.poll(() => readBadge(page)).toBe(2);
+  const [socket, ...others] = listOpen();
+  expect(others).toEqual([]);
+  expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);
+
+  await page.getByRole("button", { name: "Maya Brooks" }).click();
+  await page.getByRole("button", { name: "Sign Out" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
+  await expect.poll(() => socket?.isClosed()).toBe(true);
+  line.close();
 });

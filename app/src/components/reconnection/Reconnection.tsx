@@ -1,18 +1,14 @@
 import { useApolloClient } from "@apollo/client/react";
-import { networkState } from "@quorvale/device";
 import { retryQueries } from "@quorvale/native-components/src/graphql/retryQueries";
 import { useEffect } from "react";
+import { useIsAppActive } from "../../hooks/useIsAppActive";
 
-/** Loads what the open screens lack as soon as the phone is connected again. */
+/** Loads what the open screens lack whenever the app comes to the front. After a lost connection the client does so. */
 export const Reconnection = () => {
   const client = useApolloClient();
+  const [isAppActive] = useIsAppActive();
   useEffect(() => {
-    let wasConnected = true;
-    return networkState.listen(({ isConnected, isInternetReachable }) => {
-      const isOnline = isConnected && isInternetReachable !== false;
-      if (isOnline && !wasConnected) retryQueries(client);
-      wasConnected = isOnline;
-    });
-  }, [client]);
+    if (isAppActive) retryQueries(client);
+  }, [client, isAppActive]);
   return null;
 };

@@ -1,3 +1,4 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { AppClient, graphql } from ".";
 
 const nameQuery = graphql(`
@@ -5,22 +6,158 @@ const nameQuery = graphql(`
     user(input: $input) { __typename id firstname }
   }
 `);
+const photoMutation = graphql(`
+  mutation Test_photo($input: UploadCheckinPhotoInput!) {
+    uploadCheckinPhoto(input: $input) { id }
+  }
+`);
+const classSubscription = graphql(`subscription Test_class { classOver { id } }`);
+const privacySubscription = graphql(`subscription Test_privacy { userPrivacyUpdated { id } }`);
 
-test("without a connection a query keeps what the cache holds, and says that it failed", async () => {
-  globalThis.fetch = () => Promise.reject(new TypeError("Failed to fetch"));
-  const client = new AppClient({
-    authToken: null,
+const fetchMock = jest.spyOn(globalThis, "fetch");
+const onTokenRefused = jest.fn();
+
+const createClient = (authToken: string | null = null) =>
+  new AppClient({
+    authToken,
     baseUrl: "http://sandbox.test",
     clientAwareness: { name: "test", version: "1" },
     headers: {},
+    onTokenRefused,
   });
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  onTokenRefused.mockReset();
+  jest.useFakeTimers();
+});
+
+const refuse = (message: string) => async () =>
+  Response.json({ data: { user: null }, errors: [{ message }] });
+
+test.each([
+  ["no connection", () => Promise.reject(new TypeError("Failed to fetch")), "Failed to fetch", true],
+  ["a refusal", refuse("The database is busy"), "GraphQL error: The database is busy", true],
+  ["a record that is gone", refuse("User not found"), "GraphQL error: User not found", false],
+])("after %s a query says so, and keeps what may still be true", async (_, respond, message, keepsData) => {
+  fetchMock.mockImplementation(respond);
+  const client = createClient();
   const data = { user: { __typename: "User" as const, firstname: "Maya", id: 2 } };
   client.writeQuery({ data, query: nameQuery, variables: { input: { id: 2 } } });
-  const ask = async (id: number) => {
-    const variables = { input: { id } };
-    const { data, error } = await client.query({ fetchPolicy: "network-only", query: nameQuery, variables });
-    return [data, error?.message];
+  const ask = (id: number) =>
+    client.query({ fetchPolicy: "network-only", query: nameQuery, variables: { input: { id } } });
+  const held = await ask(2);
+  expect(held.data?.user).toEqual(keepsData ? data.user : null);
+  expect(held.error?.message).toContain(message);
+  const unknown = await ask(3);
+  expect(unknown.data?.user).toBeFalsy();
+  expect(unknown.error?.message).toBe(message);
+});
+
+test("a request without an answer fails after a while, one with a photo much later", async () => {
+  fetchMock.mockReturnValue(new Promise(() => {}));
+  const client = createClient();
+  const ended: string[] = [];
+  const send = async (name: string, photo: string | null) => {
+    const { error } = await client.mutate({
+      mutation: photoMutation,
+      variables: { input: { id: 1, photo } },
+    });
+    ended.push(`${name}: ${error?.message}`);
   };
-  expect(await ask(2)).toEqual([data, "GraphQL error: Failed to fetch"]);
-  expect(await ask(3)).toEqual([undefined, "Failed to fetch"]);
+  void send("photo", "/9j/4AAQ");
+  void send("plain", null);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ended).toEqual(["plain: Network request failed"]);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(ended).toHaveLength(2);
+});
+
+test("a refused token is reported, and a guest has none", async () => {
+  fetchMock.mockImplementation(async () => Response.json({ data: null }, { status: 401 }));
+  const ask = (authToken: string | null) =>
+    createClient(authToken).query({ query: nameQuery, variables: { input: { id: 4 } } });
+  await ask(null);
+  expect(onTokenRefused).not.toHaveBeenCalled();
+  await ask("old");
+  expect(onTokenRefused).toHaveBeenCalledTimes(1);
+});
+
+/** The app's side of a WebSocket, whose other side the test plays. */
+class TestSocket {
+  static all: TestSocket[] = [];
+  isOpen = true;
+  onclose: (() => void) | null = null;
+  onmessage: ((event: { data: string }) => void) | null = null;
+  onopen: (() => void) | null = null;
+  readonly sent: { type: string; payload: { authToken?: string; operationName?: string } }[] = [];
+
+  constructor() {
+    TestSocket.all.push(this);
+  }
+  close() {
+    this.isOpen = false;
+  }
+  send(text: string) {
+    this.sent.push(JSON.parse(text));
+  }
+  accept() {
+    this.onopen?.();
+    this.onmessage?.({ data: '{"type":"connection_ack"}' });
+  }
+  lose() {
+    this.isOpen = false;
+    this.onclose?.();
+  }
+}
+
+test("there is one WebSocket, whatever begins while it is lost, and then the screens are renewed", async () => {
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  fetchMock.mockImplementation(async () =>
+    Response.json({ data: { user: { __typename: "User", firstname: "Maya", id: 5 } } }),
+  );
+  const client = createClient("token");
+  client.watchQuery({ query: nameQuery, variables: { input: { id: 5 } } }).subscribe({});
+  client.subscribe({ query: classSubscription }).subscribe();
+  const getOpen = () => TestSocket.all.filter(({ isOpen }) => isOpen);
+  const acceptOne = async () => {
+    const [socket, ...others] = getOpen();
+    expect(others).toEqual([]);
+    socket?.accept();
+    await jest.advanceTimersByTimeAsync(1000);
+    return socket;
+  };
+
+  const first = await acceptOne();
+  expect(first?.sent[0]?.payload.authToken).toBe("token");
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+
+  first?.lose();
+  const second = client.subscribe({ query: privacySubscription }).subscribe();
+  await jest.advanceTimersByTimeAsync(2000);
+  getOpen()[0]?.lose();
+  await jest.advanceTimersByTimeAsync(4000);
+  const restored = await acceptOne();
+  expect(restored?.sent.map(({ payload, type }) => payload.operationName ?? type)).toEqual([
+    "connection_init",
+    "Test_class",
+    "Test_privacy",
+  ]);
+  expect(fetchMock).toHaveBeenCalledTimes(2);
+
+  second.unsubscribe();
+  expect(restored?.sent.at(-1)?.type).toBe("stop");
+  const online = phone.answers.network;
+  phone.change({ network: { ...online, isConnected: false } });
+  phone.change({ network: online });
+  // The renewal is still under way when the session ends.
+  fetchMock.mockReturnValue(new Promise(() => {}));
+  expect((await acceptOne())?.sent).toHaveLength(2);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
+
+  client.stop();
+  phone.change({ network: { ...online, isConnected: false } });
+  phone.change({ network: online });
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(getOpen()).toEqual([]);
 });

@@ -2,9 +2,12 @@ import { ApolloClient, ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { HttpLink } from "@apollo/client/link/http";
 import { GraphQLError, OperationTypeNode } from "graphql";
-import { catchError, Observable, of, ReplaySubject, takeUntil, throwIfEmpty } from "rxjs";
-import { SubscriptionClient } from "subscriptions-transport-ws";
+import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
 import { apolloCache } from "./apolloCache";
+import { isNotFound } from "./isNotFound";
+import { renewQueries } from "./retryQueries";
+import { SocketLink } from "./SocketLink";
+import { getTimeLimit } from "./timeLimit";
 
 /** Makes the types of results tell of the error policy below. */
 declare module "@apollo/client" {
@@ -29,6 +32,8 @@ type Options = {
   headers: Record<string, string>;
   /** How the client calls itself to the server. */
   clientAwareness: { name: string; version: string };
+  /** Called when the server no longer takes the token of this client, and never for a guest. */
+  onTokenRefused?: () => void;
 };
 
 /** Screens know the server's refusals by their whole text, which begins like this. */
@@ -37,41 +42,58 @@ export const GRAPHQL_ERROR = "GraphQL error";
 CombinedGraphQLErrors.formatMessage = (errors) =>
   errors.map(({ message }) => `${GRAPHQL_ERROR}: ${message}`).join("\n");
 
-/** The client's own link for this protocol does the same, but warns at every start that it is deprecated. */
-const toLink = (socket: SubscriptionClient) =>
-  new ApolloLink(
-    (operation) =>
-      new Observable((observer) => {
-        const subscription = socket.request(operation).subscribe(observer);
-        return () => subscription.unsubscribe();
-      }),
-  );
-
-/**
- * Without a connection, a query is answered with what the cache holds: a failure would empty the screen that shows it.
- * Whoever wants the server's own answer or none says `needsServer` in the context.
- */
-const keepHeldData = new ApolloLink((operation, forward) =>
+/** Ends a request without an answer as the phone ends one without a connection. */
+const endInTime = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    catchError((error: Error) => {
-      const { client, operationType, query, variables } = operation;
-      const isForScreen = operationType === OperationTypeNode.QUERY && !operation.getContext().needsServer;
-      const data = isForScreen ? client.cache.readQuery<object>({ query, variables }) : null;
-      if (!data) throw error;
-      return of({ data, errors: [new GraphQLError(error.message)] });
+    timeout({
+      first: getTimeLimit(operation.variables.input),
+      with: () => throwError(() => new TypeError("Network request failed")),
     }),
   ),
 );
 
+/** Whether the server gave nothing but reasons. That a thing doesn't exist is an answer like any other. */
+const isRefusal = (answer: ApolloLink.Result): boolean =>
+  Boolean(answer.errors) &&
+  Object.values(answer.data ?? {}).every((field) => field == null) &&
+  !isNotFound(new CombinedGraphQLErrors(answer));
+
+/**
+ * Without a connection, or when the server refuses, a query is answered with what the cache holds: a failure would empty the
+ * screen that shows it. Whoever wants the server's own answer or none says `needsServer` in the context.
+ */
+const keepHeldData = new ApolloLink((operation, forward) => {
+  const { client, operationType, query, variables } = operation;
+  const isForScreen = operationType === OperationTypeNode.QUERY && !operation.getContext().needsServer;
+  const readHeldData = () => (isForScreen ? client.cache.readQuery<object>({ query, variables }) : null);
+  return forward(operation).pipe(
+    map((answer) => (isRefusal(answer) ? { ...answer, data: readHeldData() ?? answer.data } : answer)),
+    catchError((error: Error) => {
+      const data = readHeldData();
+      if (!data) throw error;
+      return of({ data, errors: [new GraphQLError(error.message)] });
+    }),
+  );
+});
+
 /** The way to the API of one person on one server. It lasts until another takes its place. */
 export class AppClient extends ApolloClient {
-  readonly #socket: SubscriptionClient;
+  readonly #socket: SocketLink;
   readonly #stopped: ReplaySubject<void>;
 
-  constructor({ authToken, baseUrl, headers, clientAwareness }: Options) {
+  constructor({ authToken, baseUrl, headers, clientAwareness, onTokenRefused }: Options) {
     const url = `${baseUrl}/graphql`;
-    const socketOptions = { connectionParams: { authToken }, lazy: true, reconnect: true };
-    const socket = new SubscriptionClient(url.replace("http", "ws"), socketOptions, WebSocket);
+    const socket = new SocketLink({
+      authToken,
+      url: url.replace("http", "ws"),
+      // What other people changed meanwhile is on no screen yet.
+      onRestored: () => renewQueries(this),
+    });
+    const fetchAnswer: typeof fetch = async (address, request) => {
+      const response = await fetch(address, request);
+      if (response.status === 401 && authToken !== null) onTokenRefused?.();
+      return response;
+    };
     const stopped = new ReplaySubject<void>(1);
     const untilStopped = new ApolloLink((operation, forward) =>
       forward(operation).pipe(
@@ -81,8 +103,14 @@ export class AppClient extends ApolloClient {
     );
     const transport = ApolloLink.split(
       ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
-      toLink(socket),
-      new HttpLink({ uri: url, headers: { Authorization: `Bearer ${authToken}`, ...headers } }),
+      socket,
+      endInTime.concat(
+        new HttpLink({
+          uri: url,
+          fetch: fetchAnswer,
+          headers: { Authorization: `Bearer ${authToken}`, ...headers },
+        }),
+      ),
     );
     super({
       cache: apolloCache,
@@ -106,8 +134,6 @@ export class AppClient extends ApolloClient {
   /** Gives the WebSocket back. Requests under way still get their answers. */
   close(): void {
     this.#socket.close();
-    // While it waits to reconnect there is no socket to close yet.
-    this.#socket.onReconnecting(() => this.#socket.close());
   }
 
   /** Ends everything: no answer that is still under way, or is asked for later, reaches a screen or the cache. */

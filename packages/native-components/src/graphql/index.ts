@@ -15,6 +15,7 @@ export { AppClient, GRAPHQL_ERROR } from "./AppClient";
 export { apolloCache, mergeArray } from "./apolloCache";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
+export { isNotFound } from "./isNotFound";
 export { addArrays } from "./mergeRows";
 export { retryQueries } from "./retryQueries";
 export { type Outcome, REFUSED_WITHOUT_REASON, useSendMutation } from "./useSendMutation";

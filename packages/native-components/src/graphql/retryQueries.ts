@@ -1,8 +1,15 @@
 import type { ApolloClient } from "@apollo/client";
+import { isNotFound } from "./isNotFound";
 
 /** Asks again for all that the open screens couldn't load, or show as it was when there was still a connection. */
 export const retryQueries = (client: ApolloClient): void => {
   for (const query of client.getObservableQueries()) {
-    if (query.getCurrentResult().error) void query.refetch();
+    const { error } = query.getCurrentResult();
+    if (error && !isNotFound(error)) void query.refetch();
   }
+};
+
+/** Asks again for all that the open screens show. It stays there until the answers come. */
+export const renewQueries = (client: ApolloClient): void => {
+  for (const query of client.getObservableQueries()) void query.refetch();
 };
