@@ -1,7 +1,11 @@
 import { expect, test } from "@playwright/test";
-import { demoUserId, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import {
+  demoAccounts,
+  demoUserId,
+  verificationCode,
+} from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, followSockets, getSignUpSteps, openApp } from "./support.ts";
+import { dismiss, followSockets, getSignUpSteps, openApp, openSignedIn, signIn } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -46,4 +50,86 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
     [null, true],
     [expect.any(String), false],
   ]);
+});
+
+test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
+  const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
+  await openApp(page, world);
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await enterPhoneNumber("(415) 555-0145");
+  await enterCode(verificationCode);
+
+  const isRegistration = (text: string | null) => text?.includes("Register_registerUser");
+  await page.route(
+    (url) => url.pathname.endsWith("/graphql"),
+    async (route) => {
+      if (!isRegistration(route.request().postData())) return route.fallback();
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await register(anna);
+  await dismiss(page, "Something went wrong");
+  await expect(page.getByRole("textbox", { name: "EMAIL" })).toHaveValue(anna.email);
+
+  const expectLogin = async () => {
+    await dismiss(page, "You already have an account");
+    await expect(page.getByRole("heading", { name: "Login to Quorvale" })).toBeVisible();
+  };
+  await register(anna);
+  await expectLogin();
+  await page.getByRole("button", { name: "Back" }).click();
+  // A server may look at the address first.
+  await world.refuseNext("registerUser", "Email already taken");
+  await register(anna);
+  await expectLogin();
+});
+
+test("a token that the server no longer takes leads to the login, and back", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", "/themeSettings");
+  const title = page.getByRole("heading", { name: "Theme Settings" });
+  await expect(title).toBeVisible();
+  await world.changeRecord("sessions", demoUserId("member"), { token: "another" });
+  await page.reload();
+  const alert = page.getByRole("dialog", { name: "You have been signed out" });
+  await alert.getByRole("button", { name: "Login" }).click();
+  await expect(alert).toBeHidden();
+  await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(demoAccounts.member.phoneNumber);
+  await page.getByRole("button", { name: "Login" }).click();
+  await page.getByRole("textbox", { name: "VERIFICATION CODE" }).fill(verificationCode);
+  await page.getByRole("button", { name: "Submit" }).click();
+  await expect(title).toBeVisible();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
+test("two windows never mix two people", async ({ baseURL, context, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const owner = (target: typeof page, name: string) => target.getByRole("button", { name });
+  await openApp(page, world);
+  await signIn(page, demoAccounts.member.phoneNumber);
+  await expect(owner(page, "Maya Brooks")).toBeVisible();
+
+  const other = await context.newPage();
+  await openApp(other, world);
+  await owner(other, "Maya Brooks").click();
+  await other.getByRole("button", { name: "Sign Out" }).click();
+  await other.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
+  await signIn(other, demoAccounts.newcomer.phoneNumber);
+  await expect(owner(other, "Nora Quinn")).toBeVisible();
+
+  // The first window goes on and writes what it knows of the person before.
+  await owner(page, "Maya Brooks").click();
+  await page.getByRole("button", { name: "Theme" }).click();
+  await page.getByRole("radio", { name: "Dark" }).click();
+  await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
+  for (const window of [page, other]) {
+    await window.goto("/themeSettings");
+    await expect(window.getByRole("radio", { name: "Dark" })).not.toBeChecked();
+    await window.getByRole("button", { name: "Back" }).click();
+    await expect(owner(window, "Nora Quinn")).toBeVisible();
+  }
 });

@@ -1,10 +1,11 @@
 import { analyticsClient, getInstallationId, linkService, permissions, platform } from "@quorvale/device";
-import { reduxStore, type SignedInUser } from "@quorvale/native-components/src/reduxStore";
+import { reduxStore, type SignedInUser, signIn } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { completeUser, loadUser } from "../userLoading";
 import { restClient } from "./restClient";
+import { SOMETHING_WENT_WRONG } from "./restClient/explain";
 
-const { fetchUserSuccess, setAuthToken } = reduxStore.user.actions;
+const { fetchUserSuccess } = reduxStore.user.actions;
 
 /** Whether the phone shows the app's notifications. */
 export const checkPush = async (): Promise<boolean> =>
@@ -29,9 +30,17 @@ export const refreshUser = (): Promise<void> => {
   return setUserInfo();
 };
 
+/** Fails when the answer came too late to sign anybody in. */
+const signInWith = async (request: Promise<string>): Promise<void> => {
+  const isSignedIn = await signIn(
+    store,
+    request.then((token) => ({ token })),
+  );
+  if (!isSignedIn) throw new Error(SOMETHING_WENT_WRONG);
+};
+
 export const login = async (number: string, code: string): Promise<true> => {
-  const { body: token } = await restClient.login(number, code);
-  store.dispatch(setAuthToken({ token }));
+  await signInWith(restClient.login(number, code).then(({ body }) => body));
   await setUserInfo();
   await analyticsClient.track("logged_in");
   return true;
@@ -54,9 +63,9 @@ export const register = async (
 ): Promise<true> => {
   const { authToken } = store.getState().user;
   if (unconfirmed?.email !== email || unconfirmed.token !== authToken) {
-    const token = await restClient.register(email, firstName, lastName, null, image);
-    store.dispatch(setAuthToken({ token }));
-    unconfirmed = { email, token };
+    const request = restClient.register(email, firstName, lastName, null, image);
+    await signInWith(request);
+    unconfirmed = { email, token: await request };
   }
   await restClient.phoneVerification(number, code);
   unconfirmed = undefined;

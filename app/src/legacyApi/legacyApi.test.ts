@@ -23,7 +23,7 @@ const getPaths = () =>
 
 beforeEach(() => {
   store.dispatch(reduxStore.logout.actions.logout());
-  answers = { "/me": 401 };
+  answers = { "/me": 500 };
   requests.length = 0;
   phone.reset();
   for (const method of ["error", "warn"] as const) jest.spyOn(console, method).mockImplementation();
@@ -48,6 +48,21 @@ test("signing in stores the token, loads the user with it and reports the phone"
   expect(phone.calls).toContainEqual(
     expect.objectContaining({ service: "analytics", input: { event: "logged_in" } }),
   );
+});
+
+test("a late answer signs nobody in over the person who has signed in since", async () => {
+  answers["/login/phone"] = "late";
+  answers["/register"] = "later";
+  const outcomes = Promise.allSettled([
+    api.login("+12025550102", "12345"),
+    api.register("ada@a.test", "Ada", "May", "+12025550199", "12345", null),
+  ]);
+  store.dispatch(reduxStore.user.actions.setAuthToken({ token: "present", userId: 1 }));
+  expect(await outcomes).toEqual([
+    expect.objectContaining({ status: "rejected" }),
+    expect.objectContaining({ status: "rejected" }),
+  ]);
+  expect(store.getState().user.authToken).toBe("present");
 });
 
 test("an account whose phone number failed is not created twice", async () => {

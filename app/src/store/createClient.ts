@@ -2,12 +2,16 @@ import { platform } from "@quorvale/device";
 import { AppClient } from "@quorvale/native-components/src/graphql";
 import { version } from "../../package.json";
 
-type Options = { authToken: string | null; baseUrl: string; firebaseToken: string };
+type Options = {
+  authToken: string | null;
+  baseUrl: string;
+  firebaseToken: string;
+  onTokenRefused: () => void;
+};
 
-export const createClient = ({ authToken, baseUrl, firebaseToken }: Options): AppClient =>
+export const createClient = ({ firebaseToken, ...options }: Options): AppClient =>
   new AppClient({
-    authToken,
-    baseUrl,
+    ...options,
     clientAwareness: { name: "app", version },
     headers: { devicePlatform: platform === "ios" ? "ios" : "android", firebaseToken },
   });

@@ -2,16 +2,18 @@ import { crashReports } from "@quorvale/device";
 import { configureStore } from "@reduxjs/toolkit";
 import { persistReducer, persistStore } from "redux-persist";
 import mergeSlices from "redux-persist/lib/stateReconciler/autoMergeLevel2";
-import { protectedStorage } from "./protectedStorage";
+import { createProtectedStorage } from "./protectedStorage";
 import { reducer } from "./reducer";
+import { restoreServer } from "./restoreServer";
 import { sessionMiddleware } from "./session";
 
 const persistedReducer = persistReducer<ReturnType<typeof reducer>>(
   {
     key: "root",
+    migrate: restoreServer,
     // A field that the stored record lacks keeps its first value.
     stateReconciler: mergeSlices,
-    storage: protectedStorage,
+    storage: createProtectedStorage(),
     // Going on without the record of a slow phone would sign its owner out.
     timeout: 0,
     whitelist: ["facebook", "network", "user"],

@@ -1,4 +1,5 @@
-import { secureStorage } from "@quorvale/device";
+import { crashReports, secureStorage } from "@quorvale/device";
+import { parseRecord } from "@quorvale/native-components/src/utilities/records";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
 /** Each slice's credential. No other field of the persisted record is a secret. */
@@ -11,60 +12,107 @@ const PROTECTED = true;
 type StoredSlices = Record<string, string>;
 type StoredSlice = Record<string, unknown>;
 
+const readSlices = (text: string | null): StoredSlices => JSON.parse(text ?? "{}");
 const readSlice = (slices: StoredSlices, slice: string): StoredSlice => JSON.parse(slices[slice] ?? "{}");
 
-const getItem = async (key: string): Promise<string | null> => {
-  const text = await AsyncStorage.getItem(key);
-  if (!text) return null;
-  const slices: StoredSlices = JSON.parse(text);
-  for (const [slice, field] of Object.entries(credentials)) {
-    const state = readSlice(slices, slice);
-    // Records of older versions hold the credential itself.
-    if (state[field] !== PROTECTED) continue;
-    const name = `${key}.${slice}.${field}`;
-    const credential = await secureStorage.getItem(name);
-    written.set(name, credential);
-    state[field] = credential;
-    // A restored backup comes without the credentials: what was signed in no longer is.
-    if (state[field] === null) delete slices[slice];
-    else slices[slice] = JSON.stringify(state);
-  }
-  return JSON.stringify(slices);
+/** Whose record it is: a person's id, "guest", or nothing as long as only the token of the person is known. */
+const getOwner = (slices: StoredSlices): string => {
+  const { authorizedUserId, authToken } = readSlice(slices, "user");
+  return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
-/** What secure storage holds by now; it is slow, and the record is written with every change of position. */
-const written = new Map<string, string | null>();
+/** A credential is stored with its owner, so that another person's record never takes it. */
+const seal = (credential: string, owner: string): string => JSON.stringify({ credential, owner });
 
-const protect = async (name: string, credential: string | null): Promise<void> => {
-  if (written.get(name) === credential) return;
-  if (credential === null) await secureStorage.removeItem(name);
-  else await secureStorage.setItem(name, credential);
-  written.set(name, credential);
+const unseal = (text: string | null, owner: string): string | null => {
+  const sealed = parseRecord(text);
+  // Older versions stored the credential alone.
+  if (typeof sealed?.credential !== "string") return text;
+  const isOthers = sealed.owner && owner && sealed.owner !== owner;
+  return isOthers ? null : sealed.credential;
 };
-
-const write = async (key: string, text: string): Promise<void> => {
-  const slices: StoredSlices = JSON.parse(text);
-  for (const [slice, field] of Object.entries(credentials)) {
-    const state = readSlice(slices, slice);
-    const credential = typeof state[field] === "string" ? state[field] : null;
-    await protect(`${key}.${slice}.${field}`, credential);
-    slices[slice] = JSON.stringify({ ...state, [field]: credential && PROTECTED });
-  }
-  await AsyncStorage.setItem(key, JSON.stringify(slices));
-};
-
-let lastWrite: Promise<unknown> = Promise.resolve();
 
 /**
- * The phone's plain storage, but for the credentials, which are kept in its secure one. Writes follow each other: a slow
- * sign-in never overtakes the sign-out after it.
+ * The phone's plain storage, but for the credentials, which are kept in its secure one.
+ *
+ * The windows of a browser share both, and each has one of these. A window writes only over the record that it knows: one
+ * that couldn't be read, or in which somebody else has signed in or out since, is replaced by a new sign-in alone.
  */
-export const protectedStorage = {
-  getItem,
-  setItem: (key: string, text: string): Promise<void> => {
-    const next = lastWrite.then(() => write(key, text));
-    lastWrite = next.catch(() => undefined);
-    return next;
-  },
-  removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+export const createProtectedStorage = () => {
+  /** What secure storage holds by now; it is slow, and the record is written with every change of position. */
+  const written = new Map<string, string | null>();
+  /** Whose record this window has read or written last; undefined when it couldn't be read. */
+  let knownOwner: string | undefined;
+  let lastToken: unknown = null;
+
+  const read = async (key: string): Promise<string | null> => {
+    const text = await AsyncStorage.getItem(key);
+    const slices = readSlices(text);
+    const owner = getOwner(slices);
+    for (const [slice, field] of Object.entries(credentials)) {
+      const state = readSlice(slices, slice);
+      // Records of older versions hold the credential itself.
+      if (state[field] !== PROTECTED) continue;
+      const name = `${key}.${slice}.${field}`;
+      const sealed = await secureStorage.getItem(name);
+      written.set(name, sealed);
+      state[field] = unseal(sealed, owner);
+      // A restored backup comes without the credentials: what was signed in no longer is.
+      if (state[field] === null) delete slices[slice];
+      else slices[slice] = JSON.stringify(state);
+    }
+    knownOwner = owner;
+    lastToken = readSlice(slices, "user").authToken ?? null;
+    return text && JSON.stringify(slices);
+  };
+
+  const protect = async (name: string, sealed: string | null): Promise<void> => {
+    if (written.get(name) === sealed) return;
+    if (sealed === null) await secureStorage.removeItem(name);
+    else await secureStorage.setItem(name, sealed);
+    written.set(name, sealed);
+  };
+
+  const isKnown = async (key: string): Promise<boolean> =>
+    knownOwner !== undefined && getOwner(readSlices(await AsyncStorage.getItem(key))) === knownOwner;
+
+  const write = async (key: string, text: string): Promise<void> => {
+    const slices = readSlices(text);
+    const { authToken } = readSlice(slices, "user");
+    const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
+    if (isNewSignIn) {
+      // Another window may have changed it.
+      written.clear();
+    } else if (!(await isKnown(key))) {
+      lastToken = authToken;
+      return;
+    }
+    const owner = getOwner(slices);
+    for (const [slice, field] of Object.entries(credentials)) {
+      const state = readSlice(slices, slice);
+      const credential = typeof state[field] === "string" ? state[field] : null;
+      await protect(`${key}.${slice}.${field}`, credential && seal(credential, owner));
+      slices[slice] = JSON.stringify({ ...state, [field]: credential && PROTECTED });
+    }
+    await AsyncStorage.setItem(key, JSON.stringify(slices));
+    knownOwner = owner;
+    lastToken = authToken;
+  };
+
+  let lastWrite: Promise<unknown> = Promise.resolve();
+
+  return {
+    getItem: (key: string): Promise<string | null> =>
+      read(key).catch((error: unknown) => {
+        crashReports.report(error);
+        throw error;
+      }),
+    /** Writes follow each other: a slow sign-in never overtakes the sign-out after it. */
+    setItem: (key: string, text: string): Promise<void> => {
+      const next = lastWrite.then(() => write(key, text));
+      lastWrite = next.catch(() => undefined);
+      return next;
+    },
+    removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+  };
 };

@@ -89,4 +89,5 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
     url: "http://sandbox.test/graphql",
     headers: { authorization: "Bearer first", firebasetoken: "phone", deviceplatform: "android" },
   });
+  requests[0]?.answer({ user: friend });
 });

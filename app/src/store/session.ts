@@ -1,9 +1,13 @@
+import { crashReports } from "@quorvale/device";
+import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import { apolloCache } from "@quorvale/native-components/src/graphql";
-import { reduxStore } from "@quorvale/native-components/src/reduxStore";
-import type { Middleware } from "@reduxjs/toolkit";
+import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import type { Middleware, ThunkDispatch, UnknownAction } from "@reduxjs/toolkit";
 import { setClient } from "./apolloClient";
 import { createClient } from "./createClient";
 import type { AppState } from "./reducer";
+import { refuseSession } from "./refuseSession";
 
 const forgetters = new Set<() => void>();
 
@@ -17,7 +21,11 @@ export const onForget = (forget: () => void): void => {
  * that of its person and server, already when the dispatch returns, so that nothing is ever asked with an old token, and
  * it sees to it that one person's data never reaches the next. What a guest has loaded stays at the first sign-in.
  */
-export const sessionMiddleware: Middleware<object, AppState> = ({ dispatch, getState }) => {
+export const sessionMiddleware: Middleware<
+  object,
+  AppState,
+  ThunkDispatch<AppState, unknown, UnknownAction>
+> = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
 
   return (next) => (action) => {
@@ -38,13 +46,23 @@ export const sessionMiddleware: Middleware<object, AppState> = ({ dispatch, getS
       apolloCache.reset({ discardWatches: true });
       for (const forget of forgetters) forget();
     }
+    // Otherwise the next person's plan would credit the instructor whose link this one has opened.
+    if (isOtherPerson || isSignOut) {
+      AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
+    }
     const isOutdated =
       hasEnded ||
       user.authToken !== before.user.authToken ||
       firebaseToken !== before.apolloClient.firebaseToken;
     if (isOutdated && firebaseToken !== null) {
-      const { authToken } = user;
-      dispatch(setClient({ client: createClient({ authToken, baseUrl: network.baseUrl, firebaseToken }) }));
+      const session = getSession({ network, user });
+      const newClient = createClient({
+        authToken: user.authToken,
+        baseUrl: network.baseUrl,
+        firebaseToken,
+        onTokenRefused: () => dispatch(refuseSession(session)),
+      });
+      dispatch(setClient({ client: newClient }));
       client?.close();
     }
     if (isOtherPerson) dispatch(reduxStore.facebook.actions.setFacebookToken(null));

@@ -1,2 +1,2 @@
 export { completeUser } from "./completeUser";
-export { getSession, loadUser, userQuery } from "./loadUser";
+export { loadUser, userQuery } from "./loadUser";

@@ -59,7 +59,7 @@ test("stores the profile, completed", async () => {
 test.each<[string, Answer, Answer, { isKept: boolean }]>([
   ["without a network", "none", "none", { isKept: true }],
   ["when the network goes between the requests", { body: profile }, "none", { isKept: true }],
-  ["when the token is refused", { status: 401, body: "Unauthorized" }, "none", { isKept: false }],
+  ["when the server fails", { status: 500, body: "No" }, "none", { isKept: false }],
   ["when the user can't be read", { body: profile }, { body: { data: { user: null } } }, { isKept: false }],
 ])("%s the stored user is kept with an alert, or dropped without", async (_, rest, graphql, { isKept }) => {
   store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: 7 }));

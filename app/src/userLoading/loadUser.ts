@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
 import { alert, analyticsClient, crashReports, linkService } from "@quorvale/device";
 import { type AppClient, graphql } from "@quorvale/native-components/src/graphql";
-import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { endpoints } from "../legacyApi/restClient/endpoints";
 import { NETWORK_ERROR } from "../legacyApi/restClient/request";
 import type { AppDispatch, AppState } from "../store";
@@ -46,9 +46,6 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   if (error && !isAnswer(error)) throw new Error(NETWORK_ERROR);
   throw error ?? new Error(`The server doesn't know user ${id}`);
 };
-
-/** Whom the server takes the app for, and which server that is. */
-export const getSession = ({ network, user }: AppState): string => `${network.baseUrl} ${user.authToken}`;
 
 /**
  * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:

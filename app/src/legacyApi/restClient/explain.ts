@@ -1,6 +1,6 @@
 import { RestError } from "./request";
 
-const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
+export const SOMETHING_WENT_WRONG = "Something went wrong. Please try again.";
 
 /** Lets a request fail with a text for the person: the one found in the server's answer, or a general one. */
 export const explain = async <Result>(

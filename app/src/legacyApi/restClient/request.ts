@@ -1,4 +1,7 @@
+import { getTimeLimit } from "@quorvale/native-components/src/graphql/timeLimit";
+import { getSession } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../../store";
+import { refuseSession } from "../../store/refuseSession";
 
 /**
  * A request that the server refused or that got no answer. It holds neither the token nor what was sent, so that it may
@@ -34,12 +37,17 @@ const decode = (text: string): unknown => {
 const fetchText = async (
   url: string,
   request: RequestInit,
+  timeLimit: number,
 ): Promise<{ response: Response; text: string }> => {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeLimit);
   try {
-    const response = await fetch(url, request);
+    const response = await fetch(url, { ...request, signal: controller.signal });
     return { response, text: await response.text() };
   } catch {
     throw new RestError(NETWORK_ERROR);
+  } finally {
+    clearTimeout(timer);
   }
 };
 
@@ -50,16 +58,18 @@ export const send = async <Body = unknown>(
   body?: object,
 ): Promise<Answer<Body>> => {
   const { network, user } = store.getState();
-  const { response, text } = await fetchText(`${network.baseUrl}${path}`, {
+  const request = {
     method,
     headers: {
       Authorization: `Bearer ${user.authToken}`,
       ...(body ? { "Content-Type": "application/json" } : {}),
     },
     body: body && JSON.stringify(body),
-  });
+  };
+  const { response, text } = await fetchText(`${network.baseUrl}${path}`, request, getTimeLimit(body));
   const { headers, ok, status } = response;
   const answer = { status, headers, body: decode(text) as Body };
+  if (status === 401) store.dispatch(refuseSession(getSession({ network, user })));
   if (!ok) throw new RestError(`The server refused the request with status ${status}`, answer);
   return answer;
 };

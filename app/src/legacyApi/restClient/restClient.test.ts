@@ -61,6 +61,18 @@ test("a failure tells the server's answer, and neither the token nor what was se
   }
 });
 
+test("a request without an answer ends like one without a connection", async () => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementationOnce(
+    (_, request) =>
+      new Promise((_resolve, reject) => request?.signal?.addEventListener("abort", reject, { once: true })),
+  );
+  const activities = restClient.getActivities().catch((error) => error);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await activities).toMatchObject({ message: "Network Error" });
+  jest.useRealTimers();
+});
+
 const GENERAL = "Something went wrong. Please try again.";
 
 test.each([

@@ -8,6 +8,7 @@ import * as user from "./user";
 export type { ExploreState } from "./explore";
 export type { FacebookState } from "./facebook";
 export type { NetworkState } from "./network";
+export { getSession, signIn } from "./signIn";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 
 /** The slices that the library's widgets and screens share. The app combines their reducers into its store. */

@@ -6,7 +6,8 @@ import { reduxStore } from "../reduxStore";
 
 /** Draws widgets of a test for a guest, and gives the store behind them. */
 export const renderWithStore = async (content: ReactElement) => {
-  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  const { network, user } = reduxStore;
+  const store = configureStore({ reducer: { network: network.reducer, user: user.reducer } });
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   await render(content, { wrapper });
   return store;

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
-import { showFailure, useFinishSignIn, VerifyCode } from "../signIn";
+import { showFailure, useSignIn, VerifyCode } from "../signIn";
 import { LoginField } from "./LoginField";
 
 const loginMutation = graphql(`
@@ -17,12 +17,11 @@ const REFUSALS = [[GRAPHQL_ERROR, "Something went wrong", "Please check the code
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
   const [verificationCode, setVerificationCode] = useState("");
-  const finish = useFinishSignIn({ navigation, route });
+  const signIn = useSignIn({ navigation, route });
   const [sendLogin] = useSendMutation(loginMutation, { needsCleanAnswer: true });
   const [login, isLoading] = useOnePress(async () => {
-    const { error, record } = await sendLogin({ input: { phoneNumber, verificationCode } });
-    if (record?.accessToken) finish({ token: record.accessToken, userId: record.user?.id });
-    else showFailure({ error, navigation, refusals: REFUSALS });
+    const error = await signIn(sendLogin({ input: { phoneNumber, verificationCode } }));
+    if (error) showFailure({ error, navigation, refusals: REFUSALS });
   });
   return (
     <VerifyCode

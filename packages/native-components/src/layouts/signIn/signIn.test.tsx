@@ -1,9 +1,11 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import type { UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { AppClient } from "../../graphql";
+import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { renderWithStore } from "../../testing";
 import { Login } from "../login";
@@ -18,10 +20,17 @@ const PHONE = "(202) 555-0143";
 const refuse = (message: string) => ({ data: null, errors: [{ message }] });
 
 /** Opens a step, types, submits twice before the next drawing, and gives what came of it. */
-const run = async (Screen: ComponentType<ScreenProps<never>>, params: object, answer: object) => {
+const run = async (
+  Screen: ComponentType<ScreenProps<never>>,
+  params: object,
+  answer: object,
+  meanwhile?: UnknownAction,
+) => {
   let requests = 0;
   globalThis.fetch = async () => {
     requests += 1;
+    await null;
+    if (meanwhile) store.dispatch(meanwhile);
     return Response.json(answer);
   };
   const client = new AppClient({
@@ -83,11 +92,18 @@ test.each([
   expect(outcome).toEqual({ alert: expect.stringMatching(alert), authToken: null, move: undefined });
 });
 
+const answer = { data: { login: { accessToken: "token", user: { __typename: "User", id: 7 } } } };
+
+test("an answer that comes after somebody else has signed in is dropped", async () => {
+  const signIn = reduxStore.user.actions.setAuthToken({ token: "present", userId: 8 });
+  const outcome = await run(Login, codeStep, answer, signIn);
+  expect(outcome).toEqual({ alert: "Something went wrong", authToken: "present", move: undefined });
+});
+
 test("a code on its way opens the code step, and the right one leads back", async () => {
   const sent = await run(Login, {}, { data: { sendVerificationCode: true } });
   expect(sent).toMatchObject({ alert: undefined, move: { params: codeStep } });
 
-  const answer = { data: { login: { accessToken: "token", user: { __typename: "User", id: 7 } } } };
   const target = { originalParams: '{"id":12}', originalRouteName: "EventProfile" };
   const done = await run(Login, { ...codeStep, ...target }, answer);
   expect(done).toMatchObject({

@@ -1,4 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 
-/** Ends a person's session: every slice with personal data starts afresh. */
-export const logout = createAction("quorvale/LOGOUT");
+/**
+ * Ends a person's session: every slice with personal data starts afresh. When the server has ended it, the person didn't
+ * choose to leave, and the app stays with the server that it talks to.
+ */
+export const logout = createAction<{ keepsServer: boolean } | undefined>("quorvale/LOGOUT");

@@ -2,10 +2,14 @@ import { settings } from "@quorvale/device";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { logout } from "../logout";
 
-/** The server in use. Staff can choose another than the build's own. */
-export type NetworkState = { baseUrl: string };
+/** The server in use. */
+export type NetworkState = {
+  baseUrl: string;
+  /** Whether staff chose it over the build's own. Records of older versions don't tell. */
+  isChosen?: boolean;
+};
 
-const getInitialState = (): NetworkState => ({ baseUrl: settings.API_URL });
+const getInitialState = (): NetworkState => ({ baseUrl: settings.API_URL, isChosen: false });
 
 export const { actions, reducer } = createSlice({
   name: "quorvale/network",
@@ -13,9 +17,10 @@ export const { actions, reducer } = createSlice({
   reducers: {
     setBaseUrl: (state, { payload }: PayloadAction<string>) => {
       state.baseUrl = payload;
+      state.isChosen = payload !== settings.API_URL;
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(logout, getInitialState);
+    builder.addCase(logout, (state, { payload }) => (payload?.keepsServer ? state : getInitialState()));
   },
 });

@@ -64,6 +64,7 @@ const slice = createSlice({
     setAnonymousUserId: (state, { payload }: PayloadAction<{ anonymousUserId: string | null }>) => {
       state.anonymousUserId = payload.anonymousUserId;
     },
+    /** An answer of the server goes through `signIn` instead, which drops one that comes too late. */
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
       state.authToken = payload.token;
       state.authorizedUserId = payload.userId ?? null;

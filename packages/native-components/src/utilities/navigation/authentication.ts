@@ -3,7 +3,7 @@ import { CommonActions } from "@react-navigation/native";
 import type { StoredDeepLink } from "../../reduxStore";
 import { isRouteName, type RouteName } from "../../routes";
 import { parseRecord } from "../records";
-import { type CurrentRoute, goForward, type Navigation } from "./navigation";
+import { type CurrentRoute, goForward, type Navigation, navigationRef } from "./navigation";
 
 const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
@@ -39,6 +39,20 @@ export const generateCheckAuthentication =
     const onPress = () => goForward({ navigation, params: getReturnParams(route), routeName: "NewLogin" });
     alert(LOGIN_TITLE, LOGIN_MESSAGE, [{ text: "OK", onPress }], { cancelable: false });
   };
+
+/** For a person whose session the server has ended. After the login they are back on the screen where it happened. */
+export const offerNewLogin = (): void => {
+  const route = navigationRef.current?.getCurrentRoute();
+  // Whoever is signing in already stays there.
+  if (route?.name === "NewLogin" || route?.name === "Signup") return;
+  navigationRef.current?.dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Explore" }] }));
+  const openLogin = () =>
+    goForward({ navigation: navigationRef, params: getReturnParams(route), routeName: "NewLogin" });
+  alert("You have been signed out", "Please login again.", [
+    { text: "Not now", style: "cancel" },
+    { text: "Login", onPress: openLogin },
+  ]);
+};
 
 type SignInReturn = {
   originalRouteName?: string | null;

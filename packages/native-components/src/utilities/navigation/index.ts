@@ -3,6 +3,7 @@ export {
   getReturnParams,
   getRoutesAfterSignIn,
   leaveSignIn,
+  offerNewLogin,
 } from "./authentication";
 export {
   type CurrentRoute,

@@ -1,8 +1,10 @@
+import { alert } from "@quorvale/device";
 import { useState } from "react";
-import { graphql, useSendMutation } from "../../../graphql";
+import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
 import type { ScreenProps } from "../../../routes";
-import { showFailure, useFinishSignIn } from "../../signIn";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import { showFailure, useSignIn } from "../../signIn";
 import { Register } from "./Register";
 
 const registerUserMutation = graphql(`
@@ -22,24 +24,39 @@ const REFUSALS = [
 ] as const;
 
 export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
-  const { phoneNumber, verificationCode } = route.params ?? {};
+  const { originalParams, originalRouteName, phoneNumber, verificationCode } = route.params ?? {};
   const [email, setEmail] = useState("");
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
-  const finish = useFinishSignIn({ navigation, route });
+  const [unansweredEmail, setUnansweredEmail] = useState<string>();
+  const signIn = useSignIn({ navigation, route });
+  const leadToLogin = generateGoToRoute({
+    navigation,
+    params: { originalParams, originalRouteName },
+    routeName: "NewLogin",
+  });
   const [registerUser] = useSendMutation(registerUserMutation, { needsCleanAnswer: true });
   const [register, isLoading] = useOnePress(async () => {
-    const { error, record } = await registerUser({
-      input: {
-        email,
-        firstname,
-        lastname,
-        phoneNumber: phoneNumber ?? "",
-        verificationCode: verificationCode ?? "",
-      },
-    });
-    if (record?.accessToken) finish({ token: record.accessToken, userId: record.user?.id });
-    else showFailure({ error, navigation, refusals: REFUSALS });
+    const input = {
+      email,
+      firstname,
+      lastname,
+      phoneNumber: phoneNumber ?? "",
+      verificationCode: verificationCode ?? "",
+    };
+    const error = await signIn(registerUser({ input }));
+    if (!error) return;
+    if (!error.message.includes(GRAPHQL_ERROR)) setUnansweredEmail(email);
+    // The number had no account before the form: it is this form that has made it.
+    const hasAccount =
+      error.message.includes("User found") ||
+      (error.message.includes("Email already taken") && email === unansweredEmail);
+    if (!hasAccount) showFailure({ error, navigation, refusals: REFUSALS });
+    else if (navigation.isFocused()) {
+      alert("You already have an account", "Please login with your phone number.", [
+        { text: "OK", onPress: leadToLogin },
+      ]);
+    }
   });
   return (
     <Register

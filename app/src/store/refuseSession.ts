@@ -1,0 +1,20 @@
+import { analyticsClient, crashReports, linkService } from "@quorvale/device";
+import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { offerNewLogin } from "@quorvale/native-components/src/utilities/navigation";
+import type { ThunkAction, UnknownAction } from "@reduxjs/toolkit";
+import type { AppState } from "./reducer";
+
+/**
+ * Ends the session that a request belonged to, because the server no longer takes its token. A guest has nothing to lose,
+ * and a late refusal says nothing about the session that has begun since.
+ */
+export const refuseSession =
+  (session: string): ThunkAction<void, AppState, unknown, UnknownAction> =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (!state.user.authToken || getSession(state) !== session) return;
+    dispatch(reduxStore.logout.actions.logout({ keepsServer: true }));
+    linkService.logout();
+    analyticsClient.reset().catch(crashReports.report);
+    offerNewLogin();
+  };
