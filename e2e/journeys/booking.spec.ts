@@ -48,7 +48,10 @@ const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => 
   return world;
 };
 
-test("a first card pays once, however often the member presses", async ({ baseURL, page }) => {
+test("a first card pays once, however often the member presses, and nothing closes its window", async ({
+  baseURL,
+  page,
+}) => {
   const world = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", CLASS_PATH);
   const { promise: isPatienceOver, resolve: goOn } = Promise.withResolvers<void>();
@@ -61,12 +64,15 @@ test("a first card pays once, however often the member presses", async ({ baseUR
     button.click();
     button.click();
   });
-  await page.getByRole("button", { name: "Close" }).click();
-  await expect(await preparePurchase(page, "4242424242424242")).toBeDisabled();
+  await expect(page.getByRole("button", { name: "Close" })).toBeDisabled();
+  await page.keyboard.press("Escape");
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
+  const purchase = page.getByRole("dialog", { name: "Book Event" });
+  await expect(purchase).toBeVisible();
   goOn();
 
-  // While the window slides away, both its button and the page's read alike.
-  await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
+  await expect(purchase).toBeHidden();
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   expect(await listPaymentSteps(world)).toEqual([
     "createBillingAccount",
@@ -93,21 +99,64 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });
 
-test("a purchase whose answer is lost shows as made", async ({ baseURL, page }) => {
-  // On the smallest phone the pay button has to be in reach, too.
+test("a purchase whose answer is lost is not offered again", async ({ baseURL, page }) => {
+  // On the smallest phone the card field and the pay button have to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
   const world = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", CLASS_PATH);
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("purchaseClass")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  const offer = page.getByRole("button", { name: "Purchase for $12.50" });
+  await offer.click();
+  await expect(page.getByRole("textbox", { name: "Card number" })).toBeInViewport({ ratio: 1 });
+  await page.getByRole("button", { name: "Close" }).click();
   const pay = await preparePurchase(page, "4242424242424242");
-  await expect(pay).toBeInViewport();
+  await expect(pay).toBeInViewport({ ratio: 1 });
+  let isLineBad = false;
+  await page.route("**/graphql", async (route) => {
+    const request = route.request().postData() ?? "";
+    if (request.includes("purchaseClass")) {
+      await route.fetch();
+      isLineBad = true;
+    }
+    return isLineBad && /(purchaseClass|class)\(/.test(request) ? route.abort() : route.continue();
+  });
   await pay.click();
   await dismiss(page, "Oops!");
-  await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
+
+  // The page still knows nothing of it.
+  await offer.click();
+  const retry = page.getByRole("button", { exact: true, name: "Try Again" });
+  await expect(retry).toBeVisible();
+  isLineBad = false;
+  await retry.click();
+  const purchase = page.getByRole("dialog", { name: "Book Event" });
+  await expect(purchase.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
+});
+
+test("nobody pays more than the button says", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const pay = await preparePurchase(page, "4242424242424242");
+  await world.changeRecord("classes", CLASS_ID, { dropInPrice: 2000 });
+  await pay.click();
+  await dismiss(page, "This class now costs $20.00.");
+  expect(await listPaymentSteps(world)).toEqual([]);
+  await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
+  await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
+});
+
+test("the window for the card that pays takes no press while it slides away", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", "/settings");
+  await page.getByRole("button", { name: "Update Payment Information" }).click();
+  const submit = page.getByRole("button", { name: "Submit" });
+  await expect(submit).toBeEnabled();
+  await submit.evaluate(async (button: HTMLElement) => {
+    while (button.isConnected) {
+      button.click();
+      await new Promise(requestAnimationFrame);
+    }
+  });
+  expect(await listPaymentSteps(world)).toEqual(["addPaymentMethod"]);
 });
 
 const countBookings = async (world: WorldControl): Promise<number> => {

@@ -26,9 +26,9 @@ const StripeField = (props: CardFieldProps) => {
   }));
   return (
     <CardElement
-      onChange={({ complete, error }) => {
+      onChange={({ complete, empty, error }) => {
         isValid.current = complete && !error;
-        onChange?.({ valid: isValid.current });
+        onChange?.({ isEmpty: empty, valid: isValid.current });
       }}
       options={{
         hidePostalCode: true,

@@ -32,9 +32,11 @@ export const PhoneCardField = (props: CardFieldProps) => {
         textColor: getFieldColor(textStyle?.color),
         textErrorColor: getFieldColor(textErrorColor),
       }}
-      onCardChange={({ complete }) => {
+      onCardChange={({ brand, complete, expiryMonth }) => {
         isValid.current = complete;
-        onChange?.({ valid: complete });
+        // The field doesn't say so itself. It knows the brand from the first digits on.
+        const isEmpty = !complete && !expiryMonth && (!brand || brand === "Unknown");
+        onChange?.({ isEmpty, valid: complete });
       }}
       placeholders={{ number: placeholder }}
       postalCodeEnabled={false}

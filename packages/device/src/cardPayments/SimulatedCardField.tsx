@@ -32,7 +32,7 @@ export const SimulatedCardField = (props: CardFieldProps) => {
   const change = (changes: Partial<TypedCard>) => {
     const changed = formatCard({ ...card, ...changes });
     setCard(changed);
-    onChange?.({ valid: !getCardFault(changed) });
+    onChange?.({ isEmpty: !Object.values(changed).some(Boolean), valid: !getCardFault(changed) });
   };
   return (
     <View style={[styles.field, style]}>

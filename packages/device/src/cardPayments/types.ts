@@ -25,7 +25,8 @@ export type CardTextStyle = {
 /** The payment service's own field for number, expiry date and CVC: the app never sees what is typed into it. */
 export type CardFieldProps = {
   ref?: Ref<CardFieldHandle>;
-  onChange?: (change: { valid: boolean }) => void;
+  /** "Empty" means that nothing is typed in. */
+  onChange?: (change: { isEmpty: boolean; valid: boolean }) => void;
   placeholder?: string;
   placeholderColor?: string;
   textErrorColor?: string;

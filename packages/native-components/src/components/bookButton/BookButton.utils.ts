@@ -6,7 +6,7 @@ import advancedFormat from "dayjs/plugin/advancedFormat";
 import { assets } from "../../assets";
 import { analytics } from "../../utilities/analytics";
 import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
-import { generateOpenURL } from "../../utilities/device";
+import { generateOpenURL, getIsWebAddress } from "../../utilities/device";
 import { getDropInPrice } from "../../utilities/prices";
 import type { PictureSource } from "../picture";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -118,7 +118,7 @@ export const generateOnSchedule =
       return;
     }
     onBooked();
-    if (gym?.scheduleURL) askForOnlineBooking(gym.scheduleURL);
+    if (getIsWebAddress(gym?.scheduleURL)) askForOnlineBooking(gym.scheduleURL);
     track("class_booked", bookedClass);
   };
 

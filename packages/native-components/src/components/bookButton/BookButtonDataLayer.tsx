@@ -7,8 +7,10 @@ import { use } from "react";
 import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
+import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useLastPress } from "../../hooks/useLastPress";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
@@ -42,7 +44,7 @@ export const BookButtonDataLayer = ({
   size,
   ...bookedClass
 }: BookButtonProps) => {
-  const { id, isStarred, name } = bookedClass;
+  const { id, name } = bookedClass;
   const authorizedUserId = useAuthorizedUserId();
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
@@ -50,6 +52,7 @@ export const BookButtonDataLayer = ({
   const route = useRoute();
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
+  const closeDropInModal = useCloseUnlessPaying(dropInModal.setClosed);
   const [isProfileOpen, profileConfirm] = useIsOpen(false);
   const [isUnbookOpen, unbookConfirm] = useIsOpen(false);
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
@@ -80,15 +83,20 @@ export const BookButtonDataLayer = ({
     const user = await findUser();
     if (user && !(user.firstname && user.lastname && user.photo)) profileConfirm.setOpen();
   };
-  const toggleSaved = async () => {
-    const { error } = await (isStarred ? unstarClass : starClass)({ input: { classId: id } });
-    if (error) {
-      showFailure();
-    } else if (!isStarred) {
-      const messageText = `${name} has been added to your Saved list. You can view the class anytime from the Saved tab.`;
-      onOpen({ isOpen: true, messageText, titleText: "Success!" });
-    }
-  };
+  const [isStarred = null, setIsStarred] = useLastPress({
+    key: `Class:${id}.isStarred`,
+    value: bookedClass.isStarred,
+    send: (shouldSave) => (shouldSave ? starClass : unstarClass)({ input: { classId: id } }),
+    onSettled: (isSaved, error) => {
+      if (error) {
+        showFailure();
+      } else if (isSaved) {
+        const messageText = `${name} has been added to your Saved list. You can view the class anytime from the Saved tab.`;
+        onOpen({ isOpen: true, messageText, titleText: "Success!" });
+      }
+    },
+  });
+  const toggleSaved = () => setIsStarred(!isStarred);
   const actions = {
     BUY_VENUE_PASS: generateGoToRoute({ navigation, routeName: "TesvaraVenuePass" }),
     PURCHASE: dropInModal.setOpen,
@@ -116,7 +124,7 @@ export const BookButtonDataLayer = ({
   return (
     <>
       <BookButton
-        bookedClass={bookedClass}
+        bookedClass={{ ...bookedClass, isStarred }}
         containerStyle={containerStyle}
         isActionButton={isActionButton}
         isLoading={isLoading}
@@ -146,7 +154,7 @@ export const BookButtonDataLayer = ({
         value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile, onRefused }}
       >
         <MultiStepModal<DropInSteps>
-          onClose={dropInModal.setClosed}
+          onClose={closeDropInModal}
           screens={dropInScreens}
           title="Book Event"
           visible={isDropInOpen}

@@ -1,7 +1,7 @@
-import { CardField } from "@quorvale/device";
-import { use, useEffect } from "react";
-import { View } from "react-native";
-import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
+import { CardField, type CardFieldHandle, type CardFieldProps } from "@quorvale/device";
+import { type Ref, useEffect } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { brandText } from "../text";
@@ -9,29 +9,54 @@ import { stylesheets } from "./PaymentMethodSelection.styles";
 
 const ERROR_COLOR = "#eb1c26";
 
-const CreditCardInputView = ({ theme }: { theme?: Theme }) => {
-  const { paymentSelectionRef, setNewCardIsValid } = use(PaymentMethodSelectionContext);
+/** How a screen fits the card field to its other fields. */
+export type CardFieldLook = {
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: CardFieldProps["textStyle"];
+  placeholderColor?: string;
+  textErrorColor?: string;
+};
+
+type CreditCardInputProps = CardFieldLook & {
+  changeSelection: (changes: Partial<PaymentMethodSelectionState>) => void;
+  ref?: Ref<CardFieldHandle>;
+  theme?: Theme;
+};
+
+const CreditCardInputView = ({
+  changeSelection,
+  inputContainerStyle,
+  inputStyle,
+  placeholderColor,
+  ref,
+  textErrorColor = ERROR_COLOR,
+  theme,
+}: CreditCardInputProps) => {
   // Each showing begins with an empty field, which reports nothing until something is typed.
-  useEffect(() => setNewCardIsValid(false), []);
+  useEffect(() => changeSelection({ newCardIsValid: false }), []);
   return (
-    <View style={getThemeStyles({ styleKeys: "cardField", stylesheets, theme })}>
+    <View style={getThemeStyles({ styleKeys: "cardField", stylesheets, theme, custom: inputContainerStyle })}>
       <CardField
-        onChange={({ valid }) => setNewCardIsValid(valid)}
+        onChange={({ isEmpty, valid }) =>
+          // What somebody has begun to type pays, even when stored cards arrive meanwhile.
+          changeSelection({ newCardIsValid: valid, ...(!isEmpty && { shouldUseNewPaymentMethod: true }) })
+        }
         placeholder="Card Number"
-        placeholderColor={getThemeColor({ key: "components.search.placeholder", theme })}
-        ref={paymentSelectionRef}
-        textErrorColor={ERROR_COLOR}
+        placeholderColor={placeholderColor ?? getThemeColor({ key: "components.search.placeholder", theme })}
+        ref={ref}
+        textErrorColor={textErrorColor}
         textStyle={{
           color: getThemeColor({ key: "text", theme }),
           fontFamily: brandText.fontFamily,
           fontSize: 14,
           letterSpacing: -0.6,
           lineHeight: 17,
+          ...inputStyle,
         }}
       />
     </View>
   );
 };
 
-/** The card processor's field for a new card. The pay button reaches it through the context. */
+/** The card processor's field for a new card. */
 export const CreditCardInput = withTheme(CreditCardInputView);

@@ -9,6 +9,8 @@ export const stylesheets = createStylesheets({
       borderRadius: 8,
       borderWidth: 2,
       maxWidth: "100%",
+      // Nothing below it jumps when the field has loaded.
+      minHeight: 56,
       paddingHorizontal: 12,
       paddingVertical: 4,
       width: WIDTH,

@@ -1,35 +1,51 @@
+import type { CardFieldHandle } from "@quorvale/device";
+import type { Ref } from "react";
 import { View } from "react-native";
+import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { CreditCardItem } from "../creditCardItem";
 import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
 import { TickRow } from "../tickRow";
 import { Touchable } from "../touchable";
-import { CreditCardInput } from "./CreditCardInput";
+import { type CardFieldLook, CreditCardInput } from "./CreditCardInput";
 import { stylesheets } from "./PaymentMethodSelection.styles";
 import type { PaymentMethod } from "./PaymentMethodSelection.utils";
 
-type PaymentMethodSelectionProps = {
+type PaymentMethodSelectionProps = Pick<
+  PaymentMethodSelectionState,
+  "selectedPaymentMethod" | "shouldSaveNewCard" | "shouldUseNewPaymentMethod"
+> & {
+  /** False when they couldn't be loaded. A new card can pay all the same. */
+  areCardsKnown: boolean;
+  cardField: Ref<CardFieldHandle>;
   cards: readonly PaymentMethod[];
+  changeSelection: (changes: Partial<PaymentMethodSelectionState>) => void;
   isLoading: boolean;
+  isPaying: boolean;
   isSaveCardShown: boolean;
-  selectedPaymentMethod: string | null;
-  setSelectedPaymentMethod: (paymentMethodId: string) => void;
-  setShouldSaveNewCard: (shouldSaveNewCard: boolean) => void;
-  setShouldUseNewPaymentMethod: (shouldUseNewPaymentMethod: boolean) => void;
-  shouldSaveNewCard: boolean;
-  shouldUseNewPaymentMethod: boolean;
+  look: CardFieldLook;
+  onRetry: () => void;
 };
 
 const { main: styles } = stylesheets;
 
+const LinkAbove = ({ onPress, text }: { onPress: () => void; text: string }) => (
+  <Touchable onPress={onPress} style={[styles.linkArea, styles.linkAbove]}>
+    <Text style={styles.link}>{text}</Text>
+  </Touchable>
+);
+
 export const PaymentMethodSelection = ({
+  areCardsKnown,
+  cardField,
   cards,
+  changeSelection,
   isLoading,
+  isPaying,
   isSaveCardShown,
+  look,
+  onRetry,
   selectedPaymentMethod,
-  setSelectedPaymentMethod,
-  setShouldSaveNewCard,
-  setShouldUseNewPaymentMethod,
   shouldSaveNewCard,
   shouldUseNewPaymentMethod,
 }: PaymentMethodSelectionProps) => {
@@ -42,40 +58,43 @@ export const PaymentMethodSelection = ({
       </View>
     );
   }
-  return shouldUseNewPaymentMethod ? (
-    <View style={styles.column}>
+  // What is shown is what pays, also while a payment is under way.
+  const pointerEvents = isPaying ? "none" : "auto";
+  return shouldUseNewPaymentMethod || cards.length === 0 ? (
+    <View pointerEvents={pointerEvents} style={styles.column}>
       {cards.length > 0 && (
-        <Touchable
-          onPress={() => setShouldUseNewPaymentMethod(false)}
-          style={[styles.linkArea, styles.linkAbove]}
-        >
-          <Text style={styles.link}>Use existing payment method</Text>
-        </Touchable>
+        <LinkAbove
+          onPress={() => changeSelection({ shouldUseNewPaymentMethod: false })}
+          text="Use existing payment method"
+        />
       )}
-      <CreditCardInput />
+      {!areCardsKnown && (
+        <LinkAbove onPress={onRetry} text="Your stored cards couldn’t be loaded. Try again" />
+      )}
+      <CreditCardInput {...look} changeSelection={changeSelection} ref={cardField} />
       {isSaveCardShown && (
         <TickRow
           isTicked={shouldSaveNewCard}
           label="Save this card for future transactions"
-          onPress={() => setShouldSaveNewCard(!shouldSaveNewCard)}
+          onPress={() => changeSelection({ shouldSaveNewCard: !shouldSaveNewCard })}
           style={styles.saveCard}
         />
       )}
     </View>
   ) : (
-    <View style={styles.column}>
+    <View pointerEvents={pointerEvents} style={styles.column}>
       <View role="radiogroup" style={styles.column}>
         {cards.map(({ id, isDefault: _, type: __, ...card }) => (
           <CreditCardItem
             {...card}
             isSelected={id === selectedPaymentMethod}
             key={id}
-            onPress={() => setSelectedPaymentMethod(id)}
+            onPress={() => changeSelection({ selectedPaymentMethod: id })}
           />
         ))}
       </View>
       <Touchable
-        onPress={() => setShouldUseNewPaymentMethod(true)}
+        onPress={() => changeSelection({ shouldUseNewPaymentMethod: true })}
         style={[styles.linkArea, styles.linkBelow]}
       >
         <Text style={styles.link}>Add payment method</Text>

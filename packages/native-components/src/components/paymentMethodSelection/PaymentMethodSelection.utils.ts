@@ -9,13 +9,8 @@ export type PaymentMethod = NonNullable<
 export const getCards = (paymentMethods?: readonly PaymentMethod[] | null): readonly PaymentMethod[] =>
   paymentMethods?.filter(({ type }) => (type ?? "card") === "card") ?? [];
 
-/** The card that pays: the pressed one as long as the list shows it, else the default one, else the first. */
-export const getSelectedCardId = ({
-  cards,
-  pressedCardId,
-}: {
-  cards: readonly PaymentMethod[];
-  pressedCardId: string | null;
-}): string | null =>
-  (cards.find(({ id }) => id === pressedCardId) ?? cards.find(({ isDefault }) => isDefault) ?? cards[0])
-    ?.id ?? null;
+/** What pays before the member chooses: the default card, else the first, and without any a new one. */
+export const getFirstChoice = (cards: readonly PaymentMethod[]) => {
+  const card = cards.find(({ isDefault }) => isDefault) ?? cards[0];
+  return { selectedPaymentMethod: card?.id ?? null, shouldUseNewPaymentMethod: !card };
+};

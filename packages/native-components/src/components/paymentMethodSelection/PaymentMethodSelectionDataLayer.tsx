@@ -1,50 +1,68 @@
-import { use, useEffect, useState } from "react";
-import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
-import { useMemberQuery } from "../../hooks/member";
+import type { CardFieldHandle } from "@quorvale/device";
+import { useEffect, useRef } from "react";
+import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { CardFieldLook } from "./CreditCardInput";
 import { PaymentMethodSelection } from "./PaymentMethodSelection";
 import { userQuery } from "./PaymentMethodSelection.operations";
-import { getCards, getSelectedCardId } from "./PaymentMethodSelection.utils";
+import { getCards, getFirstChoice } from "./PaymentMethodSelection.utils";
 
-type PaymentMethodSelectionDataLayerProps = {
+type PaymentMethodSelectionProps = CardFieldLook & {
   /** The card that pays becomes the member's default, so that it is always stored. */
   useAsDefaultPayment?: boolean;
 };
 
-export const PaymentMethodSelectionDataLayer = ({
-  useAsDefaultPayment = false,
-}: PaymentMethodSelectionDataLayerProps) => {
+const PersonsSelection = ({ useAsDefaultPayment = false, ...look }: PaymentMethodSelectionProps) => {
   const {
-    resetPaymentMethodSelections,
+    changeSelection,
+    isPaying,
+    removeSelection,
     selectedPaymentMethod,
-    setSelectedPaymentMethod,
-    setShouldSaveNewCard,
-    setShouldSetAsDefault,
-    setShouldUseNewPaymentMethod,
     shouldSaveNewCard,
     shouldUseNewPaymentMethod,
-  } = use(PaymentMethodSelectionContext);
-  const { data, loading } = useMemberQuery(userQuery);
-  const cards = getCards(data?.user?.paymentMethods);
-  // Until the member presses a card, a newer answer may name another one as the default.
-  const [pressedCardId, setPressedCardId] = useState<string | null>(null);
-  const selectedCardId = getSelectedCardId({ cards, pressedCardId });
+  } = usePaymentMethodSelection();
+  const cardField = useRef<CardFieldHandle>(null);
+  const isGuest = useAuthorizedUserId() === null;
+  const { data, loading, refetch } = useMemberQuery(userQuery, {
+    context: { needsServer: true },
+    fetchPolicy: "network-only",
+  });
+  const { answer: paymentMethods, isLoading } = useLastAnswer(data?.user?.paymentMethods, { loading });
+  const cards = getCards(paymentMethods);
+  const areCardsKnown = isGuest || paymentMethods !== undefined;
+  const isChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
 
-  useEffect(() => resetPaymentMethodSelections, []);
-  useEffect(() => setShouldSetAsDefault(useAsDefaultPayment), [useAsDefaultPayment]);
-  // Chosen again after a reset from elsewhere; never against what a screen above this one has chosen.
-  useEffect(() => setSelectedPaymentMethod(selectedCardId), [selectedCardId, selectedPaymentMethod === null]);
+  useEffect(() => {
+    changeSelection({ paymentSelectionRef: cardField });
+    return removeSelection;
+  }, []);
+  useEffect(() => changeSelection({ shouldSetAsDefault: useAsDefaultPayment }), [useAsDefaultPayment]);
+  // The first answer alone chooses: after it, only a press changes which card pays.
+  useEffect(() => {
+    if (areCardsKnown && !isChosen) changeSelection(getFirstChoice(cards));
+  }, [areCardsKnown, isChosen]);
 
   return (
     <PaymentMethodSelection
+      areCardsKnown={areCardsKnown}
+      cardField={cardField}
       cards={cards}
-      isLoading={loading && !data}
+      changeSelection={changeSelection}
+      // A card that somebody types in stays.
+      isLoading={isLoading && !shouldUseNewPaymentMethod}
+      isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}
-      selectedPaymentMethod={selectedCardId}
-      setSelectedPaymentMethod={setPressedCardId}
-      setShouldSaveNewCard={setShouldSaveNewCard}
-      setShouldUseNewPaymentMethod={setShouldUseNewPaymentMethod}
+      look={look}
+      onRetry={() => void refetch()}
+      selectedPaymentMethod={selectedPaymentMethod}
       shouldSaveNewCard={shouldSaveNewCard}
-      shouldUseNewPaymentMethod={shouldUseNewPaymentMethod || selectedCardId === null}
+      shouldUseNewPaymentMethod={shouldUseNewPaymentMethod}
     />
   );
 };
+
+/** Nobody pays with the card that the person before has chosen. */
+export const PaymentMethodSelectionDataLayer = (props: PaymentMethodSelectionProps) => (
+  <PersonsSelection {...props} key={useAuthorizedUserId()} />
+);

@@ -1,20 +1,18 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { NavigationRouteContext } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { use } from "react";
-import { Text } from "react-native";
+import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
-import { Subject } from "rxjs";
-import {
-  PaymentMethodSelectionContext,
-  PaymentMethodSelectionProvider,
-} from "../../context/paymentMethodSelection";
+import { of, Subject } from "rxjs";
+import { PaymentMethodSelectionProvider } from "../../context/paymentMethodSelection";
 import { reduxStore } from "../../reduxStore";
 import { getExpiryText, getIsExpired } from "../creditCardItem/CreditCardItem.utils";
+import { PaymentMethodSubmit } from "../paymentMethodSubmit";
 import { PaymentMethodSelection } from ".";
-import { userQuery } from "./PaymentMethodSelection.operations";
-import { getCards, getSelectedCardId } from "./PaymentMethodSelection.utils";
+import { getCards, getFirstChoice } from "./PaymentMethodSelection.utils";
 
 const method = { cardBrand: "visa", cardExpirationMonth: 9, cardExpirationYear: 2031, cardLast4: "4242" };
 const first = { ...method, id: "first", isDefault: false, type: "card" };
@@ -22,13 +20,14 @@ const preferred = { ...first, id: "preferred", isDefault: true };
 const bank = { ...preferred, id: "bank", type: "us_bank_account" };
 
 test.each([
-  ["the default card", [first, preferred], null, "preferred"],
-  ["the first one when none is the default", [first], null, "first"],
-  ["the pressed one", [first, preferred], "first", "first"],
-  ["the default one when the pressed one is gone", [first, preferred], "gone", "preferred"],
-  ["nothing that the list doesn't show", [bank], "bank", null],
-])("pays with %s", (_, methods, pressedCardId, id) => {
-  expect(getSelectedCardId({ cards: getCards(methods), pressedCardId })).toBe(id);
+  ["the default card", [first, preferred], "preferred"],
+  ["the first one when none is the default", [first], "first"],
+  ["a new one when the list shows none", [bank], null],
+])("%s pays until the member chooses", (_, methods, id) => {
+  expect(getFirstChoice(getCards(methods))).toEqual({
+    selectedPaymentMethod: id,
+    shouldUseNewPaymentMethod: id === null,
+  });
 });
 
 test("a card is good until its month is over", () => {
@@ -37,47 +36,120 @@ test("a card is good until its month is over", () => {
   expect(getIsExpired(method, new Date(2031, 9, 1))).toBe(true);
 });
 
-const PayButton = () => (
-  <Text>{`Pays with ${use(PaymentMethodSelectionContext).selectedPaymentMethod}`}</Text>
-);
+const getUser = (defaultId: string) => ({
+  __typename: "User",
+  id: 1,
+  paymentMethods: ["first", "second"].map((id) => ({
+    ...method,
+    __typename: "PaymentMethod",
+    cardLast4: id,
+    id,
+    isDefault: id === defaultId,
+    type: "card",
+  })),
+});
 
-test("the newest default card pays, until the member presses another one", async () => {
-  const answers = new Subject<ApolloLink.Result>();
+/** Gives what was paid with, and answers the newest question for the stored cards. */
+const openPayment = async () => {
+  const answers: Subject<ApolloLink.Result>[] = [];
+  const sent: string[] = [];
+  const link = new ApolloLink(({ operationName, variables }) => {
+    if (operationName === "PaymentMethodSelection_userQuery") {
+      const answer = new Subject<ApolloLink.Result>();
+      answers.push(answer);
+      return answer;
+    }
+    if (operationName === "PaymentMethodSubmit_addPaymentMethod") {
+      sent.push(`${variables.input.paymentMethodId} as default`);
+      return of({ data: { addPaymentMethod: getUser("first") } });
+    }
+    return of({ data: { user: { __typename: "User", hasBillingAccount: true, id: 1 } } });
+  });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    defaultOptions: { watchQuery: { fetchPolicy: "cache-and-network" } },
-    link: new ApolloLink(() => answers),
+    defaultOptions: {
+      mutate: { errorPolicy: "all" },
+      watchQuery: { errorPolicy: "all", nextFetchPolicy: "cache-first" },
+    },
+    link,
   });
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
   store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 1 }));
-  const getAnswer = (defaultId: string) => ({
-    user: {
-      __typename: "User" as const,
-      id: 1,
-      paymentMethods: ["first", "second"].map((id) => ({
-        ...method,
-        __typename: "PaymentMethod" as const,
-        cardLast4: id,
-        id,
-        isDefault: id === defaultId,
-        type: "card",
-      })),
-    },
-  });
-  client.writeQuery({ data: getAnswer("first"), query: userQuery, variables: { input: { id: 1 } } });
-  await render(
+  const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
-      <ApolloProvider client={client}>
-        <PaymentMethodSelectionProvider>
-          <PaymentMethodSelection />
-          <PayButton />
-        </PaymentMethodSelectionProvider>
-      </ApolloProvider>
-    </Provider>,
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    </Provider>
   );
-  expect(screen.getByText("Pays with first")).toBeTruthy();
-  await act(async () => answers.next({ data: getAnswer("second") }));
-  expect(screen.getByText("Pays with second")).toBeTruthy();
-  await fireEvent.press(screen.getByText("Card ending in first"));
-  expect(screen.getByText("Pays with first")).toBeTruthy();
+  const drawScreen = (name: string) => (
+    <NavigationRouteContext key={name} value={{ key: name, name }}>
+      <PaymentMethodSelection useAsDefaultPayment={name === "plan"} />
+      <PaymentMethodSubmit
+        buttonText={`Pay ${name}`}
+        submitPayment={async (id) => {
+          sent.push(id);
+          return {};
+        }}
+      />
+    </NavigationRouteContext>
+  );
+  const drawScreens = (...names: string[]) => (
+    <PaymentMethodSelectionProvider>{names.map(drawScreen)}</PaymentMethodSelectionProvider>
+  );
+  await render(drawScreens("plan"), { wrapper });
+  return {
+    answer: (defaultId: string) =>
+      act(async () => {
+        answers.at(-1)?.next({ data: { user: getUser(defaultId) } });
+        answers.at(-1)?.complete();
+      }),
+    drawScreens,
+    fail: () => act(async () => answers.at(-1)?.error(new Error("No connection"))),
+    pay: async (name = "plan") => {
+      sent.length = 0;
+      await fireEvent.press(screen.getByText(`Pay ${name}`));
+      return sent;
+    },
+    writeCards: (defaultId: string) =>
+      act(async () => {
+        const id = client.cache.identify({ __typename: "User", id: 1 });
+        const paymentMethods = () => getUser(defaultId).paymentMethods;
+        client.cache.modify({ fields: { paymentMethods }, id });
+      }),
+  };
+};
+
+test("nothing is paid before the stored cards are known, and no later answer changes which one pays", async () => {
+  const { answer, pay, writeCards } = await openPayment();
+  expect(await pay()).toEqual([]);
+  await answer("second");
+  expect(await pay()).toEqual(["second as default", "second"]);
+  await writeCards("first");
+  expect(await pay()).toEqual(["second as default", "second"]);
 });
+
+test("a card that is typed in while the stored ones can't be loaded stays, and pays", async () => {
+  const { answer, fail, pay } = await openPayment();
+  await fail();
+  expect(await pay()).toEqual([]);
+  await fireEvent.changeText(await screen.findByLabelText("Card number"), "5555555555554444");
+  await fireEvent.press(screen.getByText(/Try again/));
+  await fireEvent.changeText(screen.getByLabelText("Expiry date"), "1299");
+  await answer("first");
+  await fireEvent.changeText(screen.getByLabelText("CVC"), "123");
+  expect(await pay()).toEqual(["pm_card_mastercard as default", "pm_card_mastercard"]);
+  await fireEvent.press(screen.getByText("Use existing payment method"));
+  expect(await pay()).toEqual(["first as default", "first"]);
+});
+
+test("a payment above another one leaves that its card, and that the card becomes the default", async () => {
+  const { answer, drawScreens, pay } = await openPayment();
+  await answer("first");
+  await fireEvent.press(screen.getByText("Card ending in second"));
+  await screen.rerender(drawScreens("plan", "tip"));
+  await answer("first");
+  expect(await pay("tip")).toEqual(["first"]);
+  await screen.rerender(drawScreens("plan"));
+  expect(await pay()).toEqual(["second as default", "second"]);
+});
+
+beforeEach(phone.reset);

@@ -16,6 +16,7 @@ export type PaymentFailure = {
 const UNKNOWN_FAULT = "Something went wrong";
 const INVALID_CARD = "The card that was entered is not valid. Please use a different card.";
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
+const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. Please try again.";
 
 /** What the refusals of cards mean, by a part of their text. The first one counts. */
 const CARD_MESSAGES = [
@@ -25,11 +26,11 @@ const CARD_MESSAGES = [
 ] as const;
 
 export const generateHandleCardError =
-  ({ error }: { error?: ErrorLike | null }) =>
+  ({ error, isStoredCard = false }: { error?: ErrorLike | null; isStoredCard?: boolean }) =>
   (): void => {
     if (!error) return;
     const [, message] = CARD_MESSAGES.find(([text]) => error.message.includes(text)) ?? [];
-    alert(message ?? UNKNOWN_FAULT);
+    alert((message === NOT_STORED && isStoredCard ? NOT_DEFAULT : message) ?? UNKNOWN_FAULT);
   };
 
 export type CardSelection = {
@@ -48,7 +49,7 @@ export type PaymentOptions = {
   /** Buys what the screen sells with the card of this id. Without it the card is only stored. */
   submitPayment?: (paymentMethodId: string) => Promise<Answer>;
   /** Asked first. When it answers false, nothing happens. */
-  validationCallback?: () => boolean;
+  validationCallback?: () => boolean | Promise<boolean>;
   /** A screen that gives it has its own words for a card that isn't valid. */
   onError?: (failure: PaymentFailure) => void;
   onSuccess?: () => void;
@@ -89,8 +90,10 @@ export const submitRequest = async ({
   validationCallback,
   ...selection
 }: CardSelection & PaymentOptions & PaymentSteps): Promise<void> => {
-  if (validationCallback?.() === false) return;
+  if ((await validationCallback?.()) === false) return;
   const { shouldSaveNewCard, shouldSetAsDefault, shouldUseNewPaymentMethod } = selection;
+  const handleCardError = (error: ErrorLike | null) =>
+    generateHandleCardError({ error, isStoredCard: !shouldUseNewPaymentMethod })();
   const fail = (failure: Partial<PaymentFailure>) =>
     onError?.({
       addPaymentMethodError: null,
@@ -129,15 +132,18 @@ export const submitRequest = async ({
       })
     : {};
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
-    generateHandleCardError({ error: addPaymentMethodError })();
+    handleCardError(addPaymentMethodError);
     return fail({ addPaymentMethodError });
   }
 
   const { error: submitPaymentError = null } = (await submitPayment?.(paymentMethodId)) ?? {};
   if (submitPaymentError) {
-    generateHandleCardError({ error: addPaymentMethodError })();
+    handleCardError(addPaymentMethodError);
     return fail({ addPaymentMethodError, submitPaymentError });
   }
-  if (addPaymentMethodError) alert("Your purchase is complete, but the card was not stored.");
+  if (addPaymentMethodError) {
+    const fault = shouldUseNewPaymentMethod ? "stored" : "made your default one";
+    alert(`Your purchase is complete, but the card was not ${fault}.`);
+  }
   onSuccess?.();
 };

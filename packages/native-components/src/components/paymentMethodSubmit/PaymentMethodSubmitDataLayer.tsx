@@ -1,5 +1,6 @@
-import { type ComponentProps, use } from "react";
-import { PaymentMethodSelectionContext } from "../../context/paymentMethodSelection";
+import type { ComponentProps } from "react";
+import { Keyboard } from "react-native";
+import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { ContainedButton } from "../containedButton";
@@ -18,6 +19,7 @@ export const PaymentMethodSubmitDataLayer = ({
   isDefaultCardCharged,
   isDisabled,
   isGuest,
+  isLoading,
   onError,
   onSuccess,
   submitPayment,
@@ -32,14 +34,17 @@ export const PaymentMethodSubmitDataLayer = ({
     shouldSaveNewCard,
     shouldSetAsDefault,
     shouldUseNewPaymentMethod,
-  } = use(PaymentMethodSelectionContext);
+  } = usePaymentMethodSelection();
   const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
-  const payment = () =>
-    submitRequest({
+  const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
+  const payment = () => {
+    // What is typed from now on wouldn't pay.
+    Keyboard.dismiss();
+    return submitRequest({
       addPaymentMethod,
-      cardField: paymentSelectionRef.current,
+      cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
       // A press that comes before the answer waits for it; one after a failure asks again.
       getHasBillingAccount: async () =>
@@ -51,13 +56,19 @@ export const PaymentMethodSubmitDataLayer = ({
       selectedPaymentMethod,
       shouldSaveNewCard,
       shouldSetAsDefault,
-      // Whoever has no stored card types one in.
-      shouldUseNewPaymentMethod: shouldUseNewPaymentMethod || selectedPaymentMethod === null,
+      shouldUseNewPaymentMethod,
       submitPayment,
       validationCallback,
     });
+  };
   return (
-    <ContainedButton {...buttonProps} isDisabled={isDisabled || isPaying} onPress={() => pay(payment)}>
+    <ContainedButton
+      {...buttonProps}
+      // While a payment is under way its text has to be read.
+      isDisabled={!isPaying && (isDisabled || !isCardChosen)}
+      isLoading={isLoading || isPaying}
+      onPress={() => pay(payment)}
+    >
       {buttonText || "Submit"}
     </ContainedButton>
   );

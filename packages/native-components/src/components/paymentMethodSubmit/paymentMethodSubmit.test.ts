@@ -86,6 +86,18 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     { isDefaultCardCharged: true, shouldSetAsDefault: true },
     `store stored as default, failed, ${declined}`,
   ],
+  [
+    "a stored card that can't become the default",
+    { store: "No such token" },
+    { shouldSetAsDefault: true },
+    "store stored as default, pay stored, done, Your purchase is complete, but the card was not made your default one.",
+  ],
+  [
+    "a stored card that can't become the default, in the settings",
+    { store: "No such token" },
+    { shouldSetAsDefault: true, submitPayment: undefined },
+    "store stored as default, failed, Sorry, we were unable to make this card your default one. Please try again.",
+  ],
   ["the settings", {}, { ...newCard, submitPayment: undefined }, "card, store new, done"],
   [
     "the settings, refused",

@@ -1,53 +1,46 @@
 import type { CardFieldHandle } from "@quorvale/device";
-import { createContext, createRef, type RefObject } from "react";
+import { createContext, type RefObject } from "react";
 
+/** Until a stored card is selected or a new one is to pay, nothing can be paid. */
 export type PaymentMethodSelectionState = {
-  /** The id of the stored card that pays; null when there is none. */
+  /** Whether the card field holds a complete, valid card. */
+  newCardIsValid: boolean;
+  /** The card field, while it is shown. */
+  paymentSelectionRef: RefObject<CardFieldHandle | null> | null;
+  /** The id of the stored card that pays, as long as no new one does. */
   selectedPaymentMethod: string | null;
-  /** Whether a card is typed in although there are stored ones. */
-  shouldUseNewPaymentMethod: boolean;
   shouldSaveNewCard: boolean;
   /** Whether the paying card becomes the member's default. */
   shouldSetAsDefault: boolean;
-  /** Whether the card field holds a complete, valid card. */
-  newCardIsValid: boolean;
+  /** Whether the card pays that is typed in. */
+  shouldUseNewPaymentMethod: boolean;
 };
 
 export const INITIAL_STATE: PaymentMethodSelectionState = {
   newCardIsValid: false,
+  paymentSelectionRef: null,
   selectedPaymentMethod: null,
   shouldSaveNewCard: true,
   shouldSetAsDefault: false,
   shouldUseNewPaymentMethod: false,
 };
 
-export type PaymentMethodSelectionContextValue = PaymentMethodSelectionState & {
+type PaymentMethodSelectionContextValue = {
+  changeSelection: (screen: string, changes: Partial<PaymentMethodSelectionState>) => void;
   /** Whether a payment is under way, on whichever screen. */
   isPaying: boolean;
-  /** Runs a payment; none begins before the last one has ended, even when its screen is closed and opened again. */
+  /** Runs a payment; none begins before the last one has ended, whatever screen it comes from. */
   pay: (payment: () => Promise<void>) => Promise<void>;
-  /** The card field that is shown, if any. */
-  paymentSelectionRef: RefObject<CardFieldHandle | null>;
-  resetPaymentMethodSelections: () => void;
-  setNewCardIsValid: (newCardIsValid: boolean) => void;
-  setSelectedPaymentMethod: (paymentMethodId: string | null) => void;
-  setShouldSaveNewCard: (shouldSaveNewCard: boolean) => void;
-  setShouldSetAsDefault: (shouldSetAsDefault: boolean) => void;
-  setShouldUseNewPaymentMethod: (shouldUseNewPaymentMethod: boolean) => void;
+  removeSelection: (screen: string) => void;
+  /** By the key of the screen's route. */
+  selections: Readonly<Record<string, PaymentMethodSelectionState>>;
 };
 
-const doNothing = () => {};
-
-/** How the member wants to pay. `PaymentMethodSelection` writes it and `PaymentMethodSubmit` pays with it. */
+/** How the member wants to pay. Screens read it with `usePaymentMethodSelection`. */
 export const PaymentMethodSelectionContext = createContext<PaymentMethodSelectionContextValue>({
-  ...INITIAL_STATE,
+  changeSelection: () => {},
   isPaying: false,
   pay: (payment) => payment(),
-  paymentSelectionRef: createRef(),
-  resetPaymentMethodSelections: doNothing,
-  setNewCardIsValid: doNothing,
-  setSelectedPaymentMethod: doNothing,
-  setShouldSaveNewCard: doNothing,
-  setShouldSetAsDefault: doNothing,
-  setShouldUseNewPaymentMethod: doNothing,
+  removeSelection: () => {},
+  selections: {},
 });

@@ -1,6 +1,4 @@
-import type { CardFieldHandle } from "@quorvale/device";
-import { type PropsWithChildren, useEffect, useRef, useState } from "react";
-import { useAuthorizedUserId } from "../../hooks/member";
+import { type PropsWithChildren, useState } from "react";
 import { useOnePress } from "../../hooks/useOnePress";
 import {
   INITIAL_STATE,
@@ -8,30 +6,22 @@ import {
   type PaymentMethodSelectionState,
 } from "./PaymentMethodSelectionContext";
 
-/** One choice for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
+/** One place for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
-  const authorizedUserId = useAuthorizedUserId();
-  const paymentSelectionRef = useRef<CardFieldHandle>(null);
-  const [selection, setSelection] = useState(INITIAL_STATE);
+  const [selections, setSelections] = useState<Readonly<Record<string, PaymentMethodSelectionState>>>({});
   const [pay, isPaying] = useOnePress((payment: () => Promise<void>) => payment());
-  const change = (changes: Partial<PaymentMethodSelectionState>) =>
-    setSelection((current) => ({ ...current, ...changes }));
-  const resetPaymentMethodSelections = () => setSelection(INITIAL_STATE);
-  // Nobody pays with the card that the person before has chosen.
-  useEffect(() => resetPaymentMethodSelections, [authorizedUserId]);
   return (
     <PaymentMethodSelectionContext
       value={{
-        ...selection,
+        changeSelection: (screen, changes) =>
+          setSelections((current) => ({
+            ...current,
+            [screen]: { ...(current[screen] ?? INITIAL_STATE), ...changes },
+          })),
         isPaying,
         pay,
-        paymentSelectionRef,
-        resetPaymentMethodSelections,
-        setNewCardIsValid: (newCardIsValid) => change({ newCardIsValid }),
-        setSelectedPaymentMethod: (selectedPaymentMethod) => change({ selectedPaymentMethod }),
-        setShouldSaveNewCard: (shouldSaveNewCard) => change({ shouldSaveNewCard }),
-        setShouldSetAsDefault: (shouldSetAsDefault) => change({ shouldSetAsDefault }),
-        setShouldUseNewPaymentMethod: (shouldUseNewPaymentMethod) => change({ shouldUseNewPaymentMethod }),
+        removeSelection: (screen) => setSelections(({ [screen]: _, ...others }) => others),
+        selections,
       }}
     >
       {children}

@@ -1,2 +1,3 @@
 export { PaymentMethodSelectionContext } from "./PaymentMethodSelectionContext";
 export { PaymentMethodSelectionProvider } from "./PaymentMethodSelectionProvider";
+export { useCloseUnlessPaying, usePaymentMethodSelection } from "./usePaymentMethodSelection";

@@ -1,10 +1,18 @@
 import { getRouteRow, SettingsMenu } from "../../components/settingsMenu";
-import { generateGoToRoute } from "../../utilities/navigation";
+import {
+  type CurrentRoute,
+  generateCheckAuthentication,
+  generateGoToRoute,
+} from "../../utilities/navigation";
 import { getMemberSections, type MemberOptions } from "./Settings.utils";
 
-type SettingsProps = MemberOptions & { authorizedUserId: number | null; version: string };
+type SettingsProps = Omit<MemberOptions, "isGuest"> & {
+  authorizedUserId: number | null;
+  route: CurrentRoute;
+  version: string;
+};
 
-export const Settings = ({ authorizedUserId, version, ...member }: SettingsProps) => {
+export const Settings = ({ authorizedUserId, route, version, ...member }: SettingsProps) => {
   const { navigation, user } = member;
   return (
     <SettingsMenu
@@ -18,13 +26,18 @@ export const Settings = ({ authorizedUserId, version, ...member }: SettingsProps
       ]}
       backupRouteName="Explore"
       navigation={navigation}
-      onPressProfile={generateGoToRoute({
+      onPressProfile={generateCheckAuthentication({
+        authorizedUserId,
+        callback: generateGoToRoute({
+          navigation,
+          params: { userId: authorizedUserId },
+          routeName: "UserProfile",
+        }),
         navigation,
-        params: { userId: authorizedUserId },
-        routeName: "UserProfile",
+        route,
       })}
       profileText="View my profile"
-      sections={getMemberSections(member)}
+      sections={getMemberSections({ ...member, isGuest: authorizedUserId == null })}
       settingsRows={[getRouteRow({ navigation, routeName: "PrivacySettings", title: "Privacy Settings" })]}
       user={user}
       version={version}

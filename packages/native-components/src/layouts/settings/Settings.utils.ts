@@ -13,6 +13,7 @@ type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
 export type MemberOptions = {
   accessFlags: readonly string[];
+  isGuest: boolean;
   navigation: Navigation;
   openCardModal: () => void;
   switchToInstructorMode: () => void;
@@ -24,9 +25,12 @@ const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 /** Where members can't buy virtual plans, only those who hold an old one manage it; all others have the venue pass. */
 const getPlanRow = ({
   accessFlags,
+  isGuest,
   navigation,
   user,
-}: Pick<MemberOptions, "accessFlags" | "navigation" | "user">): SettingsRow => {
+}: Pick<MemberOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow => {
+  // Nobody is offered a plan that they may have already.
+  if (!user && !isGuest) return { title: "Subscription" };
   const { hasVenueAccess, plan } = user?.subscription ?? {};
   const hasPlan = accessFlags.includes("HIDE_VIRTUAL_PLAN")
     ? plan === corporate || plan === legacy
@@ -47,6 +51,7 @@ const getPlanRow = ({
 /** The sections that only members have. */
 export const getMemberSections = ({
   accessFlags,
+  isGuest,
   navigation,
   openCardModal,
   switchToInstructorMode,
@@ -65,7 +70,7 @@ export const getMemberSections = ({
       getRouteRow({ navigation, routeName: "AddFriends", title: "Find Friends" }),
     ],
     payments: [
-      getPlanRow({ accessFlags, navigation, user }),
+      getPlanRow({ accessFlags, isGuest, navigation, user }),
       accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") &&
         getRouteRow({
           navigation,

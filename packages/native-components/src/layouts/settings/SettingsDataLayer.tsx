@@ -23,7 +23,7 @@ export const userQuery = graphql(`
   }
 `);
 
-export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings">) => {
+export const SettingsDataLayer = ({ navigation, route, version }: ScreenProps<"Settings">) => {
   const dispatch = useDispatch();
   const authorizedUserId = useAuthorizedUserId();
   const { accessFlags } = useAccessFlags();
@@ -36,6 +36,7 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
         authorizedUserId={authorizedUserId}
         navigation={navigation}
         openCardModal={cardModal.setOpen}
+        route={route}
         switchToInstructorMode={() => dispatch(reduxStore.user.actions.switchToInstructorMode())}
         user={data?.user}
         version={version}

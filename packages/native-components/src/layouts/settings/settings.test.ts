@@ -15,11 +15,12 @@ const newcomer = {
 const withPlan = (plan: string, hasVenueAccess = false) =>
   ({ subscription: { id: 1, hasVenueAccess, plan } }) as Partial<Member>;
 
-/** Presses every row and lists where they lead. */
-const press = (user: Partial<Member> | null, accessFlags: string[] = []) => {
+/** Presses every row and lists where they lead. A guest is null, a member of whom nothing is known yet undefined. */
+const press = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
   const dispatch = jest.fn();
   const sections = getMemberSections({
     accessFlags,
+    isGuest: user === null,
     navigation: { dispatch, getState: () => undefined },
     openCardModal: () => {},
     switchToInstructorMode: () => {},
@@ -27,7 +28,8 @@ const press = (user: Partial<Member> | null, accessFlags: string[] = []) => {
   });
   return sections.map(({ data }) =>
     data.map(({ onPress, title }) => {
-      onPress?.();
+      if (!onPress) return title;
+      onPress();
       const { name, routes } = dispatch.mock.lastCall?.[0].payload ?? {};
       return `${title}: ${name ?? routes[0].name}`;
     }),
@@ -36,11 +38,12 @@ const press = (user: Partial<Member> | null, accessFlags: string[] = []) => {
 
 const hidden = "HIDE_VIRTUAL_PLAN";
 
-test.each<[string, Partial<Member> | null, string[], string]>([
-  ["nobody", null, [], "Purchase Subscription: Subscriptions"],
+test.each<[string, Partial<Member> | null | undefined, string[], string]>([
+  ["a guest", null, [], "Purchase Subscription: Subscriptions"],
+  ["a member whose plan isn't known yet", undefined, [hidden], "Subscription"],
   ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
   ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
-  ["nobody", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
+  ["a guest", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
   ["a virtual plan", withPlan("VIRTUAL"), [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
   [
     "a plan with venues",

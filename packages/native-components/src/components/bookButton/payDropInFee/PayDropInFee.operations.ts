@@ -1,20 +1,18 @@
 import { graphql } from "../../../graphql";
+import { fragments } from "../BookButton.fragments";
 
-export const classQuery = graphql(`
-  query PayDropInFee_class($input: ClassInput!) {
-    class(input: $input) {
-      id
-      dropInProduct { id primaryPrice { id unitAmount } }
-      endTime
-      googlePlace { id city state }
-      instructor2 { id classSettings { id noRefundWindowHours } }
-      isAttending
-      name
-      refundEndTime
-      startTime
+export const classQuery = graphql(
+  `
+    query PayDropInFee_class($input: ClassInput!) {
+      class(input: $input) {
+        id
+        googlePlace { id city state }
+        ...BookButton
+      }
     }
-  }
-`);
+  `,
+  [fragments.class],
+);
 
 export const purchaseClassMutation = graphql(`
   mutation PayDropInFee_addClassToSchedule($input: PurchaseClassInput!) {

@@ -3,12 +3,14 @@ import type { ComponentProps } from "react";
 import { KeyboardAvoidingView, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { QUORVALE_LINKS } from "../../../constants";
+import { useIsPast } from "../../../hooks/useIsPast";
 import { generateOpenURL } from "../../../utilities/device";
 import { getTownText } from "../../../utilities/places";
-import { isIos, SCREEN_WIDTH } from "../../../utilities/platform";
+import { isIos, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../utilities/platform";
 import { getDropInPrice } from "../../../utilities/prices";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { IconButton } from "../../iconButton";
+import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
 import { OutlinedButton } from "../../outlinedButton";
 import { PaymentMethodSelection } from "../../paymentMethodSelection";
@@ -17,13 +19,19 @@ import { Text } from "../../text";
 import { TickRow } from "../../tickRow";
 import { Footnote } from "./Footnote";
 import { stylesheets } from "./PayDropInFee.styles";
-import type { PurchasedClass } from "./PayDropInFee.utils";
+import { getSale, type PurchasedClass } from "./PayDropInFee.utils";
 import { RefundLine } from "./RefundLine";
 
 type PayDropInFeeProps = {
   hasAgreedToTerms: boolean;
+  /** The class couldn't be loaded. */
+  hasFailed: boolean;
+  /** From the press to the outcome. */
+  isPaying: boolean;
+  /** While the purchase itself is sent. */
   isPurchasing: boolean;
   onClose: () => void;
+  onConfirmSale: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
   onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
   /** Absent while it loads. */
   purchasedClass?: PurchasedClass | null;
@@ -34,6 +42,9 @@ const { main: styles } = stylesheets;
 
 /** Below this width the pay button would cut off the price. */
 const NARROW = 360;
+
+/** Below this height the foot of the window leaves no room for the card field, least of all above a keyboard. */
+const IS_SHORT = SCREEN_HEIGHT < 640;
 
 const ClassDetails = (purchasedClass: PurchasedClass) => {
   const { googlePlace, name, startTime } = purchasedClass;
@@ -59,43 +70,53 @@ const ClassDetails = (purchasedClass: PurchasedClass) => {
 
 export const PayDropInFee = ({
   hasAgreedToTerms,
+  hasFailed,
+  isPaying,
   isPurchasing,
   onClose,
+  onConfirmSale,
   onPurchase,
   purchasedClass,
   toggleHasAgreedToTerms,
 }: PayDropInFeeProps) => {
   const insets = useSafeAreaInsets();
-  const price = purchasedClass && getDropInPrice(purchasedClass);
-  const action = purchasedClass?.isAttending ? "Purchased" : "Purchase class";
+  const isOver = useIsPast(purchasedClass?.endTime);
+  const sale = purchasedClass && getSale(purchasedClass, isOver);
+  const waiverButton = (
+    <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
+      View Liability Waiver
+    </OutlinedButton>
+  );
   return (
     <KeyboardAvoidingView
       behavior="padding"
       enabled={isIos}
       style={[styles.screen, { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) }]}
     >
-      <IconButton
-        aria-label="Close"
-        icon="close"
-        isDisabled={isPurchasing}
-        onPress={onClose}
-        type="OUTLINED"
-      />
+      <IconButton aria-label="Close" icon="close" isDisabled={isPaying} onPress={onClose} type="OUTLINED" />
       <ScrollView
-        contentContainerStyle={styles.scrollContent}
+        contentContainerStyle={[styles.scrollContent, IS_SHORT && styles.scrollContentShort]}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.scroll}
       >
         <Text role="heading" size="subtitle1" style={styles.centered}>
           Purchase this class before adding it to your schedule.
         </Text>
-        {purchasedClass ? <ClassDetails {...purchasedClass} /> : <LoadingBox style={styles.loadingText} />}
+        {purchasedClass && <ClassDetails {...purchasedClass} />}
+        {!purchasedClass &&
+          (hasFailed ? (
+            <LoadFailure isSmall style={styles.failure} />
+          ) : (
+            <LoadingBox style={styles.loadingText} />
+          ))}
         {isPurchasing ? (
           <LoadingBox style={styles.loadingCard} />
         ) : (
           <PaymentMethodSelection useAsDefaultPayment />
         )}
-        {price && <Footnote price={price} />}
+        {purchasedClass && <Footnote price={getDropInPrice(purchasedClass)} />}
+        {IS_SHORT && <View style={styles.waiver}>{waiverButton}</View>}
       </ScrollView>
       <View style={styles.footer}>
         <TickRow
@@ -103,15 +124,14 @@ export const PayDropInFee = ({
           label="I have read the release of liability waiver and agree to its terms"
           onPress={toggleHasAgreedToTerms}
         />
-        <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
-          View Liability Waiver
-        </OutlinedButton>
+        {!IS_SHORT && waiverButton}
         <PaymentMethodSubmit
-          buttonText={isPurchasing ? "Purchasing..." : `${action}${price ? ` for ${price}` : ""}`}
-          isDisabled={!hasAgreedToTerms || !onPurchase}
+          buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
+          isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
           onSuccess={onClose}
           size={SCREEN_WIDTH < NARROW ? PaymentMethodSubmit.SIZES.condensed : undefined}
           submitPayment={onPurchase}
+          validationCallback={onConfirmSale}
         />
       </View>
     </KeyboardAvoidingView>

@@ -1,9 +1,47 @@
 import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
 import type { ResultOf, VariablesOf } from "../../../graphql";
 import { createClassEvent, removeClassEvent } from "../../../utilities/calendar";
+import { getDropInPrice } from "../../../utilities/prices";
+import { getClosedText, getText } from "../BookButton.utils";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
 export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
+
+/** What the pay button reads: the price, or why there is nothing to pay. */
+export const getSale = (
+  purchasedClass: PurchasedClass,
+  isOver = Date.now() > (purchasedClass.endTime ?? Number.POSITIVE_INFINITY) * 1000,
+) => {
+  const closedText = getClosedText(purchasedClass, isOver);
+  const isOnSale = closedText === null && !purchasedClass.isAttending;
+  const price = getDropInPrice(purchasedClass);
+  return {
+    isOnSale,
+    text: isOnSale ? `Purchase class for ${price}` : (closedText ?? getText(purchasedClass)),
+  };
+};
+
+/** Asks once more before anything is paid: since the window opened, the class may have become dearer, or full. */
+export const generateConfirmSale =
+  ({
+    findClass,
+    purchasedClass,
+  }: {
+    findClass: () => Promise<PurchasedClass | null | undefined>;
+    purchasedClass: PurchasedClass;
+  }) =>
+  async (): Promise<boolean> => {
+    const latest = await findClass();
+    if (!latest) {
+      alert("Something went wrong", "You haven’t been charged. Please check your connection and try again.");
+      return false;
+    }
+    const { isOnSale, text } = getSale(latest);
+    if (text === getSale(purchasedClass).text) return true;
+    alert(isOnSale ? `This class now costs ${getDropInPrice(latest)}.` : text);
+    return false;
+  };
 
 type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;
 type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];

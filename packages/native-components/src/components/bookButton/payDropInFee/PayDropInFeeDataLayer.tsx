@@ -1,49 +1,56 @@
-import { skipToken, useQuery } from "@apollo/client/react";
+import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { use } from "react";
 import { useSelector } from "react-redux";
 import { PayDropInPriceContext } from "../../../context/payDropInPrice";
+import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
 import { useSendMutation } from "../../../graphql";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { RootState } from "../../../reduxStore";
 import { calendarEventMutation } from "../../../utilities/calendar";
 import { PayDropInFee } from "./PayDropInFee";
 import { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
-import { generateOnPurchase } from "./PayDropInFee.utils";
+import { generateConfirmSale, generateOnPurchase } from "./PayDropInFee.utils";
+
+/** The cache may hold an old price, or not know of a purchase whose answer was lost. */
+const fromServer = { context: { needsServer: true }, fetchPolicy: "network-only" } as const;
 
 export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
+  const client = useApolloClient();
   const { classId, onClose, onPurchased, onRefused } = use(PayDropInPriceContext);
+  const { isPaying } = usePaymentMethodSelection();
   const [hasAgreedToTerms, { toggle }] = useIsOpen(false);
-  const { data, loading } = useQuery(
-    classQuery,
-    classId == null ? skipToken : { variables: { input: { id: classId } } },
-  );
+  const variables = { input: { id: classId ?? 0 } };
+  const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...fromServer, variables });
   const [storeCalendarEvent] = useSendMutation(calendarEventMutation);
   const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, {
     refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
   });
-  const purchasedClass = data?.class;
-  // What the cache held may name an old price.
-  const isOnSale = !loading && !purchasedClass?.isAttending;
+  const { answer: purchasedClass, hasFailed } = useLastAnswer(data?.class, { loading });
+  const findClass = async () =>
+    (await client.query({ ...fromServer, query: classQuery, variables })).data?.class;
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}
+      hasFailed={hasFailed}
+      isPaying={isPaying}
       isPurchasing={isPurchasing}
       onClose={onClose}
+      onConfirmSale={purchasedClass && generateConfirmSale({ findClass, purchasedClass })}
       onPurchase={
-        purchasedClass && isOnSale
-          ? generateOnPurchase({
-              calendarId,
-              onPurchased,
-              onRefused: (error) => {
-                onClose();
-                onRefused(error);
-              },
-              purchaseClass,
-              purchasedClass,
-              storeCalendarEvent,
-            })
-          : undefined
+        purchasedClass &&
+        generateOnPurchase({
+          calendarId,
+          onPurchased,
+          onRefused: (error) => {
+            onClose();
+            onRefused(error);
+          },
+          purchaseClass,
+          purchasedClass,
+          storeCalendarEvent,
+        })
       }
       purchasedClass={purchasedClass}
       toggleHasAgreedToTerms={toggle}

@@ -1,5 +1,5 @@
 import { useWidth } from "@quorvale/hooks";
-import { Modal, ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomSheet } from "../../../components/bottomSheet";
 import { CloseButton } from "../../../components/closeButton";
@@ -8,42 +8,48 @@ import { PaymentMethodSelection } from "../../../components/paymentMethodSelecti
 import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
+import { useCloseUnlessPaying } from "../../../context/paymentMethodSelection";
 import { withTheme } from "../../../hooks/withTheme";
 import { BREAKPOINTS } from "../../../utilities/platform";
 import { topPadding } from "../../../utilities/safeArea";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
-import { stylesheets } from "./PaymentCardModal.styles";
+import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { styles } from "./PaymentCardModal.styles";
 
 type PaymentCardModalProps = { isOpen: boolean; onClose: () => void; theme?: Theme };
-
-const { main: styles } = stylesheets;
 
 /** Changes the card that the member's plans are paid with. A wide window shows it as a sheet. */
 const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModalProps) => {
   const insets = useSafeAreaInsets();
+  const close = useCloseUnlessPaying(onClose);
   const isWide = useWidth({ breakpoints: BREAKPOINTS }).breakpoint === "DESKTOP";
   const headerProps = {
     backgroundColor: getThemeColor({ key: "header", theme }),
     right: (
       <PaymentMethodSubmit
         buttonText="Submit"
+        // While the window slides away after its success, it takes no press.
+        isLoading={!isOpen}
         onSuccess={onClose}
         size={PaymentMethodSubmit.SIZES.condensed}
       />
     ),
   };
   const cards = (
-    <ScrollView contentContainerStyle={styles.cards}>
+    <ScrollView
+      contentContainerStyle={styles.cards}
+      keyboardShouldPersistTaps="handled"
+      pointerEvents={isOpen ? "auto" : "none"}
+    >
       <PaymentMethodSelection useAsDefaultPayment />
     </ScrollView>
   );
   if (isWide) {
     return (
-      <BottomSheet isVisible={isOpen} onHide={onClose} style={styles.sheet}>
+      <BottomSheet isVisible={isOpen} onHide={close} style={styles.sheet}>
         <Header
           {...headerProps}
           left={
-            <Touchable onPress={onClose} style={styles.cancelArea}>
+            <Touchable onPress={close} style={styles.cancelArea}>
               <Text style={styles.cancel}>Cancel</Text>
             </Touchable>
           }
@@ -54,27 +60,22 @@ const PaymentCardModalView = ({ isOpen, onClose, theme }: PaymentCardModalProps)
     );
   }
   return (
-    <Modal animationType="slide" onRequestClose={onClose} transparent visible={isOpen}>
-      <View
-        style={getThemeStyles({
-          styleKeys: "panel",
-          stylesheets,
-          theme,
-          custom: { paddingTop: topPadding({ insets }) },
-        })}
-      >
-        <Header
-          {...headerProps}
-          left={<CloseButton onPress={onClose} />}
-          title={
-            <Text role="heading" style={styles.title}>
-              Update Card
-            </Text>
-          }
-        />
-        {cards}
-      </View>
-    </Modal>
+    <BottomSheet
+      isVisible={isOpen}
+      onHide={close}
+      style={[styles.panel, { paddingTop: topPadding({ insets }) }]}
+    >
+      <Header
+        {...headerProps}
+        left={<CloseButton onPress={close} />}
+        title={
+          <Text role="heading" style={styles.title}>
+            Update Card
+          </Text>
+        }
+      />
+      {cards}
+    </BottomSheet>
   );
 };
 
