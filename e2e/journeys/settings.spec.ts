@@ -1,7 +1,7 @@
 import { expect, type Page, test } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { followSockets, openApp, signIn } from "./support.ts";
+import { dismiss, followSockets, openApp, openSignedIn, signIn, signInWhenAsked } from "./support.ts";
 
 /** All that the page has stored, as far as it can be read. */
 const readStorage = (page: Page): Promise<string> =>
@@ -69,23 +69,59 @@ test("the theme and the person outlast a reload, and nothing of them a sign-out"
   await expect(page.getByText("Maya")).toHaveCount(0);
 });
 
-test("an account becomes private only once the server says so", async ({ baseURL, page }) => {
+test("an account's privacy is what was pressed last, and what the server has after a refusal", async ({
+  baseURL,
+  page,
+}) => {
   const world = await createWorld(baseURL ?? "");
-  await openApp(page, world);
-  await signIn(page, demoAccounts.newcomer.phoneNumber);
-  await page.getByRole("button", { name: "Nora Quinn" }).click();
-  await page.getByRole("button", { name: "Privacy Settings" }).click();
+  const isPublic = page.getByRole("radio", { name: "Public" });
   const isPrivate = page.getByRole("radio", { name: "Private" });
+  let answers = Promise.withResolvers<void>();
+  await page.route(
+    (url) => url.pathname.endsWith("/graphql"),
+    async (route) => {
+      if (route.request().postData()?.includes("isPrivate")) await answers.promise;
+      await route.fallback();
+    },
+  );
+  await openSignedIn(page, world, "newcomer", "/privacySettings");
+  await expect(isPublic).not.toBeChecked();
+  answers.resolve();
+  await expect(isPublic).toBeChecked();
 
   await world.refuseNext("markAccountAsPrivate", "Not now");
-  const answer = page.waitForResponse((response) =>
-    (response.request().postData() ?? "").includes("markAccountAsPrivate"),
-  );
   await isPrivate.click();
-  await answer;
-  await expect(isPrivate).not.toBeChecked();
+  await dismiss(page, "Something went wrong");
+  await expect(isPublic).toBeChecked();
+
+  answers = Promise.withResolvers();
   await isPrivate.click();
-  await expect(isPrivate).toBeChecked();
+  await isPublic.click();
+  await isPrivate.click();
+  await isPublic.click();
+  await expect(isPublic).toBeChecked();
+  answers.resolve();
+  const getSent = async () =>
+    (await world.listRequests()).flatMap(({ name }) => name?.match(/markAccountAs(\w+)/)?.[1] ?? []);
+  await expect.poll(getSent).toEqual(["Private", "Private", "Public"]);
   await page.reload();
-  await expect(isPrivate).toBeChecked();
+  await expect(isPublic).toBeChecked();
+});
+
+test("whoever opens Saved without an account signs in and is there, also after a sign-out", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const title = page.getByRole("heading", { name: "Saved" });
+  await openApp(page, world, "/mySchedule");
+  await signInWhenAsked(page, demoAccounts.member.phoneNumber);
+  await expect(title).toBeVisible();
+  await openApp(page, world, "/settings");
+  await page.getByRole("button", { name: "Sign Out" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await page.goBack();
+  await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
+  await expect(title).toBeVisible();
 });

@@ -4,7 +4,7 @@ import {
   validateFormat,
   validateInteger,
   validateStartTime,
-} from "./parsers";
+} from "./parsers.ts";
 
 /** One parameter of a route. Only those that a link may fill have a parser. */
 export type Parameter<Value> = { readonly parse?: (value: unknown) => Value | undefined };

@@ -1,3 +1,4 @@
+// The phones' build reads this file too (`app/app.config.ts`), so it imports others by their full names.
 import {
   boolean,
   day,
@@ -9,7 +10,7 @@ import {
   plainId,
   startTime,
   text,
-} from "./parameters";
+} from "./parameters.ts";
 
 type Parameters = Readonly<Record<string, Parameter<unknown>>>;
 
@@ -22,6 +23,8 @@ type RouteDefinition<Params extends Parameters> = {
    * change; a page without an identity stays as it is and takes the new parameters.
    */
   readonly identity?: keyof Params | readonly (keyof Params)[];
+  /** A guest who opens the screen is asked to sign in, and is there afterwards. */
+  readonly needsAccount?: boolean;
   /** A main screen shows the tab bar and opens without an animation. */
   readonly isMain?: boolean;
 };
@@ -50,20 +53,27 @@ type RepeatRule = { readonly day: string; readonly time: string };
 
 /** Every screen of the app. To add a parameter, name it here. */
 export const routes = {
-  AddFriends: route({ path: "/addFriends" }),
-  BuddyPasses: route({}),
+  AddFriends: route({ path: "/addFriends", needsAccount: true }),
+  BuddyPasses: route({ needsAccount: true }),
   ClassAttendees: route({ path: "/events/:id/attendees", params: { id: integer }, identity: "id" }),
-  ClassDirectMessage: route({ path: "/events/:id/dm", params: { id: integer }, identity: "id" }),
-  ClassSettings: route({ path: "/instructorMode/classSettings" }),
+  ClassDirectMessage: route({
+    path: "/events/:id/dm",
+    params: { id: integer },
+    identity: "id",
+    needsAccount: true,
+  }),
+  ClassSettings: route({ path: "/instructorMode/classSettings", needsAccount: true }),
   ClassViewers: route({ path: "/events/:id/viewers", params: { id: integer }, identity: "id" }),
   ContactUs: route({ path: "/contactus" }),
   CreateClass: route({
     path: "/instructorMode/classes/create",
     params: { activityId: integer, backTo: text, skillLevel: text },
+    needsAccount: true,
   }),
   CreateClassActivity: route({
     path: "/instructorMode/classes/create/activity",
     params: { classDetailId: integer },
+    needsAccount: true,
   }),
   CreateClassSchedule: route({
     path: "/instructorMode/events/create",
@@ -80,23 +90,28 @@ export const routes = {
       skillLevel: text,
       startTime,
     },
+    needsAccount: true,
   }),
   CreateClassScheduleCapacity: route({
     path: "/instructorMode/classes/create/capacity",
     params: { capacity: integer, hasLimitedCapacity: boolean, usedCapacity: integer },
+    needsAccount: true,
   }),
   CreateClassScheduleLive: route({
     path: "/instructorMode/events/create/live",
     params: { format: text },
+    needsAccount: true,
   }),
   CreateClassScheduleLocation: route({
     path: "/instructorMode/classes/create/location",
     params: { googlePlaceId: text, isEditing: boolean },
+    needsAccount: true,
   }),
-  CreateClassSchedulePickDetail: route({ path: "/instructorMode/events/create/class" }),
+  CreateClassSchedulePickDetail: route({ path: "/instructorMode/events/create/class", needsAccount: true }),
   CreateClassScheduleRecurring: route({
     path: "/instructorMode/events/createRecurring",
     params: { repeatRules: internal<readonly RepeatRule[]>(), startTime },
+    needsAccount: true,
   }),
   CreateClassScheduleRecurringNew: route({
     path: "/instructorMode/events/createRecurring/new",
@@ -107,25 +122,33 @@ export const routes = {
       startTime: integer,
       time: text,
     },
+    needsAccount: true,
   }),
   CreateClassScheduleSkillLevel: route({
     path: "/instructorMode/events/create/skillLevel",
     params: { skillLevel: text },
+    needsAccount: true,
   }),
   CreateClassSkillLevel: route({
     path: "/instructorMode/classes/create/skillLevel",
     params: { classDetailId: integer, skillLevel: text },
+    needsAccount: true,
   }),
-  CreatePayoutAccount: route({ path: "/createPayoutAccount" }),
-  DirectMessage: route({ path: "/users/:userId/dm", params: { userId: integer }, identity: "userId" }),
-  DirectMessageSettings: route({ path: "/instructorMode/directMessageSettings" }),
-  DirectMessages: route({ path: "/dms", isMain: true }),
-  EditInstructorActivities: route({ path: "/instructorMode/editActivities" }),
-  EditInstructorBio: route({ path: "/instructorMode/editBio" }),
-  EditInstructorInstagram: route({ path: "/instructorMode/editInstagram" }),
-  EditUserLocation: route({ path: "/editUserLocation" }),
-  EditUserName: route({ path: "/editUserName" }),
-  EditUserProfile: route({ path: "/editUserProfile" }),
+  CreatePayoutAccount: route({ path: "/createPayoutAccount", needsAccount: true }),
+  DirectMessage: route({
+    path: "/users/:userId/dm",
+    params: { userId: integer },
+    identity: "userId",
+    needsAccount: true,
+  }),
+  DirectMessageSettings: route({ path: "/instructorMode/directMessageSettings", needsAccount: true }),
+  DirectMessages: route({ path: "/dms", isMain: true, needsAccount: true }),
+  EditInstructorActivities: route({ path: "/instructorMode/editActivities", needsAccount: true }),
+  EditInstructorBio: route({ path: "/instructorMode/editBio", needsAccount: true }),
+  EditInstructorInstagram: route({ path: "/instructorMode/editInstagram", needsAccount: true }),
+  EditUserLocation: route({ path: "/editUserLocation", needsAccount: true }),
+  EditUserName: route({ path: "/editUserName", needsAccount: true }),
+  EditUserProfile: route({ path: "/editUserProfile", needsAccount: true }),
   EventProfile: route({ path: "/events/:id", params: { id: integer }, identity: "id" }),
   EventProfileReviews: route({ path: "/events/:id/reviews", params: { id: integer }, identity: "id" }),
   Events: route({
@@ -150,37 +173,45 @@ export const routes = {
     },
   }),
   Explore: route({ path: "/explore", isMain: true }),
-  Feed: route({ isMain: true }),
+  Feed: route({ isMain: true, needsAccount: true }),
   FeedDetails: route({ params: { id: integer }, identity: "id" }),
   FriendsOfFriend: route({ params: { friendId: integer }, identity: "friendId" }),
   GenerateStreamKey: route({
     path: "/instructorMode/events/:id/profile/generateStreamKey",
     params: { id: integer },
     identity: "id",
+    needsAccount: true,
   }),
   GetStarted: route({}),
-  InstructorClasses: route({ path: "/instructorMode/classes", isMain: true }),
-  InstructorDashboard: route({ path: "/instructorMode", isMain: true }),
-  InstructorEditProfile: route({ path: "/instructorMode/editProfile" }),
+  InstructorClasses: route({ path: "/instructorMode/classes", isMain: true, needsAccount: true }),
+  InstructorDashboard: route({ path: "/instructorMode", isMain: true, needsAccount: true }),
+  InstructorEditProfile: route({ path: "/instructorMode/editProfile", needsAccount: true }),
   InstructorEventProfile: route({
     path: "/instructorMode/events/:id/profile",
     params: { id: integer },
     identity: "id",
+    needsAccount: true,
   }),
   InstructorEventPublicSettings: route({
     path: "/events/:id/publicSettings",
     params: { id: integer, isVideoPublic: boolean },
     identity: "id",
+    needsAccount: true,
   }),
-  InstructorEventStudio: route({ params: { id: integer }, identity: "id" }),
-  InstructorFollowers: route({ path: "/instructorMode/followers" }),
-  InstructorLeaveReview: route({ params: { id: integer, rating: integer }, identity: "id" }),
+  InstructorEventStudio: route({ params: { id: integer }, identity: "id", needsAccount: true }),
+  InstructorFollowers: route({ path: "/instructorMode/followers", needsAccount: true }),
+  InstructorLeaveReview: route({
+    params: { id: integer, rating: integer },
+    identity: "id",
+    needsAccount: true,
+  }),
   InstructorLiveStreamCompleted: route({
     path: "/events/:classId/completed",
     params: { classId: integer },
     identity: "classId",
+    needsAccount: true,
   }),
-  InstructorMyVideos: route({ path: "/instructorMode/videos", isMain: true }),
+  InstructorMyVideos: route({ path: "/instructorMode/videos", isMain: true, needsAccount: true }),
   InstructorProfile: route({
     path: "/i/:urlSlug",
     params: { id: integer, urlSlug: text },
@@ -191,13 +222,17 @@ export const routes = {
     params: { id: integer, urlSlug: text },
     identity: ["id", "urlSlug"],
   }),
-  InstructorRecentClasses: route({ path: "/instructorMode/recentClasses" }),
-  InstructorReferrals: route({ path: "/instructorMode/referrals" }),
-  InstructorReviews: route({ path: "/instructorMode/reviews", params: { selectedDate: integer } }),
-  InstructorSchedule: route({ path: "/instructorMode/schedule", isMain: true }),
-  InstructorSettings: route({ path: "/instructorMode/settings" }),
-  InstructorSubscribers: route({ path: "/instructorMode/subscribers" }),
-  InstructorSubscriptionSettings: route({ path: "/instructorMode/subscriptionSettings" }),
+  InstructorRecentClasses: route({ path: "/instructorMode/recentClasses", needsAccount: true }),
+  InstructorReferrals: route({ path: "/instructorMode/referrals", needsAccount: true }),
+  InstructorReviews: route({
+    path: "/instructorMode/reviews",
+    params: { selectedDate: integer },
+    needsAccount: true,
+  }),
+  InstructorSchedule: route({ path: "/instructorMode/schedule", isMain: true, needsAccount: true }),
+  InstructorSettings: route({ path: "/instructorMode/settings", needsAccount: true }),
+  InstructorSubscribers: route({ path: "/instructorMode/subscribers", needsAccount: true }),
+  InstructorSubscriptionSettings: route({ path: "/instructorMode/subscriptionSettings", needsAccount: true }),
   InstructorTip: route({
     path: "/i/:urlSlug/donate",
     params: {
@@ -209,39 +244,44 @@ export const routes = {
       urlSlug: text,
     },
     identity: "urlSlug",
+    needsAccount: true,
   }),
   InstructorUploadVideo: route({
     path: "/instructorMode/uploadVideo",
     params: { activityId: integer, skillLevel: text },
+    needsAccount: true,
   }),
-  InstructorUploadVideoActivity: route({ path: "/instructorMode/uploadVideoActivity" }),
+  InstructorUploadVideoActivity: route({ path: "/instructorMode/uploadVideoActivity", needsAccount: true }),
   InstructorUploadVideoSkillLevel: route({
     path: "/instructorMode/uploadVideoSkillLevel",
     params: { skillLevel: text },
+    needsAccount: true,
   }),
   InstructorUserProfile: route({
     path: "/instructorMode/users/:id",
     params: { id: integer },
     identity: "id",
+    needsAccount: true,
   }),
   Instructors: route({ path: "/instructors", params: placeFilters }),
   Landing: route({}),
   Login: route({}),
-  ManageQuickPicks: route({ path: "/manageQuickPicks" }),
+  ManageQuickPicks: route({ path: "/manageQuickPicks", needsAccount: true }),
   ManageSubscription: route({
     path: "/manageSubscriptions/:id",
     params: { id: plainId },
     identity: "id",
+    needsAccount: true,
   }),
-  ManageSubscriptions: route({ path: "/manageSubscriptions" }),
-  MonthlyTips: route({ path: "/instructorMode/tips", params: { selectedDate: integer } }),
-  MySchedule: route({ path: "/mySchedule", isMain: true }),
-  MySubscriptions: route({ path: "/mySubscriptions" }),
+  ManageSubscriptions: route({ path: "/manageSubscriptions", needsAccount: true }),
+  MonthlyTips: route({ path: "/instructorMode/tips", params: { selectedDate: integer }, needsAccount: true }),
+  MySchedule: route({ path: "/mySchedule", isMain: true, needsAccount: true }),
+  MySubscriptions: route({ path: "/mySubscriptions", needsAccount: true }),
   /** The login that people use. "Login" is the older wizard. */
   NewLogin: route({ path: "/login", params: signIn }),
-  Notifications: route({ path: "/notifications", isMain: true }),
+  Notifications: route({ path: "/notifications", isMain: true, needsAccount: true }),
   OnboardingTutorial: route({}),
-  PrivacySettings: route({ path: "/privacySettings" }),
+  PrivacySettings: route({ path: "/privacySettings", needsAccount: true }),
   ProxyLogin: route({
     path: "/proxyLogin",
     params: {
@@ -249,17 +289,19 @@ export const routes = {
       step: internal<string>(),
       userId: integerField,
     },
+    needsAccount: true,
   }),
   SelectCity: route({ params: { setCity: internal<(placeId: string) => void>() } }),
-  SendBuddyPassToContact: route({}),
+  SendBuddyPassToContact: route({ needsAccount: true }),
   Settings: route({ path: "/settings" }),
   Signup: route({ path: "/signup", params: signIn }),
-  StripeConnectRefresh: route({}),
-  StripeConnectReturn: route({}),
+  StripeConnectRefresh: route({ needsAccount: true }),
+  StripeConnectReturn: route({ needsAccount: true }),
   SubscribeToInstructor: route({
     path: "/instructors/:id/subscribe",
     params: { fromRouteName: text, id: integer },
     identity: "id",
+    needsAccount: true,
   }),
   Subscription: route({ path: "/subscriptions/:planName", params: { planName: text, urlSlug: text } }),
   SubscriptionInstructor: route({ path: "/subscriptionInstructorReferral" }),
@@ -272,6 +314,7 @@ export const routes = {
     path: "/instructorMode/classes/:id/edit",
     params: { activityId: integer, id: integer, skillLevel: text },
     identity: "id",
+    needsAccount: true,
   }),
   UpdateClassSchedule: route({
     path: "/instructorMode/events/:id/edit",
@@ -287,18 +330,21 @@ export const routes = {
       startTime,
     },
     identity: "id",
+    needsAccount: true,
   }),
   UpdateClassScheduleCapacity: route({
     path: "/instructorMode/events/:id/capacity",
     params: { capacity: integer, hasLimitedCapacity: boolean, id: integer, usedCapacity: integer },
+    needsAccount: true,
   }),
   UpdateClassScheduleSkillLevel: route({
     path: "/instructorMode/events/:id/editSkillLevel",
     params: { id: integer, skillLevel: text },
+    needsAccount: true,
   }),
-  UpdatePayoutAccount: route({ path: "/updatePayoutAccount" }),
+  UpdatePayoutAccount: route({ path: "/updatePayoutAccount", needsAccount: true }),
   UserProfile: route({ path: "/users/:userId", params: { userId: integer }, identity: "userId" }),
-  VenueLeaveReview: route({ params: { id: integer, rating: integer }, identity: "id" }),
+  VenueLeaveReview: route({ params: { id: integer, rating: integer }, identity: "id", needsAccount: true }),
   VenueProfile: route({ path: "/venues/:gymId", params: { gymId: integer }, identity: "gymId" }),
   VenueReviews: route({ params: { id: integer }, identity: "id" }),
   VenueSchedule: route({

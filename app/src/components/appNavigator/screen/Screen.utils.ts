@@ -1,8 +1,16 @@
-import type { ScreenProps } from "@quorvale/native-components/src/routes";
+import { routes, type ScreenProps } from "@quorvale/native-components/src/routes";
+import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { screens } from "../screens";
 import { StandIn } from "../standIn";
 
-export const getComponent = ({ route }: Pick<ScreenProps, "route">): ComponentType<ScreenProps> =>
+const MembersOnly = loadable(() => import("./membersOnly").then((m) => m.MembersOnly));
+
+export const getComponent = ({
+  isGuest,
+  route,
+}: Pick<ScreenProps, "route"> & { isGuest: boolean }): ComponentType<ScreenProps> => {
+  if (isGuest && routes[route.name].needsAccount) return MembersOnly;
   // Each screen takes the parameters of its own route, and the table gives it no other.
-  (screens[route.name] as ComponentType<ScreenProps> | undefined) ?? StandIn;
+  return (screens[route.name] as ComponentType<ScreenProps> | undefined) ?? StandIn;
+};

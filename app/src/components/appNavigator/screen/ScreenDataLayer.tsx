@@ -1,3 +1,4 @@
+import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import type { RootState } from "@quorvale/native-components/src/reduxStore";
 import type { RouteParams } from "@quorvale/native-components/src/routes";
 import type { StackScreenProps } from "@react-navigation/stack";
@@ -8,10 +9,11 @@ import { Screen } from "./Screen";
 
 export const ScreenDataLayer = (props: StackScreenProps<RouteParams>) => {
   const store = useStore<RootState>();
+  const isGuest = useAuthorizedUserId() == null;
   // Read when it is called: a screen may ask long after its last drawing.
   const getGeoLocation = () => {
     const { latitude, longitude } = store.getState().user;
     return { latitude, longitude };
   };
-  return <Screen {...props} getGeoLocation={getGeoLocation} version={version} />;
+  return <Screen {...props} getGeoLocation={getGeoLocation} isGuest={isGuest} version={version} />;
 };

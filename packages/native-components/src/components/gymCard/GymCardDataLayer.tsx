@@ -1,7 +1,7 @@
-import { useMutation } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { graphql } from "../../graphql";
+import { graphql, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastPress } from "../../hooks/useLastPress";
 import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
 import { GymCard } from "./GymCard";
 import type { GymCardGym } from "./GymCard.fragments";
@@ -19,38 +19,35 @@ const removeGymFromFavoritesMutation = graphql(`
   }
 `);
 
+const refetchMyVenues = { refetchQueries: ["Explore_MyVenues_gymsQuery"] };
+
 type GymCardDataLayerProps = GymCardGym & {
   /** How much the card shows: least when compact, and as wide as the screen when vertical. */
   mode?: keyof typeof PHOTOS;
 };
 
 export const GymCardDataLayer = ({ mode = "horizontal", ...gym }: GymCardDataLayerProps) => {
-  const { id, isFavorite } = gym;
+  const { id } = gym;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
-  const favorite = { __typename: "Gym2", id, isFavorite: !isFavorite } as const;
-  const options = { refetchQueries: ["Explore_MyVenues_gymsQuery"], variables: { gymId: id } };
-  const [addToFavorites] = useMutation(addGymToFavoritesMutation, {
-    ...options,
-    optimisticResponse: { addGymToFavorites: favorite },
+  const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
+  const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
+  // The heart shows what becomes of it: when it fails it turns back.
+  const [isFavorite = null, setIsFavorite] = useLastPress({
+    key: `Gym2:${id}.isFavorite`,
+    value: gym.isFavorite,
+    send: (shouldAdd) => (shouldAdd ? addToFavorites : removeFromFavorites)({ gymId: id }),
   });
-  const [removeFromFavorites] = useMutation(removeGymFromFavoritesMutation, {
-    ...options,
-    optimisticResponse: { removeGymFromFavorites: favorite },
-  });
-  const toggleFavorite = () => {
-    // The heart shows what becomes of it: when it fails it turns back.
-    void (isFavorite ? removeFromFavorites() : addToFavorites());
-  };
   return (
     <GymCard
       {...gym}
+      isFavorite={isFavorite}
       mode={mode}
       selectGym={generateGoToRoute({ navigation, params: { gymId: id }, routeName: "VenueProfile" })}
       toggleFavorite={generateCheckAuthentication({
         authorizedUserId,
-        callback: toggleFavorite,
+        callback: () => setIsFavorite(!isFavorite),
         navigation,
         route,
       })}

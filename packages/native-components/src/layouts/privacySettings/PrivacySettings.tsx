@@ -4,28 +4,28 @@ import { ScreenFrame } from "../../components/screenFrame";
 import type { Navigation } from "../../utilities/navigation";
 
 type PrivacySettingsProps = {
-  isPrivate: boolean;
-  markPrivate: () => void;
-  markPublic: () => void;
+  /** Absent until the server has said which it is. */
+  isPrivate?: boolean | null;
   navigation: Navigation;
+  onChange: (isPrivate: boolean) => void;
 };
 
 const TITLE = "Privacy Settings";
 
-export const PrivacySettings = ({ isPrivate, markPrivate, markPublic, navigation }: PrivacySettingsProps) => (
+export const PrivacySettings = ({ isPrivate, navigation, onChange }: PrivacySettingsProps) => (
   <ScreenFrame backupRouteName="Settings" navigation={navigation} title={TITLE}>
     <View aria-label={TITLE} role="radiogroup">
       <ChoiceRow
         description="Anyone on Quorvale can search for and view your full profile information and see your Checkin In activity."
-        isSelected={!isPrivate}
+        isSelected={isPrivate === false}
         label="Public"
-        onPress={markPublic}
+        onPress={() => onChange(false)}
       />
       <ChoiceRow
         description="Only friends can view your full profile information and view your Check In activity. Anyone can search for and view your basic profile information."
-        isSelected={isPrivate}
+        isSelected={isPrivate === true}
         label="Private"
-        onPress={markPrivate}
+        onPress={() => onChange(true)}
       />
     </View>
   </ScreenFrame>

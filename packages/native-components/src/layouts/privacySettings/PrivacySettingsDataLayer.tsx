@@ -1,6 +1,8 @@
+import { alert } from "@quorvale/device";
 import { useDispatch } from "react-redux";
 import { graphql, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
+import { useLastPress } from "../../hooks/useLastPress";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { PrivacySettings } from "./PrivacySettings";
@@ -30,18 +32,16 @@ export const PrivacySettingsDataLayer = ({ navigation }: ScreenProps<"PrivacySet
   const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [markPrivate] = useSendMutation(markAccountAsPrivateMutation);
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
-  return (
-    <PrivacySettings
-      isPrivate={data?.user?.isPrivate ?? false}
-      markPrivate={async () => {
-        const { record } = await markPrivate({});
-        if (record) dispatch(markUserPrivate());
-      }}
-      markPublic={async () => {
-        const { record } = await markPublic({});
-        if (record) dispatch(markUserPublic());
-      }}
-      navigation={navigation}
-    />
-  );
+  const [isPrivate, setIsPrivate] = useLastPress({
+    key: "User.isPrivate",
+    value: data?.user?.isPrivate,
+    send: async (shouldBePrivate) => {
+      const outcome = await (shouldBePrivate ? markPrivate : markPublic)({});
+      if (outcome.record) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
+      return outcome;
+    },
+    // Whoever has left meanwhile would take the account for private.
+    onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
+  });
+  return <PrivacySettings isPrivate={isPrivate} navigation={navigation} onChange={setIsPrivate} />;
 };

@@ -1,0 +1,1 @@
+export { useLastPress } from "./useLastPress";
