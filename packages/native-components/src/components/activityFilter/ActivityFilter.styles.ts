@@ -1,6 +1,7 @@
 import { createStylesheets } from "../../utilities/theme";
 
 const TILE_SIZE = 70;
+const MARGIN = 10;
 
 export const stylesheets = createStylesheets({
   template: {
@@ -15,7 +16,9 @@ export const stylesheets = createStylesheets({
     icon: { height: 35, marginBottom: 7, marginTop: 5, width: 35 },
     name: { fontSize: 11, lineHeight: 11, textAlign: "center" },
     plus: { fontSize: 25, height: 25, lineHeight: 25 },
-    row: { alignItems: "center", justifyContent: "center", marginVertical: 10, paddingHorizontal: 10 },
+    // As high as its tiles, so that nothing below it moves when they arrive.
+    list: { flexGrow: 0, height: TILE_SIZE + 2 * MARGIN },
+    row: { alignItems: "center", justifyContent: "center", marginVertical: MARGIN, paddingHorizontal: 10 },
     tile: {
       alignItems: "center",
       borderRadius: TILE_SIZE / 2,

@@ -32,5 +32,6 @@ export const ActivityFilter = ({
       <QuickPick {...item} navigation={navigation} selectedQuickPickName={selectedQuickPickName} />
     )}
     showsHorizontalScrollIndicator={false}
+    style={stylesheets.main.list}
   />
 );

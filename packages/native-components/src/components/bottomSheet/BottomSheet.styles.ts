@@ -1,17 +1,16 @@
+import { StyleSheet } from "react-native";
 import { SCREEN_WIDTH } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
+
+export const styles = StyleSheet.create({
+  backdrop: { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 },
+  dimming: { backgroundColor: "rgba(0, 0, 0, 0.6)", flex: 1 },
+  window: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
+});
 
 export const stylesheets = createStylesheets({
   template: { sheet: { backgroundColor: "background" } },
   main: {
-    backdrop: {
-      backgroundColor: "rgba(0, 0, 0, 0.6)",
-      bottom: 0,
-      left: 0,
-      position: "absolute",
-      right: 0,
-      top: 0,
-    },
     // The sheet comes first, so that the focus goes into it, and lies above the backdrop all the same.
     sheet: {
       borderTopLeftRadius: 12,
@@ -20,6 +19,5 @@ export const stylesheets = createStylesheets({
       width: "100%",
       zIndex: 1,
     },
-    window: { alignItems: "center", flex: 1, justifyContent: "flex-end" },
   },
 });

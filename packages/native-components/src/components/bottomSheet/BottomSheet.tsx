@@ -1,36 +1,44 @@
-import type { ReactNode } from "react";
-import { Modal, type StyleProp, View, type ViewStyle } from "react-native";
+import { Fragment, type ReactNode, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Touchable } from "../touchable";
-import { stylesheets } from "./BottomSheet.styles";
+import { styles, stylesheets } from "./BottomSheet.styles";
+import { SlidingWindow } from "./SlidingWindow";
 
 type BottomSheetProps = {
   /** Mounted anew at each opening, so that a choice that wasn't applied is gone. */
   children: ReactNode;
   isVisible: boolean;
-  /** Called by a press beside the sheet, too. */
+  /** Called by a press beside the sheet and by the phone's back button, too. */
   onHide: () => void;
   style?: StyleProp<ViewStyle>;
   theme?: Theme;
 };
 
 /** Slides in from the bottom, over a screen that stays in sight behind it. */
-const BottomSheetView = ({ children, isVisible, onHide, style, theme }: BottomSheetProps) => (
-  <Modal animationType="slide" onRequestClose={onHide} transparent visible={isVisible}>
-    <View style={stylesheets.main.window}>
-      <View style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme, custom: style })}>
-        {children}
-      </View>
-      <Touchable
-        activeOpacity={1}
-        aria-label="Dismiss"
-        focusable={false}
-        onPress={onHide}
-        style={stylesheets.main.backdrop}
-      />
-    </View>
-  </Modal>
-);
+const BottomSheetView = ({ children, isVisible, onHide, style, theme }: BottomSheetProps) => {
+  // What slides away is still there, and may be called back before it is gone.
+  const [opening, setOpening] = useState({ isVisible, number: 0 });
+  if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
+  return (
+    <SlidingWindow
+      backdrop={
+        <Touchable
+          activeOpacity={1}
+          aria-label="Dismiss"
+          focusable={false}
+          onPress={onHide}
+          style={styles.dimming}
+        />
+      }
+      isVisible={isVisible}
+      onRequestClose={onHide}
+      style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme, custom: style })}
+    >
+      <Fragment key={opening.number}>{children}</Fragment>
+    </SlidingWindow>
+  );
+};
 
 export const BottomSheet = withTheme(BottomSheetView);

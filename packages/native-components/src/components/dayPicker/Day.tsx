@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -11,20 +11,28 @@ type DayProps = {
   label: string;
   onPress: () => void;
   /** Brings the middle of the day, as measured from the first one's edge, to the middle of the screen. */
-  onScrollTo: (middle: number) => void;
+  onScrollTo: (middle: number, animated: boolean) => void;
 };
 
 export const Day = ({ isSelected, label, onPress, onScrollTo }: DayProps) => {
-  const middle = useRef(0);
+  const middle = useRef<number>(undefined);
+  const show = (animated: boolean) => {
+    if (middle.current !== undefined) onScrollTo(middle.current, animated);
+  };
+  // A link or "Clear Filters" chooses a day as well.
+  useEffect(() => {
+    if (isSelected) show(true);
+  }, [isSelected]);
   return (
     <Touchable
       accessibilityRole="tab"
       aria-selected={isSelected}
       onLayout={({ nativeEvent: { layout } }) => {
         middle.current = layout.x + layout.width / 2;
+        if (isSelected) show(false);
       }}
       onPress={() => {
-        onScrollTo(middle.current);
+        show(true);
         onPress();
       }}
       style={day}

@@ -33,7 +33,9 @@ const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPickerProp
           key={unix}
           label={label}
           onPress={generateSetParams({ navigation, params: { selectedDate: unix } })}
-          onScrollTo={(middle) => scrollView.current?.scrollTo({ x: middle - SCREEN_WIDTH / 2 })}
+          onScrollTo={(middle, animated) =>
+            scrollView.current?.scrollTo({ animated, x: middle - SCREEN_WIDTH / 2 })
+          }
         />
       ))}
     </ScrollView>

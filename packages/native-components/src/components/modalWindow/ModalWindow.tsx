@@ -1,18 +1,14 @@
-import {
-  Modal as PlatformModal,
-  type ModalProps as PlatformModalProps,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from "react-native";
+import type { ComponentProps } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ModalWindow.styles";
+import { PhoneWindow } from "./PhoneWindow";
 
-export type ModalWindowProps = PlatformModalProps & {
+export type ModalWindowProps = ComponentProps<typeof PhoneWindow> & {
   boxStyle?: StyleProp<ViewStyle>;
-  /** Called by a press beside the box. */
+  /** Called by a press beside the box, and by the phone's back button unless that has an `onRequestClose`. */
   onCloseModal?: () => void;
 };
 
@@ -24,12 +20,13 @@ const ModalWindowView = ({
   boxStyle,
   children,
   onCloseModal,
+  onRequestClose = onCloseModal,
   theme,
   visible = false,
   ...props
 }: ModalWindowProps & { theme?: Theme }) =>
   visible && (
-    <PlatformModal {...props} transparent visible>
+    <PhoneWindow {...props} onRequestClose={onRequestClose}>
       <View style={stylesheets.main.window}>
         <View style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: boxStyle })}>
           {children}
@@ -42,7 +39,7 @@ const ModalWindowView = ({
           style={getThemeStyles({ styleKeys: "overlay", stylesheets, theme })}
         />
       </View>
-    </PlatformModal>
+    </PhoneWindow>
   );
 
 export const ModalWindow = withTheme(ModalWindowView);

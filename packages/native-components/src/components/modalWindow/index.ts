@@ -1,1 +1,2 @@
 export { ModalWindow, type ModalWindowProps } from "./ModalWindow";
+export { PhoneWindow } from "./PhoneWindow";

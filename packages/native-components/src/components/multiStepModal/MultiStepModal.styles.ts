@@ -8,7 +8,8 @@ export const stylesheets = createStylesheets({
   main: {
     // Without it a browser lets a long step grow past the box, and its last buttons out of reach.
     card: { flex: 1 },
-    container: { overflow: "hidden" },
+    // A keyboard takes its room from the step.
+    container: { flexShrink: 1, overflow: "hidden" },
     containerDesktop: { borderRadius: 24 },
   },
 });

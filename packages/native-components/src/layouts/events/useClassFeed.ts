@@ -38,7 +38,11 @@ export const useClassFeed = ({ getGeoLocation, params }: ClassFeedOptions): Clas
   const { data, fetchMore, loading } = useQuery(classesQuery, {
     variables: { input: { ...asked.input, first: asked.first } },
   });
-  const feed = useLastAnswer(data?.classesFeed, asked.filterKey);
+  const {
+    answer: feed,
+    hasFailed,
+    isLoading,
+  } = useLastAnswer(data?.classesFeed, { filters: asked.filterKey, loading });
   const classes = feed?.classes ?? NO_CLASSES;
   const hasSameFilters = filterKey === asked.filterKey;
   if (!hasSameFilters || !equal(input, asked.input)) {
@@ -50,9 +54,9 @@ export const useClassFeed = ({ getGeoLocation, params }: ClassFeedOptions): Clas
   const held = data?.classesFeed?.classes ?? NO_CLASSES;
   return {
     classes,
-    hasFailed: !loading && !feed,
+    hasFailed,
     hasMore,
-    isLoading: loading && !feed,
+    isLoading,
     showMore: generateFetchMore({
       array: held,
       fetchMore,

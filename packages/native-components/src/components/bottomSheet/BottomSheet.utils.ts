@@ -1,0 +1,15 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+/** Milliseconds. */
+export const SLIDE_TIME = 250;
+
+export type SlidingWindowProps = {
+  /** What fades in behind the sheet. */
+  backdrop: ReactNode;
+  children: ReactNode;
+  isVisible: boolean;
+  onRequestClose: () => void;
+  /** That of the sheet. */
+  style: StyleProp<ViewStyle>;
+};

@@ -1,0 +1,29 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useState } from "react";
+import { renderWithStore } from "../../testing";
+import { Text } from "../text";
+import { BottomSheet } from ".";
+
+const Choice = () => {
+  const [isChosen, setIsChosen] = useState(false);
+  return <Text onPress={() => setIsChosen(true)}>{isChosen ? "Chosen" : "Choose"}</Text>;
+};
+
+const draw = (isVisible: boolean) => (
+  <BottomSheet isVisible={isVisible} onHide={() => {}}>
+    <Choice />
+  </BottomSheet>
+);
+
+test("slides away before it is gone, and begins anew when it is called back meanwhile", async () => {
+  jest.useFakeTimers();
+  await renderWithStore(draw(true));
+  await fireEvent.press(screen.getByText("Choose"));
+  await screen.rerender(draw(false));
+  expect(screen.getByText("Chosen")).toBeTruthy();
+  await screen.rerender(draw(true));
+  expect(screen.getByText("Choose")).toBeTruthy();
+  await screen.rerender(draw(false));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText("Choose")).toBeNull();
+});
