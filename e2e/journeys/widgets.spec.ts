@@ -46,6 +46,20 @@ test("all widgets are drawn in both themes without an error, and no control reac
   expect(errors).toEqual([]);
 });
 
+test("a field of several lines shows each line in full, as many as it may", async ({ page }) => {
+  await page.goto("/widgets");
+  await page.evaluate(() => document.fonts.ready);
+  const getHeights = (name: string) =>
+    page
+      .getByRole("textbox", { exact: true, name })
+      .evaluate(({ clientHeight, scrollHeight }) => ({ clientHeight, scrollHeight }));
+  const review = await getHeights("Review");
+  expect(review.clientHeight).toBe(review.scrollHeight);
+  // Four of seven lines of 19 points, and 12 around them.
+  expect(await getHeights("Equipment")).toEqual({ clientHeight: 100, scrollHeight: 157 });
+  expect((await getHeights("Message")).clientHeight).toBe(96);
+});
+
 test("a screen reader hears which choice is made", async ({ page }) => {
   await page.goto("/widgets");
   await page.getByRole("button", { name: "Tips only" }).click();

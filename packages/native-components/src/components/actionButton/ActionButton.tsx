@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
-import { type TouchableOpacityProps, View } from "react-native";
+import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { Touchable, type TouchableProps } from "../touchable";
 import { stylesheets } from "./ActionButton.styles";
 import { type Color, getContentColor } from "./ActionButton.utils";
 
 export type ActionButtonProps = Pick<
-  TouchableOpacityProps,
-  "accessibilityRole" | "aria-label" | "aria-selected"
+  TouchableProps,
+  "accessibilityRole" | "aria-label" | "aria-selected" | "onPress"
 > & {
   /** The caption. */
   children?: ReactNode;
@@ -21,7 +21,6 @@ export type ActionButtonProps = Pick<
   /** A dot shows when it is above 0. */
   notificationCount?: number | null;
   showNotificationNumber?: boolean | null;
-  onPress?: () => void;
 };
 
 type ActionButtonViewProps = ActionButtonProps & {

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import { Picture } from "../picture";
+import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./BackButton.styles";
 import { type BackOptions, generateOnPress, getIsShown } from "./BackButton.utils";
@@ -12,7 +12,8 @@ export type BackButtonProps = BackOptions & {
   showOverlay?: boolean;
   style?: StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ViewStyle>;
+  /** Its `tintColor` colours the arrow. */
+  iconStyle?: StyleProp<PictureStyle>;
 };
 
 const BackButtonView = ({

@@ -1,1 +1,2 @@
+export type { BackOptions } from "./BackButton.utils";
 export { BackButtonDataLayer as BackButton } from "./BackButtonDataLayer";

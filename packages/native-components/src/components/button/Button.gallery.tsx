@@ -5,6 +5,10 @@ import { Button } from ".";
 const row = { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 12 } as const;
 const onPress = () => {};
 
+/** A green drop. */
+const ICON =
+  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24'%3E%3Cpath fill='%2341BB8D' d='M12 2l6 9a7 7 0 1 1-12 0z'/%3E%3C/svg%3E";
+
 export const states = {
   colours: (
     <View style={[row, { backgroundColor: "#7A9A6B", padding: 8 }]}>
@@ -37,6 +41,17 @@ export const states = {
         size="medium"
       >
         Yoga
+      </Button>
+    </View>
+  ),
+  "pictures of the server": (
+    <View style={row}>
+      <Button color="blue" prependImage={{ uri: ICON }}>
+        Swimming
+      </Button>
+      <Button prependImage={{ uri: ICON }}>Diving</Button>
+      <Button imageShouldTint={false} prependImage={{ uri: ICON }}>
+        Rowing
       </Button>
     </View>
   ),

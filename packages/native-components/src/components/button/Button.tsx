@@ -1,16 +1,10 @@
 import type { ReactNode } from "react";
-import {
-  type StyleProp,
-  type TextStyle,
-  type TouchableOpacityProps,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import type { PictureSource } from "../picture";
+import type { PictureSource, PictureStyle } from "../picture";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { Touchable, type TouchableProps } from "../touchable";
 import { stylesheets } from "./Button.styles";
 import { type Color, getContentColor, MEASURES, type Size } from "./Button.utils";
 import { ButtonImage } from "./ButtonImage";
@@ -23,7 +17,7 @@ const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
  */
 const NO_CONTROL = { accessibilityRole: "none", accessible: false, focusable: false } as const;
 
-type ButtonProps = Pick<TouchableOpacityProps, "accessibilityRole" | "aria-label" | "aria-selected"> & {
+type ButtonProps = Pick<TouchableProps, "accessibilityRole" | "aria-label" | "aria-selected" | "onPress"> & {
   /** The label. */
   children?: ReactNode;
   /** Transparent when there is none. */
@@ -32,7 +26,6 @@ type ButtonProps = Pick<TouchableOpacityProps, "accessibilityRole" | "aria-label
   size?: Size | null;
   disabled?: boolean | null;
   isFullWidth?: boolean | null;
-  onPress?: () => void;
   prependImage?: PictureSource | null;
   appendImage?: PictureSource | null;
   /** Gives the images an action of their own, which `imageLabel` names for those who can't see them. */
@@ -42,7 +35,7 @@ type ButtonProps = Pick<TouchableOpacityProps, "accessibilityRole" | "aria-label
   imageShouldTint?: boolean | null;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  imageStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<PictureStyle>;
   imageContainerStyle?: StyleProp<ViewStyle>;
   theme?: Theme;
 };
@@ -70,8 +63,10 @@ const ButtonView = ({
   const { fontSize, gap, imageSize, missingHeight } = MEASURES[size];
   const contentColor = getContentColor({ color, theme });
   const isDisabled = disabled ?? false;
-  const getImageColor = (source: PictureSource) =>
-    (imageShouldTint ?? true) ? contentColor : (source.color ?? contentColor);
+  const getImageColor = (source: PictureSource) => {
+    if (imageShouldTint ?? true) return contentColor;
+    return "uri" in source ? undefined : (source.color ?? contentColor);
+  };
   const imageProps = {
     containerStyle: imageContainerStyle,
     isDisabled,

@@ -1,5 +1,5 @@
 import { type Insets, type StyleProp, View, type ViewStyle } from "react-native";
-import { Picture, type PictureSource } from "../picture";
+import { Picture, type PictureSource, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 
 type ButtonImageProps = {
@@ -12,7 +12,7 @@ type ButtonImageProps = {
   onPress?: () => void;
   size: number;
   source: PictureSource;
-  style: StyleProp<ViewStyle>;
+  style: StyleProp<PictureStyle>;
 };
 
 export const ButtonImage = ({

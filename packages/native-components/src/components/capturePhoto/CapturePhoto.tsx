@@ -1,7 +1,8 @@
 import { CameraView } from "@quorvale/device";
-import { Modal, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { UploadPhoto } from "../../utilities/device";
+import { PhoneWindow } from "../modalWindow";
 import { styles } from "./CapturePhoto.styles";
 import { Footer } from "./Footer";
 
@@ -15,7 +16,7 @@ type CapturePhotoViewProps = CapturePhotoProps & { isBackFacing: boolean; onFlip
 export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: CapturePhotoViewProps) => {
   const insets = useSafeAreaInsets();
   return (
-    <Modal animationType="slide" aria-label="Camera" onRequestClose={onClose} transparent>
+    <PhoneWindow animationType="slide" aria-label="Camera" onRequestClose={onClose}>
       <View style={styles.window}>
         <CameraView style={styles.camera} type={isBackFacing ? "back" : "front"}>
           {({ camera }) => (
@@ -29,6 +30,6 @@ export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: Cap
           )}
         </CameraView>
       </View>
-    </Modal>
+    </PhoneWindow>
   );
 };

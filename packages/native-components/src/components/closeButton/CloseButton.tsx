@@ -2,14 +2,15 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "../../assets";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import { Picture } from "../picture";
+import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./CloseButton.styles";
 
 type CloseButtonProps = {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ViewStyle>;
+  /** Its `tintColor` colours the cross. */
+  iconStyle?: StyleProp<PictureStyle>;
   theme?: Theme;
 };
 

@@ -15,6 +15,14 @@ export const states = {
       ))}
     </View>
   ),
+  "in a ring": (
+    <ContactImage
+      containerStyle={{ alignSelf: "flex-start", borderColor: "#048FC7", borderRadius: 74, borderWidth: 4 }}
+      firstname="Anna"
+      lastname="Lee"
+      size="gigantic"
+    />
+  ),
   "a photo, one name, nobody": (
     <View style={row}>
       <ContactImage onPress={() => {}} user={{ firstname: "Anna", lastname: "Lee", photo: PHOTO }} />

@@ -1,8 +1,10 @@
 import { ContactImage as ContactImageView } from "./ContactImage";
-import { EXTRA_SMALL, HUGE, LARGE, MEDIUM, SMALL, TINY } from "./ContactImage.styles";
+import { BIG, EXTRA_SMALL, GIGANTIC, HUGE, LARGE, MEDIUM, SMALL, TINY } from "./ContactImage.styles";
 
 export const ContactImage = Object.assign(ContactImageView, {
+  BIG,
   EXTRA_SMALL,
+  GIGANTIC,
   HUGE,
   LARGE,
   MEDIUM,

@@ -19,6 +19,14 @@ export const states = {
     />
   ),
   "with an error": <Typed error="This address is taken" label="E-mail" value="anna@quorvale.test" />,
+  "several lines": (
+    <Typed
+      label="Directions"
+      multiline
+      numberOfLines={4}
+      value={"Left of the pier,\nbehind the boat house."}
+    />
+  ),
   "long texts": (
     <Typed
       error="This is a long explanation of what is wrong with the text that was typed above it"

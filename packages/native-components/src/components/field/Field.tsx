@@ -6,7 +6,7 @@ import { Text } from "../text";
 import { TextInput, type TextInputProps } from "../textInput";
 import { stylesheets } from "./Field.styles";
 
-export type FieldProps = Omit<TextInputProps, "multiline" | "onBlur" | "onChange" | "onFocus"> & {
+export type FieldProps = Omit<TextInputProps, "onBlur" | "onChange" | "onFocus"> & {
   label?: string | null;
   /** Receives the whole new text. */
   onChange?: (text: string) => void;

@@ -1,5 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql } from "../../graphql";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { GetGeoLocation } from "../../routes";
 import { GymLocation } from "./GymLocation";
 
@@ -17,11 +19,11 @@ export const gymLocationQuery = graphql(`
 type GymLocationDataLayerProps = { getGeoLocation: GetGeoLocation; gymId?: number | null };
 
 export const GymLocationDataLayer = ({ getGeoLocation, gymId }: GymLocationDataLayerProps) => {
-  const { latitude: lat, longitude: long } = getGeoLocation();
-  const { data } = useQuery(
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { data, loading } = useQuery(
     gymLocationQuery,
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
   );
-  // A venue that is known already stays while it is asked for again.
-  return data?.gym ? <GymLocation gym={data.gym} /> : null;
+  const { answer: gym } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
+  return gym ? <GymLocation gym={gym} /> : null;
 };

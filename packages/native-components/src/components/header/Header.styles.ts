@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-/** A title leaves this much to each side, where a round button or a short word stands. */
-const SIDE_WIDTH = SCREEN_PADDING + 40 + 8;
+/** Between the title and what stands beside it. */
+export const GAP = 8;
 
 export const styles = StyleSheet.create({
   header: {
@@ -17,13 +17,12 @@ export const styles = StyleSheet.create({
     alignItems: "center",
     bottom: 0,
     justifyContent: "center",
-    left: 0,
     position: "absolute",
-    right: 0,
     top: 6,
   },
-  titleText: { fontSize: 18, paddingHorizontal: SIDE_WIDTH, textAlign: "center" },
+  titleText: { fontSize: 18, textAlign: "center" },
   section: { alignItems: "flex-start", flex: 1, justifyContent: "center", pointerEvents: "box-none" },
+  sectionContent: { maxWidth: "100%" },
   sectionRight: { alignItems: "flex-end" },
   sectionText: { fontSize: 14, marginTop: 3 },
   sectionTextRight: { textAlign: "right" },

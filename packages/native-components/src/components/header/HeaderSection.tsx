@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { type LayoutChangeEvent, View } from "react-native";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { styles } from "./Header.styles";
@@ -11,6 +11,8 @@ type HeaderSectionProps = {
   content?: ReactNode;
   isDisabled?: boolean | null;
   isRightAligned?: boolean;
+  /** Tells how much room the content takes. */
+  onLayout: (event: LayoutChangeEvent) => void;
   onPress?: () => void;
 };
 
@@ -20,24 +22,27 @@ export const HeaderSection = ({
   content,
   isDisabled,
   isRightAligned = false,
+  onLayout,
   onPress,
 }: HeaderSectionProps) => (
   <View style={[styles.section, isRightAligned && styles.sectionRight]}>
-    {isText(content) && (content || onPress) ? (
-      <Touchable disabled={isDisabled ?? false} hitSlop={TEXT_HIT_SLOP} onPress={onPress}>
-        <Text
-          numberOfLines={1}
-          style={[
-            styles.sectionText,
-            isRightAligned && styles.sectionTextRight,
-            isDisabled && styles.sectionTextDisabled,
-          ]}
-        >
-          {content}
-        </Text>
-      </Touchable>
-    ) : (
-      content
-    )}
+    <View onLayout={onLayout} style={styles.sectionContent}>
+      {isText(content) && (content || onPress) ? (
+        <Touchable disabled={isDisabled ?? false} hitSlop={TEXT_HIT_SLOP} onPress={onPress}>
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.sectionText,
+              isRightAligned && styles.sectionTextRight,
+              isDisabled && styles.sectionTextDisabled,
+            ]}
+          >
+            {content}
+          </Text>
+        </Touchable>
+      ) : (
+        content
+      )}
+    </View>
   </View>
 );

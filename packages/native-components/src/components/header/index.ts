@@ -1,1 +1,1 @@
-export { Header } from "./Header";
+export { Header, type HeaderProps } from "./Header";

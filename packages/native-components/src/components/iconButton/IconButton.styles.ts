@@ -1,6 +1,6 @@
 import { createStylesheets } from "../../utilities/theme";
 
-const HEIGHT = 36;
+export const HEIGHT = 36;
 
 export const stylesheets = createStylesheets({
   template: {

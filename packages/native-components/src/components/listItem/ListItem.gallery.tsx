@@ -1,7 +1,10 @@
 import { colors } from "@quorvale/colors";
+import { View } from "react-native";
 import { Avatar } from "../avatar";
+import { Icon } from "../icon";
 import { IconButton } from "../iconButton";
 import { RatingText } from "../ratingText";
+import { Text } from "../text";
 import { ListItem } from ".";
 
 const onPress = () => {};
@@ -44,6 +47,23 @@ export const states = {
       secondaryText={longText}
     >
       <RatingText rating={5} ratingTotal={3} size="small" />
+    </ListItem>
+  ),
+  "a review": (
+    <ListItem
+      allowOverflow
+      avatar={<Avatar onPress={onPress} size={40} user={anna} />}
+      iconButton={
+        <IconButton aria-label="Message" icon="messageOutlined" onPress={onPress} type="OUTLINED" />
+      }
+      primaryText="Anna Berg"
+    >
+      <View style={{ flexDirection: "row" }}>
+        {["first", "second", "third"].map((star) => (
+          <Icon color={colors.yellow[600]} height={14} key={star} name="star" width={14} />
+        ))}
+      </View>
+      <Text size="body2" style={{ color: colors.gray[500] }}>{`“${longText}. ${longText}.”`}</Text>
     </ListItem>
   ),
   compact: (

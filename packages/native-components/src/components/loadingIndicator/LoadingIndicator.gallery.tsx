@@ -3,18 +3,10 @@ import { Button } from "../button";
 import { LoadingIndicator } from ".";
 
 export const states = {
-  plain: (
-    <View style={{ backgroundColor: "#FFFFFF", padding: 16 }}>
-      <LoadingIndicator textStyle={{ color: "#000000" }} />
-    </View>
-  ),
+  plain: <LoadingIndicator />,
   "over a video": (
     <View style={{ backgroundColor: "#000000", padding: 16 }}>
-      <LoadingIndicator
-        message="Disconnected - please check your internet connection..."
-        textStyle={{ color: "#FFFFFF" }}
-        theme="DARK"
-      >
+      <LoadingIndicator message="Disconnected - please check your internet connection..." theme="DARK">
         <Button color="blue" size="medium">
           Retry
         </Button>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 
@@ -18,16 +19,19 @@ type LoadingIndicatorProps = {
   theme?: Theme;
 };
 
+const LoadingIndicatorView = ({ children, message, textStyle, theme }: LoadingIndicatorProps) => {
+  const color = theme === THEMES.light ? "#000" : "#FFF";
+  return (
+    <View style={styles.area}>
+      <ActivityIndicator color={color} size="large" style={styles.spinner} />
+      <Text style={[styles.message, { color }, textStyle]}>{message || "Loading..."}</Text>
+      {children}
+    </View>
+  );
+};
+
+const ThemedLoadingIndicator = withTheme(LoadingIndicatorView);
+
 /** Fills an area that waits. */
-export const LoadingIndicator = ({
-  children,
-  message,
-  textStyle,
-  theme = THEMES.light,
-}: LoadingIndicatorProps) => (
-  <View style={styles.area}>
-    <ActivityIndicator color={theme === THEMES.light ? "#000" : "#FFF"} size="large" style={styles.spinner} />
-    <Text style={[styles.message, textStyle]}>{message || "Loading..."}</Text>
-    {children}
-  </View>
-);
+export const LoadingIndicator = ({ theme, ...props }: LoadingIndicatorProps) =>
+  theme ? <LoadingIndicatorView {...props} theme={theme} /> : <ThemedLoadingIndicator {...props} />;

@@ -1,10 +1,12 @@
 import { Icon } from "../icon";
-import { ICON_TYPES, SIZES } from "../pillButton";
+import { CONDENSED_HEIGHT, HEIGHT, ICON_TYPES, SIZES } from "../pillButton";
 import { COLORS, OutlinedButton as OutlinedButtonView } from "./OutlinedButton";
 
 /** The second action beside a filled button. */
 export const OutlinedButton = Object.assign(OutlinedButtonView, {
   COLORS,
+  CONDENSED_HEIGHT,
+  HEIGHT,
   ICON_NAMES: Icon.NAMES,
   ICON_TYPES,
   SIZES,

@@ -1,1 +1,1 @@
-export { Picture, type PictureSource } from "./Picture";
+export { Picture, type PictureSource, type PictureStyle } from "./Picture";

@@ -23,5 +23,6 @@ test("ignores presses while it is disabled or loading, and names an icon that st
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.queryByText("Follow")).toBeNull();
   await fireEvent.press(screen.getByRole("button", { name: "Follow" }));
-  expect(onPress).toHaveBeenCalledTimes(1);
+  // The platform's event stays behind.
+  expect(onPress.mock.calls).toEqual([[]]);
 });

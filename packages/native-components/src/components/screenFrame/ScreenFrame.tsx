@@ -2,27 +2,33 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withTheme } from "../../hooks/withTheme";
-import type { RouteName } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import { BackButton } from "../backButton";
-import { Header } from "../header";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { BackButton, type BackOptions } from "../backButton";
+import { Header, type HeaderProps } from "../header";
 import { stylesheets } from "./ScreenFrame.styles";
 
-type ScreenFrameProps = {
-  /** Where the back button leads when this is the only screen. */
-  backupRouteName?: RouteName;
-  children: ReactNode;
-  /** Stands in place of the back button. */
-  left?: ReactNode;
-  navigation: Navigation;
-  title?: string;
-  theme?: Theme;
-};
+/** What is given as `left` stands in place of the back button, with which the back options have to do. */
+type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
+  Pick<BackOptions, "backupParams" | "backupRouteName"> & {
+    children: ReactNode;
+    navigation: Navigation;
+    /** Replaces going back. */
+    onPressBack?: () => void;
+  };
 
 /** The plain frame of a screen: a title, the way back and the content below. */
-const ScreenFrameView = ({ backupRouteName, children, left, navigation, theme, title }: ScreenFrameProps) => {
+const ScreenFrameView = ({
+  backupParams,
+  backupRouteName,
+  children,
+  left,
+  navigation,
+  onPressBack,
+  theme,
+  ...header
+}: ScreenFrameProps) => {
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -34,9 +40,18 @@ const ScreenFrameView = ({ backupRouteName, children, left, navigation, theme, t
       })}
     >
       <Header
+        {...header}
         backgroundColor={getThemeColor({ key: "header", theme })}
-        left={left ?? <BackButton backupRouteName={backupRouteName} navigation={navigation} />}
-        title={title}
+        left={
+          left ?? (
+            <BackButton
+              backupParams={backupParams}
+              backupRouteName={backupRouteName}
+              navigation={navigation}
+              onPress={onPressBack}
+            />
+          )
+        }
       />
       <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>{children}</View>
     </View>

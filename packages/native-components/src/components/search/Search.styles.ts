@@ -8,6 +8,7 @@ export const stylesheets = createStylesheets({
       borderColor: "components.search.innerBorder",
       borderWidth: "components.search.innerBorderWidth",
     },
+    innerFocused: { borderColor: "text" },
     clear: {
       backgroundColor: "components.search.clearBtnBackground",
       borderColor: "components.search.clearBtnBorder",

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
 import { withTheme } from "../../hooks/withTheme";
@@ -36,10 +37,11 @@ const SearchView = ({
   style,
   theme,
 }: SearchProps) => {
+  const [isFocused, setIsFocused] = useState(false);
   const placeholder = placeholderText || "Search";
   return (
     <View style={[stylesheets.main.container, style]}>
-      <View style={getThemeStyles({ styleKeys: "inner", stylesheets, theme })}>
+      <View style={getThemeStyles({ styleKeys: ["inner", isFocused && "innerFocused"], stylesheets, theme })}>
         {prependIcon && (
           <Picture
             color={getThemeColor({ key: "text", theme })}
@@ -53,9 +55,15 @@ const SearchView = ({
           aria-label={placeholder}
           autoCorrect={false}
           autoFocus={shouldAutoFocus}
-          onBlur={onBlur}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
           onChangeText={onChangeSearch}
-          onFocus={onFocus}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
           placeholder={placeholder}
           returnKeyType={returnKeyType}
           role="searchbox"

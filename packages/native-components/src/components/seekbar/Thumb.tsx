@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getStep } from "./getStep";
 import { stylesheets, THUMB_SIZE } from "./Seekbar.styles";
 
 export type ThumbProps = {
@@ -12,15 +13,6 @@ export type ThumbProps = {
   text: string;
 };
 
-const STEPS: { readonly [name: string]: 1 | -1 | undefined } = {
-  ArrowDown: -1,
-  ArrowLeft: -1,
-  ArrowRight: 1,
-  ArrowUp: 1,
-  decrement: -1,
-  increment: 1,
-};
-
 export const Thumb = ({
   label,
   middle,
@@ -31,7 +23,7 @@ export const Thumb = ({
   theme,
 }: ThumbProps & { middle: number; stops: number; theme?: Theme }) => {
   const move = (name: string) => {
-    const step = STEPS[name];
+    const step = getStep(name);
     if (step) onStep(step);
   };
   return (

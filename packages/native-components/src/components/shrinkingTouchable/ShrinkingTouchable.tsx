@@ -1,13 +1,7 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
-import {
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  type TouchableOpacityProps,
-  type ViewStyle,
-} from "react-native";
-import { Touchable } from "../touchable";
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Touchable, type TouchableProps } from "../touchable";
 
 const PRESSED_SCALE = 0.95;
 const SHRINK_TIME = 100;
@@ -19,11 +13,11 @@ const styles = StyleSheet.create({
 
 /** What the callers of every button that shrinks may set. */
 export type PressProps = Pick<
-  TouchableOpacityProps,
-  "accessibilityRole" | "aria-expanded" | "aria-label" | "aria-selected"
-> & { isDisabled?: boolean | null; onPress?: () => void };
+  TouchableProps,
+  "accessibilityRole" | "aria-expanded" | "aria-label" | "aria-selected" | "onPress"
+> & { isDisabled?: boolean | null };
 
-type ShrinkingTouchableProps = Omit<TouchableOpacityProps, "activeOpacity" | "onPressIn" | "onPressOut"> & {
+type ShrinkingTouchableProps = Omit<TouchableProps, "activeOpacity" | "onPressIn" | "onPressOut"> & {
   /** The part that is seen and shrinks. The touch area around it keeps its size. */
   frameStyle: StyleProp<ViewStyle>;
   pressedFrameStyle?: StyleProp<ViewStyle>;

@@ -1,6 +1,10 @@
+import { StyleSheet } from "react-native";
 import { Path as NativePath, Svg as NativeSvg } from "react-native-svg";
 import type { PathProps, SvgProps } from "./types";
 
-export const Svg = (props: SvgProps) => <NativeSvg fill="none" {...props} />;
+/** The library would let its own `height` and `width` win over a caller's style. */
+export const Svg = ({ height, style, width, ...props }: SvgProps) => (
+  <NativeSvg fill="none" {...props} style={StyleSheet.flatten([{ height, width }, style])} />
+);
 
 export const Path = (props: PathProps) => <NativePath {...props} />;

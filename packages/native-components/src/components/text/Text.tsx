@@ -19,10 +19,15 @@ export const SIZES = {
 
 export type TextSize = keyof typeof SIZES;
 
-type TextProps = PlatformTextProps & { size?: TextSize | null; theme?: Theme };
+type TextProps = Omit<PlatformTextProps, "onPress"> & {
+  /** For a part of a longer text that leads somewhere. A control that stands alone is a `Touchable`. */
+  onPress?: (() => void) | null;
+  size?: TextSize | null;
+  theme?: Theme;
+};
 
 /** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
-const TextView = ({ numberOfLines, size, style, theme, ...props }: TextProps) => (
+const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
     numberOfLines={numberOfLines}
@@ -30,6 +35,7 @@ const TextView = ({ numberOfLines, size, style, theme, ...props }: TextProps) =>
       numberOfLines === 1 && oneLineStyle,
       getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style }),
     ]}
+    {...(onPress && { onPress: () => onPress(), role: "link" })}
     {...props}
   />
 );

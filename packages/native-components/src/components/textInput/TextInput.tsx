@@ -2,42 +2,50 @@ import type { ComponentRef, Ref } from "react";
 import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInputProps } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import { getHeightStyle } from "./getHeightStyle";
+import { growth } from "./growth";
 import { stylesheets } from "./TextInput.styles";
-import type { HeightRange } from "./TextInput.utils";
+import { getMultilineStyle } from "./TextInput.utils";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> & {
   value?: string | null;
   /** The text when there is no `value`. */
   children?: string | null;
+  /** Of a field of several lines, where its style doesn't say it. */
+  lineHeight?: number;
+  /** A field of several lines grows with its text. Its style may give it more height from the start. */
+  multiline?: boolean;
+  /** The most lines that such a field grows to. Without a limit it always shows its whole text. */
+  numberOfLines?: number;
   /** Receives the platform's input, so that it can be focused from outside. */
   setRef?: Ref<ComponentRef<typeof PlatformTextInput>>;
 };
 
-type TextInputViewProps = TextInputProps & { heights: HeightRange; theme?: Theme };
-
 const TextInputView = ({
   children,
-  heights,
-  multiline,
+  lineHeight,
+  multiline = false,
+  numberOfLines,
   setRef,
   style,
   theme,
   value,
   ...props
-}: TextInputViewProps) => (
+}: TextInputProps & { theme?: Theme }) => (
   <PlatformTextInput
     allowFontScaling={false}
     multiline={multiline}
     placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
     ref={setRef}
     selectionColor={getThemeColor({ key: "text", theme })}
-    style={[
-      getThemeStyles({ styleKeys: "input", stylesheets, theme, custom: style }),
-      multiline && getHeightStyle(heights),
-    ]}
+    style={getThemeStyles({
+      styleKeys: "input",
+      stylesheets,
+      theme,
+      custom: [multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style], style],
+    })}
     // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
     value={value ?? children ?? (value === null ? "" : undefined)}
+    {...(multiline && growth.props)}
     {...props}
   />
 );

@@ -1,31 +1,36 @@
-import { isIos } from "../../utilities/platform";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
-export type HeightRange = { inputHeight: number; leastHeight: number; mostHeight: number };
+const FONT_SIZE = 14;
+/** What a line of the brand's letters takes for each point of their size. */
+const LINE_RATIO = 1.364;
 
-/** Where a line is a little higher than its style says. */
-const EXTRA_LINE_HEIGHT = isIos ? 2 : 0;
+const toPoints = (size: unknown): number => (typeof size === "number" ? size : 0);
 
-export const getLineHeight = (lineHeightRaw: number): number => lineHeightRaw + EXTRA_LINE_HEIGHT;
-
-type ContentSizeEvent = { readonly nativeEvent: { readonly contentSize?: { readonly height?: number } } };
-
-type HeightOptions = {
-  inputHeight: number;
-  /** As the platform lays it out. */
-  lineHeight: number;
-  /** As the caller gives it. */
-  lineHeightRaw: number;
-  multiline: boolean;
-  numberOfLines: number;
-  setInputHeight: (height: number) => void;
+type Options = {
+  /** The height of a line, when the style doesn't say it. */
+  lineHeight?: number | null;
+  /** The most lines that the field grows to. */
+  numberOfLines?: number | null;
+  style?: StyleProp<TextStyle>;
 };
 
-/** Lets a field of several lines follow its text, line by line and up to its limit. */
-export const generateHeight =
-  ({ inputHeight, lineHeight, lineHeightRaw, multiline, numberOfLines, setInputHeight }: HeightOptions) =>
-  ({ nativeEvent }: ContentSizeEvent): void => {
-    const contentHeight = nativeEvent.contentSize?.height ?? lineHeightRaw;
-    const lines = Math.max(1, Math.min(Math.floor(contentHeight / lineHeightRaw), numberOfLines));
-    const height = lines * lineHeight;
-    if (multiline && height !== inputHeight) setInputHeight(height);
-  };
+/** Lets a field of several lines grow with its text, from one line on. */
+export const getMultilineStyle = ({ lineHeight: givenLineHeight, numberOfLines, style }: Options) => {
+  const {
+    borderWidth,
+    fontSize = FONT_SIZE,
+    height,
+    lineHeight = givenLineHeight ?? Math.round(fontSize * LINE_RATIO),
+    padding,
+    paddingVertical = padding,
+    paddingBottom = paddingVertical,
+    paddingTop = paddingVertical,
+  } = StyleSheet.flatten(style) ?? {};
+  const inset = toPoints(paddingBottom) + toPoints(paddingTop) + 2 * toPoints(borderWidth);
+  return {
+    lineHeight,
+    minHeight: lineHeight + inset,
+    textAlignVertical: "top",
+    ...(numberOfLines && height == null && { maxHeight: lineHeight * numberOfLines + inset }),
+  } as const;
+};

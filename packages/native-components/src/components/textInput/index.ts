@@ -1,2 +1,1 @@
-export type { TextInputProps } from "./TextInput";
-export { TextInputDataLayer as TextInput } from "./TextInputDataLayer";
+export { TextInput, type TextInputProps } from "./TextInput";

@@ -1,24 +1,23 @@
-import { generateHeight } from "./TextInput.utils";
+import { getMultilineStyle } from "./TextInput.utils";
 
-const getHeight = (contentHeight: number | undefined, lineHeight: number, multiline = true) => {
-  let inputHeight = lineHeight;
-  const onContentSizeChange = generateHeight({
-    inputHeight,
-    lineHeight,
-    lineHeightRaw: 16,
-    multiline,
-    numberOfLines: 4,
-    setInputHeight: (height) => {
-      inputHeight = height;
+test.each([
+  [{}, { lineHeight: 19, minHeight: 19 }],
+  [
+    { lineHeight: 16, numberOfLines: 4 },
+    { lineHeight: 16, maxHeight: 64, minHeight: 16 },
+  ],
+  [
+    {
+      lineHeight: 16,
+      numberOfLines: 2,
+      style: [{ fontSize: 16, lineHeight: 20, padding: 5 }, { paddingTop: 8 }],
     },
-  });
-  onContentSizeChange({ nativeEvent: { contentSize: { height: contentHeight } } });
-  return inputHeight;
-};
-
-test("a field of several lines follows its text up to its limit", () => {
-  const contents = [undefined, 10, 40, 70, 100];
-  expect(contents.map((height) => getHeight(height, 16))).toEqual([16, 16, 32, 64, 64]);
-  expect(contents.map((height) => getHeight(height, 18))).toEqual([18, 18, 36, 72, 72]);
-  expect(getHeight(100, 16, false)).toBe(16);
+    { lineHeight: 20, maxHeight: 53, minHeight: 33 },
+  ],
+  [
+    { numberOfLines: 3, style: { fontSize: 18, height: 82 } },
+    { lineHeight: 25, minHeight: 25 },
+  ],
+])("a field of several lines with %j grows within %j", (options, heights) => {
+  expect(getMultilineStyle(options)).toEqual({ ...heights, textAlignVertical: "top" });
 });

@@ -1,5 +1,6 @@
-import { TouchableOpacity, type TouchableOpacityProps } from "react-native";
+import { TouchableOpacity } from "react-native";
 import { TouchArea } from "./TouchArea";
+import type { TouchableProps } from "./types";
 
 /**
  * What every control is built on: a button that fades while it is pressed. One that is drawn smaller than 44 points
@@ -9,12 +10,15 @@ export const Touchable = ({
   accessibilityRole = "button",
   children,
   hitSlop,
+  onPress,
   ...props
-}: TouchableOpacityProps) => (
+}: TouchableProps) => (
   <TouchableOpacity
     accessibilityRole={accessibilityRole}
     activeOpacity={0.8}
     hitSlop={hitSlop}
+    // The platform's event stays here: a handler may well take something else, which it would be mistaken for.
+    onPress={onPress ? () => onPress() : undefined}
     {...props}
     // A chosen button is "selected" on phones and "pressed" in browsers.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}

@@ -1,1 +1,2 @@
 export { Touchable } from "./Touchable";
+export type { TouchableProps } from "./types";

@@ -1,3 +1,5 @@
 import type { TouchableOpacityProps } from "react-native";
 
-export type TouchAreaProps = Pick<TouchableOpacityProps, "hitSlop" | "style">;
+export type TouchableProps = Omit<TouchableOpacityProps, "onPress"> & { onPress?: (() => void) | null };
+
+export type TouchAreaProps = Pick<TouchableProps, "hitSlop" | "style">;

@@ -29,6 +29,9 @@ test("a page is shared by a link of its own, made anew for another page", async 
 
   await rerender(getOptions(12, false));
   await settle();
+  await rerender(getOptions(12, true));
+  await settle();
+  expect(getCalls("release")).toEqual([]);
   await rerender(getOptions(13, false));
   await settle();
   expect(getCalls("release")).toEqual(["event-profile-12"]);

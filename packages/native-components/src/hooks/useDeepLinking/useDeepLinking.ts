@@ -21,9 +21,14 @@ const attempt = (share: () => Promise<void>) => () => share().catch(crashReports
 export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, ...page }: Options) => {
   const { id, route, title, webUrl } = page;
   const [link, setLink] = useState<LinkObject | null>(null);
+  // Once its data has come, a page keeps its link while they are asked for again.
+  const pageKey = `${route}-${id}`;
+  const [loadedKey, setLoadedKey] = useState<string | null>(null);
+  if (!isLoading && id != null && loadedKey !== pageKey) setLoadedKey(pageKey);
+  const isReady = loadedKey === pageKey;
 
   useEffect(() => {
-    if (isLoading) return undefined;
+    if (!isReady) return undefined;
     let isWanted = true;
     const making = createLinkObject(page);
     making.then((made) => isWanted && setLink(made), crashReports.report);
@@ -37,7 +42,7 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
       );
     };
     // The link is that of one page: new words for the same page don't make another one.
-  }, [id, isLoading, route]);
+  }, [isReady, pageKey]);
 
   const share = { id, link, route, webUrl };
   return {

@@ -4,7 +4,8 @@ import type { DEEP_LINK_ROUTES } from "../../utilities/platform";
 
 export type SharedPage = {
   route: (typeof DEEP_LINK_ROUTES)[keyof typeof DEEP_LINK_ROUTES];
-  id: number;
+  /** Without one there is nothing to share yet. */
+  id: number | null | undefined;
   title: string;
   description: string;
   /** The parameters for whoever opens the link. */

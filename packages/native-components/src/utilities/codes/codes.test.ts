@@ -10,5 +10,6 @@ test("makes booking codes of capitals and digits, and referral codes of small le
   expect(getClassBookingCode({ classId: biggest, userId: biggest })).not.toBe(
     getClassBookingCode({ classId: biggest, userId: biggest - 1 }),
   );
+  expect(getClassBookingCode({ classId: undefined, userId: 2 })).toBe("");
   expect(durezRefcode.encode(1, 2)).toMatch(/^[a-z]{5,}$/);
 });

@@ -13,6 +13,13 @@ export const classBookingRefcode = new Hashids(
 /** Encodes the ids of a durez and of a user, in this order. */
 export const durezRefcode = new Hashids(settings.DUREZ_REFCODE_SALT, MIN_LENGTH, LOWER_CASE);
 
-/** The code that a member shows the instructor of a class, who sees the same code beside the member's name. */
-export const getClassBookingCode = ({ classId, userId }: { classId: number; userId: number }): string =>
-  classBookingRefcode.encode(BigInt(`${classId}${userId}`)).toUpperCase();
+type Booking = { classId?: number | null; userId?: number | null };
+
+/**
+ * The code that a member shows the instructor of a class, who sees the same code beside the member's name. It is empty
+ * until both are known.
+ */
+export const getClassBookingCode = ({ classId, userId }: Booking): string =>
+  classId == null || userId == null
+    ? ""
+    : classBookingRefcode.encode(BigInt(`${classId}${userId}`)).toUpperCase();

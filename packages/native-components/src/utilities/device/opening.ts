@@ -17,6 +17,9 @@ export const generateSendSMS =
 export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | null }) =>
   phoneNumber == null ? undefined : (): Promise<void> => openOrFail(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
+/** Whether an address leads to a page of the web. What doesn't isn't offered for opening. */
+export const getIsWebAddress = (url?: string | null): url is string => /^https?:\/\/[^/]/i.test(url ?? "");
+
 /**
  * Many addresses come from outside, such as a venue's schedule. Only pages of the web are opened, and a mail to the
  * support; anything else does nothing.
@@ -24,6 +27,6 @@ export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | n
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>
   async (): Promise<void> => {
-    if (!url || !(/^https?:/i.test(url) || url === SUPPORT_ADDRESS)) return;
+    if (url !== SUPPORT_ADDRESS && !getIsWebAddress(url)) return;
     if (await addresses.canOpen(url)) await addresses.open(url);
   };

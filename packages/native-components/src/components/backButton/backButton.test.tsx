@@ -1,4 +1,8 @@
-import { CommonActions, StackActions } from "@react-navigation/native";
+import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { screen } from "@testing-library/react-native";
+import { renderWithStore } from "../../testing";
+import { BackButton } from ".";
 import { generateOnPress, getIsShown } from "./BackButton.utils";
 
 const stackOf = (...routes: string[]) => ({
@@ -31,4 +35,18 @@ test("leaves going back to its caller's own handler", () => {
   generateOnPress({ navigation, onPress })();
   expect(onPress.mock.calls).toEqual([[]]);
   expect(navigation.dispatch).not.toHaveBeenCalled();
+});
+
+test("shows on the screen that the app was opened with, which stands before the navigator does", async () => {
+  jest.useFakeTimers();
+  const Stack = createStackNavigator();
+  await renderWithStore(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+        <Stack.Screen name="Events">{() => <BackButton backupRouteName="Explore" />}</Stack.Screen>
+        <Stack.Screen name="Explore">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByRole("button", { name: "Back" })).toBeTruthy();
 });

@@ -1,0 +1,11 @@
+const STEPS: { readonly [name: string]: 1 | -1 | undefined } = {
+  ArrowDown: -1,
+  ArrowLeft: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  decrement: -1,
+  increment: 1,
+};
+
+/** Which way a slider moves at the press of a key, or at the wish of a screen reader. */
+export const getStep = (name: string): 1 | -1 | undefined => STEPS[name];
