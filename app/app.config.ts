@@ -1,6 +1,7 @@
 import type { ExpoConfig } from "expo/config";
 import { withPhoneServices } from "../packages/device/nativeProject.ts";
 import { getSettingsFaults, readSettings } from "../packages/device/src/settings/table.ts";
+import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
 const settings = readSettings(process.env);
@@ -36,4 +37,6 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withPhoneServices(config, settings);
+const paths = Object.values(routes).flatMap(({ path }) => path ?? []);
+
+export default withPhoneServices(config, settings, paths);

@@ -1,6 +1,8 @@
 // Installs what loads the chunks; it has to come before the first import().
 import "expo";
+import { followBackButton } from "@quorvale/device/src/backButton/browser";
 import { AppRegistry } from "react-native";
+import { addMissingFunctions, pressChoicesWithSpace, removeMarkOnceDrawn } from "./src/page";
 import { showPhoneFrame } from "./src/phoneFrame";
 
 const WIDGETS_PATH = "/widgets";
@@ -18,6 +20,10 @@ const runGallery = async () => {
 
 // In a wide window this page only holds the phone; the app then runs in the phone's own window.
 if (!showPhoneFrame()) {
+  addMissingFunctions();
+  removeMarkOnceDrawn();
+  pressChoicesWithSpace();
+  followBackButton();
   if (window.location.pathname === WIDGETS_PATH) void runGallery();
   else {
     const { APP_KEY }: typeof import("./src/start") = require("./src/start");

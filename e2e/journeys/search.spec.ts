@@ -73,6 +73,33 @@ test("a search is narrowed, shared and widened again", async ({ baseURL, browser
   expect(searches.at(-1)?.variables).toMatchObject({ input: { first: 50, offset: 50 } });
 });
 
+test("the filters keep their place, and only what was applied stays chosen", async ({ baseURL, page }) => {
+  const { promise: isMeasured, resolve: goOn } = Promise.withResolvers<void>();
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("ActivityFilter")) await isMeasured;
+    await route.continue();
+  });
+  await openApp(page, await createWorld(baseURL ?? ""), "/events");
+  const days = page.getByRole("tab");
+  const place = await days.first().boundingBox();
+  goOn();
+  await expect(page.getByRole("button", { exact: true, name: "Yoga" })).toBeVisible();
+  expect(await days.first().boundingBox()).toEqual(place);
+
+  await press(page, "Any Distance: options");
+  await press(page, "25 Miles");
+  await press(page, "Close");
+  // The sheet is still sliding away.
+  await page.getByRole("button", { name: "Any Distance: options" }).dispatchEvent("click");
+  await expect(page.getByRole("slider")).toHaveAttribute("aria-valuetext", "1 Mile");
+  await press(page, "Close");
+
+  await days.nth(4).click();
+  await expect(days.nth(4)).toHaveAttribute("aria-selected", "true");
+  await page.reload();
+  await expect(days.nth(4)).toBeInViewport();
+});
+
 test("more classes join the ones on screen, also where those couldn't be renewed", async ({
   baseURL,
   page,

@@ -161,25 +161,45 @@ const getServicePlugins = (settings: Settings): Plugins => [
     : []),
 ];
 
-/** The web addresses that open the app. Those of the sandbox are made up, so no phone could find out that they are ours. */
-const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings): string[] =>
-  isRealEnvironment(ENV) ? [WEB_SITE_URL, DEEP_LINKING_BASE_URL].map((address) => new URL(address).host) : [];
+type IntentFilters = NonNullable<NonNullable<ExpoConfig["android"]>["intentFilters"]>;
 
-const getAndroidConfig = (settings: Settings): ExpoConfig["android"] => ({
-  ...(settings.GOOGLE_SERVICES_FILE && { googleServicesFile: settings.GOOGLE_SERVICES_FILE }),
-  intentFilters: getLinkHosts(settings).map((host) => ({
+/** What the paths of the screens begin with, up to their first parameter: "/events/" for "/events/:id/reviews". */
+const getPlaces = (screenPaths: readonly string[]) =>
+  [...new Set(screenPaths.map((path) => path.replace(/:.*/, "")))].map((place) =>
+    place.endsWith("/") ? { pathPrefix: place } : { path: place },
+  );
+
+/** The hosts whose addresses open the app. Those of the sandbox are made up, so no phone could find out that they are ours. */
+const getLinkHosts = ({ DEEP_LINKING_BASE_URL, ENV, WEB_SITE_URL }: Settings) => {
+  if (!isRealEnvironment(ENV)) return null;
+  return { shareLinks: new URL(DEEP_LINKING_BASE_URL).host, webSite: new URL(WEB_SITE_URL).host };
+};
+
+/**
+ * Every share link opens the app. The web site also has pages that no screen shows, its terms for example: of its
+ * addresses the app takes only those of its screens.
+ */
+const getIntentFilters = (settings: Settings, screenPaths: readonly string[]) => {
+  const hosts = getLinkHosts(settings);
+  if (!hosts) return [];
+  const openApp = (data: IntentFilters[number]["data"]) => ({
     action: "VIEW",
     autoVerify: true,
     category: ["BROWSABLE", "DEFAULT"],
-    data: { scheme: "https", host },
-  })),
-});
+    data,
+  });
+  return [
+    openApp({ scheme: "https", host: hosts.shareLinks }),
+    openApp([{ scheme: "https", host: hosts.webSite }, ...getPlaces(screenPaths)]),
+  ];
+};
 
 /** Apple lets only paying developers build apps that open links or get push messages, so others don't ask for it. */
 const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
-  const associatedDomains = getLinkHosts(settings).map((host) => `applinks:${host}`);
+  const hosts = getLinkHosts(settings);
   return {
-    ...(associatedDomains.length && { associatedDomains }),
+    // Which paths of a host open the app is for its own server to say.
+    ...(hosts && { associatedDomains: Object.values(hosts).map((host) => `applinks:${host}`) }),
     ...(settings.GOOGLE_SERVICES_PLIST && {
       entitlements: { "aps-environment": "development" },
       googleServicesFile: settings.GOOGLE_SERVICES_PLIST,
@@ -188,14 +208,23 @@ const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
   };
 };
 
-export const withPhoneServices = (config: ExpoConfig, settings: Settings): ExpoConfig => {
+/** `screenPaths` are the addresses of the app's screens on the web site. */
+export const withPhoneServices = (
+  config: ExpoConfig,
+  settings: Settings,
+  screenPaths: readonly string[],
+): ExpoConfig => {
   const unusedPackages = [
     ...(settings.BRANCH_KEY ? [] : ["@config-plugins/react-native-branch"]),
     ...(settings.FACEBOOK_APP_ID ? [] : ["react-native-fbsdk-next"]),
   ];
   const complete: ExpoConfig = {
     ...config,
-    android: { ...config.android, ...getAndroidConfig(settings) },
+    android: {
+      ...config.android,
+      ...(settings.GOOGLE_SERVICES_FILE && { googleServicesFile: settings.GOOGLE_SERVICES_FILE }),
+      intentFilters: getIntentFilters(settings, screenPaths),
+    },
     ios: { ...config.ios, ...getIosConfig(settings) },
     plugins: [
       ...(config.plugins ?? []),

@@ -1,6 +1,10 @@
+import { followBackButton } from "@quorvale/device/src/backButton/browser";
 import { platform } from "@quorvale/device/src/platform";
 
 const WIDEST_PHONE = 600;
+
+/** The phone's screen says on its own window how the app holds it. */
+const TURNED_SCREEN = "iframe[data-lock^=LANDSCAPE]";
 
 const styles = `
   body { align-items: center; background: #e8e6e3; display: flex; height: 100vh; justify-content: center; margin: 0; }
@@ -8,8 +12,14 @@ const styles = `
     background: #fff; border: 10px solid #17181c; border-radius: 44px; box-shadow: 0 24px 60px rgb(0 0 0 / 30%);
     display: flex; flex-direction: column; height: min(880px, calc(100vh - 40px)); overflow: hidden; width: 390px;
   }
+  main:has(${TURNED_SCREEN}) { height: min(390px, calc(100vh - 40px)); width: min(880px, calc(100vw - 40px)); }
   time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
-  iframe { border: 0; flex: 1; }
+  time:has(+ ${TURNED_SCREEN}) { display: none; }
+  iframe { background: var(--background); border: 0; flex: 1; }
+  /* A window that is as low as a turned phone is one. */
+  @media (max-height: 430px) {
+    main:has(${TURNED_SCREEN}) { border: 0; border-radius: 0; height: 100vh; width: 100vw; }
+  }
   @media (prefers-color-scheme: dark) {
     body { background: #2b2c31; }
     main { background: #000; }
@@ -34,6 +44,8 @@ export const showPhoneFrame = (): boolean => {
   phone.title = "Quorvale on a phone";
   phone.src = window.location.href;
   phone.allow = "clipboard-write; fullscreen; screen-wake-lock";
+  // The frame belongs to each entry of the history that is made while it is there, so this comes first.
+  followBackButton(() => phone.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phone);
   document.body.replaceChildren(frame);

@@ -4,6 +4,7 @@ export * from "./analytics";
 export * from "./animations";
 export * from "./appUpdates";
 export * from "./audio";
+export * from "./backButton";
 export * from "./broadcastCamera";
 export * from "./calendar";
 export * from "./camera";

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { FastifyInstance, FastifyRequest } from "fastify";
-import { GraphQLError, Kind } from "graphql";
+import { type DocumentNode, GraphQLError, Kind, visit } from "graphql";
 import mercurius, { type MercuriusContext } from "mercurius";
 import { type Context, createContext } from "../world/context.ts";
 import { Refusal, refuse } from "../world/refusals.ts";
@@ -11,6 +11,19 @@ export const schemaText = readFileSync(new URL("../../../schema.graphql", import
 
 /** Hundreds of levels of friends' friends use up the memory. Tools that read the schema need 15, the app fewer. */
 const deepestQuery = 20;
+
+/** Each field is compared with all others, which takes seconds for 10,000. The app's largest page has some 200. */
+const mostFields = 2000;
+
+const countFields = (document: DocumentNode): number => {
+  let count = 0;
+  visit(document, {
+    SelectionSet({ selections }) {
+      count += selections.length;
+    },
+  });
+  return count;
+};
 
 /** A fault is the sandbox's own mistake: the caller gets its text too, and the log shows where it happened. */
 const logFault = (error: Error) => {
@@ -47,8 +60,9 @@ export const serveGraphql = async (app: FastifyInstance) => {
   });
 
   // A text that is no GraphQL but JSON, such as "{}", would pass for an already parsed document.
-  app.graphql.addHook("preValidation", async (_schema, { kind }) => {
-    if (kind !== Kind.DOCUMENT) refuse("The query is no GraphQL document");
+  app.graphql.addHook("preValidation", async (_schema, document) => {
+    if (document.kind !== Kind.DOCUMENT) refuse("The query is no GraphQL document");
+    if (countFields(document) > mostFields) refuse(`The query has more than ${mostFields} fields`);
   });
   app.graphql.addHook<MercuriusContext & Context>(
     "preExecution",

@@ -62,8 +62,11 @@ test("the app's page is served at every path with its settings, and its files on
     settings: chosen,
     shown: `${address}/classes/12?tab=2`,
   });
-  assert.deepEqual(open(`${address}/?API_URL=https://stranger.example`), {
-    settings: chosen,
+  const elsewhere = ["API_URL", "SENTRY_DSN", "SEGMENT_WRITE_KEY"].map(
+    (name) => `${name}=${address}.stranger.example`,
+  );
+  assert.deepEqual(open(`${address}/?ENV=staging&${elsewhere.join("&")}`), {
+    settings: { ...chosen, ENV: "staging" },
     shown: `${address}/`,
   });
 });

@@ -22,7 +22,9 @@ type PageOptions = {
 
 /**
  * Runs in the page, before the app. The address may set a setting by its own name (`?platform=ios&ENV=staging`); the
- * browser tab remembers it, so that a reload or another path keeps it.
+ * browser tab remembers it, so that a reload or another path keeps it. A link comes from anybody: it must not send the
+ * app, and what it knows about its person, to a stranger's server or account. So it sets only what names neither, and
+ * of the servers those of this sandbox.
  */
 const startUp = (defaults: PageSettings) => {
   const storageKey = "quorvaleSettings";
@@ -31,9 +33,9 @@ const startUp = (defaults: PageSettings) => {
   for (const [name, value] of [...address.searchParams]) {
     if (name !== "platform" && name !== "isPhoneSimulated" && !/^[A-Z][A-Z0-9_]+$/.test(name)) continue;
     address.searchParams.delete(name);
-    // A link must not send the app, and the token it holds, to a stranger's server.
-    if (name === "API_URL" && new URL(value, location.href).origin !== location.origin) continue;
-    chosen[name] = name === "isPhoneSimulated" ? value !== "false" : value;
+    const isOwnServer = name.endsWith("API_URL") && `${value}/`.startsWith(`${location.origin}/`);
+    const isHarmless = /^(platform|isPhoneSimulated|ENV|(DEFAULT|REGIONAL_RAIL|SHOW)_[A-Z_]+)$/.test(name);
+    if (isOwnServer || isHarmless) chosen[name] = name === "isPhoneSimulated" ? value !== "false" : value;
   }
   sessionStorage.setItem(storageKey, JSON.stringify(chosen));
   history.replaceState(history.state, "", address);

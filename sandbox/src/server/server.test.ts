@@ -58,6 +58,7 @@ test("what can't be answered gets a clear error, and the sandbox lives on", asyn
       status: 400,
       text: /exceeds the query depth/,
     },
+    { body: query(`{ ${"__typename ".repeat(10_000)} }`), status: 400, text: /more than 2000 fields/ },
     { body: query("{}"), status: 400, text: /no GraphQL document/ },
     { body: query("subscription { classAdded { id } }"), status: 400, text: /over the WebSocket/ },
     { body: query("{ classesFeed(input: { first: -1 }) { total } }"), status: 200, text: /negative/ },

@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { createRoot } from "react-dom/client";
+import { useBackButton } from "../backButton";
 
 type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
 
@@ -13,9 +14,10 @@ const styles = {
   full: { margin: 0, width: "100vw", height: "100dvh", maxWidth: "100vw", maxHeight: "100dvh" },
 } satisfies Record<Placement, React.CSSProperties>;
 
-/** The browser's own modal dialog lies above everything, holds the focus and closes with the Escape key. */
+/** The browser's own modal dialog lies above everything and holds the focus. */
 const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   const ref = useRef<HTMLDialogElement>(null);
+  useBackButton(true, onCancel);
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();
@@ -26,6 +28,7 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
     <dialog
       ref={ref}
       aria-label={label}
+      // On a phone the browser itself asks a dialog before it goes back.
       onCancel={(event) => {
         event.preventDefault();
         onCancel();
@@ -46,7 +49,7 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
 
 /**
  * Shows something that the phone itself would draw above the app, and answers what the person chose. `cancelled`
- * is the answer of the back key (Escape); without it the key does nothing.
+ * is the answer of the back button; without it the button does nothing.
  */
 export const showDialog = <Answer,>(
   options: { label: string; placement?: Placement; cancelled?: Answer },

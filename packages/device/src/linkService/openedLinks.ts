@@ -1,6 +1,8 @@
+import { isOutsideWindow, outsideWindowName } from "../openingAddresses/outsideWindow";
 import type { OpenedLink } from "./types";
 
-type Message = { link: OpenedLink } | { isTaken: true };
+/** Each names the window that the link was opened in. */
+type Message = { windowName: string; link?: OpenedLink };
 
 const ANSWER_TIME = 400;
 
@@ -23,27 +25,31 @@ export const subscribeToLinks = (onLink: (link: OpenedLink) => void): (() => voi
 let pages: BroadcastChannel | undefined;
 
 /**
- * A browser opens a link in a page of its own, but a phone has the app only once: the new page hands its link to
- * the one that is already open, and follows it itself when there is none.
+ * A link that ends an outside page, such as that of the payouts, comes back to a window that the app has opened for it.
+ * That window hands the link to the page it came from and closes; when that is gone, and for every other link, it is
+ * opened where it stands.
  */
 export const connectPages = (openingLink: OpenedLink | undefined): void => {
   if (pages) return;
   const channel = new BroadcastChannel("quorvale-links");
   pages = channel;
   const send = (message: Message) => channel.postMessage(message);
+  const ownName = window.top?.name ?? "";
   let offer: ReturnType<typeof setTimeout> | undefined;
-  if (openingLink) {
-    send({ link: openingLink });
+  if (openingLink && isOutsideWindow(ownName)) {
+    send({ link: openingLink, windowName: ownName });
     offer = setTimeout(() => {
       offer = undefined;
       openLink(openingLink);
     }, ANSWER_TIME);
+  } else if (openingLink) {
+    openLink(openingLink);
   }
-  channel.onmessage = ({ data }: MessageEvent<Message>) => {
-    if ("link" in data) {
-      send({ isTaken: true });
-      openLink(data.link);
-    } else if (offer) {
+  channel.onmessage = ({ data: { link, windowName } }: MessageEvent<Message>) => {
+    if (link && windowName === outsideWindowName) {
+      send({ windowName });
+      openLink(link);
+    } else if (!link && offer && windowName === ownName) {
       clearTimeout(offer);
       window.top?.close();
     }

@@ -1,6 +1,7 @@
 import { platform } from "../platform";
 import { getSimulatedPhone } from "../simulator";
 import { assertAllowedAddress, isAllowedAddress, isWebAddress } from "./allowedAddresses";
+import { outsideWindowName } from "./outsideWindow";
 import type { AddressService } from "./types";
 
 export type { AddressService } from "./types";
@@ -26,7 +27,7 @@ const simulatedPhone: AddressService = {
     if (isWebAddress(address)) {
       // The app's page stays; unit tests have no browser to open another one.
       const page = globalThis.window?.open?.(address);
-      if (page) page.opener = null;
+      if (page) Object.assign(page, { name: outsideWindowName, opener: null });
       return;
     }
     const { showOutsideProgram } = await import("./OutsideProgram");

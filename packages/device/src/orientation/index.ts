@@ -20,20 +20,23 @@ const READINGS_MS = 250;
 const upward = Platform.OS === "ios" ? -1 : 1;
 
 let current: Orientation = "PORTRAIT";
+const listeners = new Set<(orientation: Orientation) => void>();
+
+// The screen itself never tells: the app always holds it locked. The phone is followed from the start, so that a player
+// that opens knows at once how it is held.
+Accelerometer.setUpdateInterval(READINGS_MS);
+Accelerometer.addListener(({ x, y }) => {
+  const orientation = getOrientation({ x: x * upward, y: y * upward }, current);
+  if (orientation === current) return;
+  current = orientation;
+  for (const onChange of [...listeners]) onChange(current);
+});
 
 export const orientation: OrientationService = {
   getCurrent: () => current,
-  // The screen itself never tells: the app always holds it locked.
   listen: (onChange) => {
-    let reported = current;
-    Accelerometer.setUpdateInterval(READINGS_MS);
-    const subscription = Accelerometer.addListener(({ x, y }) => {
-      current = getOrientation({ x: x * upward, y: y * upward }, current);
-      if (current === reported) return;
-      reported = current;
-      onChange(current);
-    });
-    return () => subscription.remove();
+    listeners.add(onChange);
+    return () => listeners.delete(onChange);
   },
   lock: createLocks((lock) => {
     const turned = lock ? lockAsync(screenLocks[lock]) : unlockAsync();

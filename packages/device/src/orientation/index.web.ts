@@ -1,14 +1,21 @@
 import { getSimulatedPhone, noteCall } from "../simulator";
 import { startOnPhone } from "../simulator/startOnPhone";
 import { createLocks } from "./locks";
-import type { OrientationService } from "./types";
+import type { OrientationLock, OrientationService } from "./types";
 
 export type { Orientation, OrientationLock, OrientationService } from "./types";
 
-/** A window doesn't turn. The simulated phone notes how the app holds its screen, and a test turns it by hand. */
+/** In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. */
+const turnFrame = (lock: OrientationLock | null) =>
+  globalThis.frameElement?.setAttribute("data-lock", lock ?? "");
+
+/** The simulated phone notes how the app holds its screen. Whoever tests turns the phone itself with `phone.change`. */
 export const orientation: OrientationService = {
   getCurrent: () => globalThis.phone?.answers.orientation ?? "PORTRAIT",
   listen: (onChange) =>
     startOnPhone(getSimulatedPhone("Orientation"), (phone) => phone.follow("orientation", onChange)),
-  lock: createLocks((lock) => noteCall("orientation", "lock", lock)),
+  lock: createLocks((lock) => {
+    turnFrame(lock);
+    noteCall("orientation", "lock", lock);
+  }),
 };

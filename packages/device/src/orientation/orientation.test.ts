@@ -1,6 +1,24 @@
+import { Accelerometer } from "expo-sensors";
 import { getOrientation } from "./getOrientation";
+import { orientation } from "./index.ts";
 import { createLocks } from "./locks";
 import type { Orientation, OrientationLock } from "./types";
+
+jest.mock("expo-sensors", () => ({
+  Accelerometer: { addListener: jest.fn(), setUpdateInterval: jest.fn() },
+}));
+
+test("a player that opens knows how the phone is held now", () => {
+  const [onReading] = jest.mocked(Accelerometer.addListener).mock.lastCall ?? [];
+  const hold = (x: number, y: number) => onReading?.({ timestamp: 0, x, y, z: 0 });
+  const turns: Orientation[] = [];
+  const stop = orientation.listen((turn) => turns.push(turn));
+  hold(1, 0);
+  hold(1, 0.1);
+  stop();
+  hold(0, 1);
+  expect([turns, orientation.getCurrent()]).toEqual([["LANDSCAPE-RIGHT"], "PORTRAIT"]);
+});
 
 test.each<[string, number, number, Orientation, Orientation]>([
   ["upright", 0, 1, "LANDSCAPE-LEFT", "PORTRAIT"],

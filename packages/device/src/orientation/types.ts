@@ -5,7 +5,7 @@ export type Orientation = "PORTRAIT" | "LANDSCAPE-LEFT" | "LANDSCAPE-RIGHT";
 export type OrientationLock = Orientation | "LANDSCAPE";
 
 export type OrientationService = {
-  /** How the phone was last seen held. */
+  /** How the phone is held now. Lying flat it keeps the orientation that it had. */
   getCurrent: () => Orientation;
   /** Reports how the phone is held, also while the screen is locked, until the returned function is called. */
   listen: (onChange: (orientation: Orientation) => void) => () => void;

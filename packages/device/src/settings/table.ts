@@ -30,7 +30,8 @@ export const sandboxSettings = {
   FB_TEST_NUMBER: "+10005550002",
   FB_TEST_NUMBER_2: "+10005550003",
 
-  /** The servers that staff can choose from. The developers' own are listed as "anna=https://…, ben=https://…". */
+  /** The servers that staff can choose from, in builds where the first setting is "true". The developers' own are listed as "anna=https://…, ben=https://…". */
+  SHOW_ENVIRONMENT_PICKER: "",
   PRODUCTION_API_URL: "https://api.quorvale.test",
   STAGING_API_URL: "https://staging.quorvale.test",
   DEVELOPER_API_URLS: "",
@@ -41,6 +42,9 @@ export const sandboxSettings = {
   DEFAULT_PLACE: "Washington, DC",
   /** Where a place is looked up on the map, and the way to it. */
   MAP_SEARCH_URL: "https://www.google.com/maps/search/",
+
+  /** Where instructors have their profiles on Instagram. */
+  INSTAGRAM_URL: "https://www.instagram.com",
 
   /** The first screen's rail for one region: its name in the code, its title, and the latitude and longitude around which it shows. */
   REGIONAL_RAIL_KEY: "washington",

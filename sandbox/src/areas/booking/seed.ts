@@ -80,6 +80,16 @@ export const seedBooking = ({ db, now, random, recently }: Seeding) => {
     }
   }
 
+  // The demo member has a way into a class in a park, with its booking code.
+  const inPark = db.classes
+    .by("instructorId", starId, { from: now + day })
+    .find(({ format, id, isCancelled, totalCapacity }) => {
+      const bookings = db.bookings.by("classId", id);
+      const hasRoom = totalCapacity === null || bookings.length < totalCapacity;
+      return format === "IN_PERSON" && !isCancelled && hasRoom && !memberClassIds.has(id);
+    });
+  if (inPark) book(inPark, memberId);
+
   for (const { userId } of db.follows.by("instructorId", starId).slice(0, 12)) {
     db.tips.insert({
       instructorId: starId,

@@ -8,7 +8,7 @@ export const activityCatalogue: Catalogue = {
   Yoga: {
     classNames: ["Sunrise Vinyasa", "Slow Flow", "Power Yoga", "Yin and Unwind", "Yoga for Stiff Hips"],
     description:
-      "We link breath and movement, build up to one playful peak pose, and end with a long rest. Every pose comes with an easier and a harder way.",
+      "We link breath and movement, build up to one playful peak pose, and end with a long rest. Every pose comes with an easier and a harder way. Come a little early to settle in: the first minutes are quiet, and nobody minds if you stay on your back for all of them.",
     equipment: "Yoga mat, two blocks",
   },
   Pilates: {

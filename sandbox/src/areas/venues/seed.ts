@@ -55,6 +55,13 @@ const range = (openHours: number, closeHours: number): HoursRange[] => [
   { openHours, openMinutes: 0, closeHours, closeMinutes: 0 },
 ];
 
+const getOpenNotes = (id: number): string | null => {
+  if (id === 13) return "Closed while we put in a new floor. See you soon!";
+  return id % 4 === 3
+    ? "We air the rooms between classes. Masks are welcome, and nobody has to wear one."
+    : null;
+};
+
 export const seedVenues = ({ db, random, count }: Seeding) => {
   for (const name of amenities) db.amenities.insert({ name });
   const amenityIds = db.amenities.all().map(({ id }) => id);
@@ -96,7 +103,7 @@ export const seedVenues = ({ db, random, count }: Seeding) => {
         sundayHours: random.chance(0.8) ? range(9, 16) : [],
       },
       isOpen: id !== 13,
-      isOpenNotes: id === 13 ? "Closed while we put in a new floor. See you soon!" : null,
+      isOpenNotes: getOpenNotes(id),
       isElite,
       isFree: id === 9,
       allowFreeCheckins: random.chance(0.1),

@@ -1,0 +1,60 @@
+import { expect, type Page, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp, planLiveStream } from "./support.ts";
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
+
+test("the browser's back button closes the window on top before it leaves the screen", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, 1, { name: "Evening Stretch", startTime: Math.floor(Date.now() / 1000) + 60 });
+  await openApp(page, world, "/events");
+  const card = page.getByRole("button", { name: "Evening Stretch" });
+  await card.click();
+  await expect(page).toHaveURL(/\/events\/\d+/);
+  const classAddress = page.url();
+  await page.goBack();
+
+  // On the first screen there is nothing below it in the app.
+  await press(page, "Any Distance: options");
+  await expect(getHeading(page, "DISTANCE AWAY")).toBeVisible();
+  await page.goBack();
+  await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
+  await expect(page).toHaveURL(/\/events$/);
+
+  // Neither this nor a window that closes by itself costs the way forward, or a press on the way back.
+  await press(page, "All: options");
+  await press(page, "Apply");
+  await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
+  await page.goForward();
+  await expect(page).toHaveURL(classAddress);
+  await page.goBack();
+  await expect(card).toBeInViewport();
+  await page.goBack();
+  await expect(page).toHaveURL("about:blank");
+  await page.goForward();
+  await expect(card).toBeInViewport();
+});
+
+test("of two windows each press closes one, and Escape does the same", async ({ page }) => {
+  await page.goto("/widgets");
+  const openBoth = async () => {
+    await page.getByText("with an alert").locator("..").getByRole("button", { name: "Open" }).click();
+    await press(page, "Raise an alert");
+  };
+  const alert = getHeading(page, "An alert above the modal");
+  const opener = page.getByText("Raise an alert");
+  for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
+    await openBoth();
+    await expect(alert).toBeVisible();
+    await close();
+    await expect(alert).toBeHidden();
+    await expect(opener).toBeVisible();
+    await close();
+    await expect(opener).toBeHidden();
+  }
+});
