@@ -1,6 +1,14 @@
-import { expect, test } from "@playwright/test";
+import { expect, type Page, type Route, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openSignedIn, wheelTo } from "./support.ts";
+
+const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
+
+/** Answers one query in the server's place. */
+const intercept = (page: Page, query: string, answer: (route: Route) => Promise<void>) =>
+  page.route("**/graphql", (route) =>
+    route.request().postData()?.includes(query) ? answer(route) : route.fallback(),
+  );
 
 test("a guest looks around, opens a class and comes back to the same place", async ({ baseURL, page }) => {
   await openApp(page, await createWorld(baseURL ?? ""));
@@ -16,13 +24,17 @@ test("a guest looks around, opens a class and comes back to the same place", asy
   await expect(page).toHaveURL(/\/events\/\d+/);
   await page.goBack();
   await expect(card).toBeInViewport();
-  expect(await card.boundingBox()).toEqual(place);
+  await expect.poll(() => card.boundingBox()).toEqual(place);
 });
 
 test("nothing moves while the first screen loads", async ({ baseURL, page }) => {
   await page.addInitScript(() => {
     new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) performance.mark("move", { detail: entry.toJSON().value });
+      for (const entry of list.getEntries()) {
+        const { sources, value } = entry as PerformanceEntry & { sources: { node?: Node }[]; value: number };
+        // What is still loading has no text, and nothing to press.
+        if (sources.some(({ node }) => node?.textContent)) performance.mark("move", { detail: value });
+      }
     }).observe({ type: "layout-shift" });
   });
   await page.route("**/graphql", async (route) => {
@@ -38,11 +50,64 @@ test("nothing moves while the first screen loads", async ({ baseURL, page }) => 
   expect(moves.reduce((sum, move) => sum + move, 0)).toBeLessThan(0.03);
 });
 
+test("a list without an answer holds up no other, and moves nothing when it comes", async ({
+  baseURL,
+  page,
+}) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await intercept(page, "ExploreGymsPreview_gymsQuery", async (route) => {
+    await promise;
+    await route.continue();
+  });
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
+  await getHeading(page, "My Venues").waitFor();
+  await page.mouse.move(200, 500);
+  await wheelTo(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
+  // A member with venue access has eighteen lists.
+  const titles = page.getByRole("heading");
+  await expect(titles).toHaveCount(17);
+
+  await wheelTo(page, getHeading(page, "My Venues"), { y: -1000 });
+  const below = getHeading(page, "This Week in Washington, DC");
+  const place = await below.boundingBox();
+  resolve();
+  await expect(titles).toHaveCount(18);
+  expect(await below.boundingBox()).toEqual(place);
+});
+
+test("a list outlasts a refused renewal, and one that never came can be asked for again", async ({
+  baseURL,
+  page,
+}) => {
+  const query = "ExploreGymsPreview_gymsQuery";
+  await intercept(page, query, (route) => route.abort());
+  // Soon after its start the app asks once more by itself.
+  const start = page.waitForRequest((request) => !!request.postData()?.includes("UpdateUser_accessFlags"));
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
+  await start;
+  await page.waitForLoadState("networkidle");
+  const venues = page.getByRole("button", { name: "View More: Popular Venues Nearby" });
+  const retry = page.getByRole("button", { name: "Try Again" });
+  await expect(retry).toBeVisible();
+  await expect(venues).toBeHidden();
+  await page.unrouteAll();
+  await retry.click();
+  await expect(venues).toBeVisible();
+
+  await intercept(page, query, (route) =>
+    route.fulfill({ json: { data: { gymsFeed: null }, errors: [{ message: "Not now" }] } }),
+  );
+  const renewal = page.waitForResponse(async (response) => (await response.text()).includes("Not now"));
+  await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
+  await renewal;
+  // The other lists are renewed by now.
+  await page.waitForLoadState("networkidle");
+  await expect(venues).toBeVisible();
+  await expect(retry).toBeHidden();
+});
+
 test("a search finds instructors, and says when there are none or it failed", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world);
-  // The rails ask for instructors too: the refusal below isn't meant for them.
-  await expect(page.getByRole("heading", { name: "New Instructors" })).toBeVisible();
+  await openApp(page, await createWorld(baseURL ?? ""));
   const search = page.getByRole("searchbox");
   await search.fill("ines c");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
@@ -50,8 +115,12 @@ test("a search finds instructors, and says when there are none or it failed", as
   await page.goBack();
   await search.fill("nobody is called this");
   await expect(page.getByText("No Results")).toBeVisible();
-  await world.refuseNext("instructorsFeed", "Not now");
+  await intercept(page, "ExploreSearchResults_instructorsFeedQuery", (route) => route.abort());
+  await search.fill("yoga");
+  // The venues come without the instructors.
+  await expect(page.getByRole("button", { name: /Dupont Circle Yoga House/ })).toBeVisible();
   await search.fill("ines cal");
+  await page.unrouteAll();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: /Ines Calder/ })).toBeVisible();
   await page.getByRole("button", { name: "Clear" }).click();

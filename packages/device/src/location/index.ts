@@ -1,4 +1,10 @@
-import { Accuracy, getCurrentPositionAsync, type LocationObject, watchPositionAsync } from "expo-location";
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  type LocationObject,
+  watchPositionAsync,
+} from "expo-location";
 import type { LocationService, Position } from "./types";
 
 export type { LocationService, Position, WatchOptions } from "./types";
@@ -11,6 +17,9 @@ const toPosition = ({ coords }: LocationObject): Position => ({
 /** The app looks for the position by itself, so Android must not ask the person to switch anything on. */
 const silently = { mayShowUserSettingsDialog: false };
 
+/** How old a position may be that the phone needn't look for, in milliseconds. */
+const RECENT = 10 * 60_000;
+
 export const location: LocationService = {
   watchPosition: (onPosition, { isPrecise } = {}) => {
     // Without permission, or where the phone can't tell its position, there is no watch to end.
@@ -20,5 +29,9 @@ export const location: LocationService = {
     ).catch(() => null);
     return () => void watch.then((subscription) => subscription?.remove());
   },
-  getPosition: async () => toPosition(await getCurrentPositionAsync(silently)),
+  // A phone takes seconds to find out where it is, and the first screen waits for it.
+  getPosition: async () =>
+    toPosition(
+      (await getLastKnownPositionAsync({ maxAge: RECENT })) ?? (await getCurrentPositionAsync(silently)),
+    ),
 };

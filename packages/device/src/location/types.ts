@@ -11,6 +11,6 @@ export type LocationService = {
    * silent, also when the permission comes later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
-  /** Fails when the phone can't tell or may not. */
+  /** Where the phone is, or was some minutes ago. Fails when it can't tell or may not. */
   getPosition: () => Promise<Position>;
 };

@@ -49,9 +49,7 @@ const LiveStreamView = ({
           </Text>
         </View>
       </View>
-      <Text numberOfLines={1} size="body2">
-        {name}
-      </Text>
+      <Text size="body2">{name}</Text>
       <View style={main.instructor}>
         <Avatar size={14} user={user} />
         <Text numberOfLines={1} size="footnote" style={main.instructorName}>

@@ -1,9 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
-import type { StyleProp, ViewStyle } from "react-native";
 import { retryQueries } from "../../graphql/retryQueries";
-import { LoadFailure } from "./LoadFailure";
+import { LoadFailure, type LoadFailureProps } from "./LoadFailure";
 
-export const LoadFailureDataLayer = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+export const LoadFailureDataLayer = (props: LoadFailureProps) => {
   const client = useApolloClient();
-  return <LoadFailure onRetry={() => retryQueries(client)} style={style} />;
+  return <LoadFailure {...props} onRetry={() => retryQueries(client)} />;
 };

@@ -9,7 +9,7 @@ import { stylesheets } from "./Rail.styles";
 
 type RailProps = {
   /** The cards. */
-  children: ReactNode;
+  children?: ReactNode;
   /** Stands right after the title. */
   badge?: ReactNode;
   onPressViewMore?: () => void;

@@ -1,55 +1,115 @@
-import { type ReactNode, startTransition, useEffect, useState } from "react";
-import { ScrollView } from "react-native";
-import { countShown, type Part } from "./Sequence.utils";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SCREEN_HEIGHT } from "../../utilities/platform";
+import { keepsSight } from "./keepsSight";
+import { arrange, type Content, countAbove, type Part, type Place } from "./Sequence.utils";
 import { Slot } from "./Slot";
+import { useTurns } from "./useInTurn";
 
 type SequenceProps = {
   /** Stands after the last part. */
   footer: ReactNode;
+  /** False while something else covers the page. */
+  isSeen?: boolean;
   parts: readonly Part[];
 };
 
-/** How many parts load ahead of the last one that shows. */
-const AHEAD = 3;
+/** About the height of a part that hasn't been drawn yet. */
+const USUAL_HEIGHT = 280;
+
+/** How far someone may scroll until a change is on screen. */
+const SLACK = 100;
+
+const styles = StyleSheet.create({ far: { height: USUAL_HEIGHT } });
+
+/** Whoever reads on at the top keeps what they see when a place above it opens or closes. */
+const anchor = { minIndexForVisible: 0 };
 
 /**
- * Parts below one another that each load something of their own. A few load at a time, and they appear from the top down,
- * whatever answers first, so that nothing on screen ever moves.
+ * Parts below one another that each load something of their own, once they are less than a screen away. Each shows as
+ * soon as it can, whatever the others do, and nothing moves that a finger could be about to press.
  */
-export const Sequence = ({ footer, parts }: SequenceProps) => {
-  const [passedKeys, setPassedKeys] = useState<ReadonlySet<string>>(new Set());
+export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
   // The first part comes with the first drawing, the others after it.
-  const [ahead, setAhead] = useState(1);
-  useEffect(() => startTransition(() => setAhead(AHEAD)), []);
-  // New parts are drawn bit by bit, in between the frames of someone's scrolling.
-  const onPass = (key: string) =>
-    startTransition(() => setPassedKeys((keys) => (keys.has(key) ? keys : new Set([...keys, key]))));
+  const [near, setNear] = useState(1);
+  const [contents, setContents] = useState<Readonly<Record<string, Content | undefined>>>({});
+  const [places, setPlaces] = useState<Readonly<Record<string, Place | undefined>>>({});
+  const takeTurn = useTurns();
+  // What the page measures changes with every move of a finger, and mostly nothing has to be drawn for it.
+  const measures = useRef({ asked: near, heights: new Map<string, number>(), height: SCREEN_HEIGHT, top: 0 });
 
-  const shown = countShown(parts, passedKeys);
+  const getContent = ({ element, key }: Part) => (element === null ? "empty" : contents[key]);
+  const getPlace = ({ element, key }: Part) => places[key] ?? (element === null ? "closed" : "kept");
+  const update = () => {
+    const { height, heights, top } = measures.current;
+    const bottom = top + height;
+    const rows = parts.map((part) => ({
+      content: getContent(part),
+      height: heights.get(part.key) ?? USUAL_HEIGHT,
+      place: getPlace(part),
+    }));
+    const next = arrange(rows, {
+      bottom: bottom + SLACK,
+      isAnchored: keepsSight,
+      isSeen,
+      top: top - SLACK,
+    });
+    if (next.some((place, index) => place !== rows[index]?.place)) {
+      setPlaces(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));
+    }
+    const count = countAbove(rows, bottom + height);
+    if (count > measures.current.asked) {
+      measures.current.asked = count;
+      takeTurn(count, () => setNear(count));
+    }
+  };
+  // Before anything is painted: what is drawn first never moves.
+  useLayoutEffect(update);
+
+  const settle = (name: string, content: Content | undefined) =>
+    setContents((held) => (held[name] === content ? held : { ...held, [name]: content }));
+  const measure = (name: string, height: number) => {
+    // A closed place opens with the height that it had.
+    if (height) measures.current.heights.set(name, height);
+  };
   // Below a part that may not belong here nothing has its place yet.
   const firstUnsure = parts.findIndex(({ element }) => element === undefined);
-  const placed = firstUnsure < 0 ? parts.length : firstUnsure + 1;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={anchor}
+      onLayout={({ nativeEvent }) => {
+        if (nativeEvent.layout.height) measures.current.height = nativeEvent.layout.height;
+        update();
+      }}
+      onScroll={({ nativeEvent }) => {
+        measures.current.top = nativeEvent.contentOffset.y;
+        update();
+      }}
       removeClippedSubviews
+      scrollEventThrottle={50}
       showsVerticalScrollIndicator={false}
     >
-      {parts.map(
-        ({ element, key, placeholder }, index) =>
-          (index < shown + ahead || passedKeys.has(key)) && (
-            <Slot
-              hasTurn={index < shown}
-              key={key}
-              name={key}
-              onPass={onPass}
-              placeholder={index < placed && placeholder}
-            >
-              {element}
-            </Slot>
-          ),
+      {parts.map((part, index) =>
+        index < near ? (
+          <Slot
+            hasVisiblePlaceholder={getContent(part) !== "empty" && (firstUnsure < 0 || index <= firstUnsure)}
+            index={index}
+            key={part.key}
+            name={part.key}
+            onMeasure={measure}
+            onSettle={settle}
+            onTakeTurn={takeTurn}
+            place={getPlace(part)}
+            placeholder={part.placeholder}
+          >
+            {part.element}
+          </Slot>
+        ) : (
+          <View key={part.key} style={getPlace(part) !== "closed" && styles.far} />
+        ),
       )}
-      {shown === parts.length && footer}
+      {footer}
     </ScrollView>
   );
 };

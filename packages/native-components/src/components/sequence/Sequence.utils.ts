@@ -2,14 +2,76 @@ import type { ReactNode } from "react";
 
 export type Part = {
   readonly key: string;
-  /** None while it isn't known yet whether the part belongs here. */
+  /** Absent while it isn't known yet whether the part belongs here; null when it doesn't. */
   readonly element?: ReactNode;
-  /** Stands in its place while it is one of the next parts to appear. */
+  /** Stands in its place while it loads. */
   readonly placeholder: ReactNode;
 };
 
-/** How many parts have their turn: all before the first one that the others still wait for. */
-export const countShown = (parts: readonly Part[], passedKeys: ReadonlySet<string>): number => {
-  const firstOpen = parts.findIndex(({ key }) => !passedKeys.has(key));
-  return firstOpen < 0 ? parts.length : firstOpen;
+/** What a part has to show; it knows none while it loads. One that is "fresh" has only just been filled. */
+export type Content = "empty" | "filled" | "fresh";
+
+/** A place holds its part or keeps the room for it, unless it is closed. */
+export type Place = "closed" | "kept" | "shown";
+
+export type Row = {
+  readonly content: Content | undefined;
+  readonly height: number;
+  readonly place: Place;
+};
+
+export type Sight = {
+  readonly bottom: number;
+  readonly top: number;
+  /** Whether what is in sight stays there when the height of something above it changes. */
+  readonly isAnchored: boolean;
+  /** False while something else covers the page. */
+  readonly isSeen: boolean;
+};
+
+/** From where to where each row reaches. */
+const getSpans = (rows: readonly Row[]) => {
+  let end = 0;
+  return rows.map(({ height, place }) => {
+    const top = end;
+    if (place !== "closed") end += height;
+    return { bottom: end, top };
+  });
+};
+
+/** How many rows lie above the given line. */
+export const countAbove = (rows: readonly Row[], line: number): number =>
+  getSpans(rows).filter(({ top }) => top < line).length;
+
+/**
+ * The places that the rows take next. A place opens and closes only where nobody sees anything move that could be
+ * pressed. An answer that has just come waits for those above it, which mostly come at the same moment.
+ */
+export const arrange = (rows: readonly Row[], { bottom, isAnchored, isSeen, top }: Sight): Place[] => {
+  const spans = getSpans(rows);
+  const isInSight = (index: number) => {
+    const span = spans[index];
+    return span !== undefined && span.top < bottom && span.bottom > top;
+  };
+  // What stands after the last row can be pressed too.
+  const isEndInSight = (spans.at(-1)?.bottom ?? 0) < bottom;
+  const mayMove = (index: number): boolean => {
+    const span = spans[index];
+    if (span && top > 0 && span.bottom <= top) return isSeen && isAnchored;
+    if (!isSeen || (span && span.top >= bottom)) return true;
+    return (
+      !isEndInSight && !rows.some(({ place }, row) => row > index && place === "shown" && isInSight(row))
+    );
+  };
+  const hasTurn = (index: number): boolean =>
+    !rows.some(({ content }, row) => row < index && !content && isInSight(row));
+
+  return rows.map(({ content, place }, index) => {
+    if ((place === "closed") !== (content === "empty") && !mayMove(index)) {
+      return place === "closed" ? "closed" : "kept";
+    }
+    if (content === "empty") return "closed";
+    if (!content) return "kept";
+    return content === "filled" || place === "shown" || hasTurn(index) ? "shown" : "kept";
+  });
 };

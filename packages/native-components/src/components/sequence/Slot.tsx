@@ -1,43 +1,42 @@
-import { type ReactNode, startTransition, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import type { Content, Place } from "./Sequence.utils";
+import { TurnContext } from "./useInTurn";
 import { SettleContext } from "./useSettled";
 
-/** How long the parts below wait for one that has no answer. */
-const PATIENCE = 10_000;
-
-const styles = StyleSheet.create({ hidden: { display: "none" } });
+const styles = StyleSheet.create({ hidden: { display: "none" }, unseen: { opacity: 0 } });
 
 type SlotProps = {
   children: ReactNode;
-  /** Whether the parts above leave it its turn. */
-  hasTurn: boolean;
+  /** False where it would only take the room. */
+  hasVisiblePlaceholder: boolean;
+  index: number;
   name: string;
-  /** The parts below need not wait for this one any longer. */
-  onPass: (name: string) => void;
+  onMeasure: (name: string, height: number) => void;
+  onSettle: (name: string, content: Content | undefined) => void;
+  onTakeTurn: (index: number, draw: () => void) => void;
+  place: Place;
   placeholder: ReactNode;
 };
 
-/** The place of one part. Until the part has settled, its placeholder keeps it. */
-export const Slot = ({ children, hasTurn, name, onPass, placeholder }: SlotProps) => {
-  const [isSettled, setIsSettled] = useState(false);
-  // What was shown stays, also when another part joins above it.
-  const [isShown, setIsShown] = useState(false);
-  if (hasTurn && isSettled && !isShown) setIsShown(true);
-  const pass = () => onPass(name);
-  const settle = () => {
-    startTransition(() => setIsSettled(true));
-    pass();
-  };
-  useEffect(() => {
-    const patience = setTimeout(pass, PATIENCE);
-    return () => clearTimeout(patience);
-  }, [pass]);
-  return (
-    <>
-      <View style={!isShown && styles.hidden}>
-        <SettleContext value={settle}>{children}</SettleContext>
-      </View>
-      {!isShown && placeholder}
-    </>
-  );
-};
+/** The place of one part. While the part isn't shown, its placeholder keeps the room. */
+export const Slot = ({
+  children,
+  hasVisiblePlaceholder,
+  index,
+  name,
+  onMeasure,
+  onSettle,
+  onTakeTurn,
+  place,
+  placeholder,
+}: SlotProps) => (
+  <View onLayout={({ nativeEvent }) => onMeasure(name, nativeEvent.layout.height)}>
+    <View style={place !== "shown" && styles.hidden}>
+      <TurnContext value={(draw) => onTakeTurn(index, draw)}>
+        <SettleContext value={(content) => onSettle(name, content)}>{children}</SettleContext>
+      </TurnContext>
+    </View>
+    {place === "kept" && <View style={!hasVisiblePlaceholder && styles.unseen}>{placeholder}</View>}
+  </View>
+);

@@ -1,3 +1,4 @@
 export { Sequence } from "./Sequence";
 export type { Part } from "./Sequence.utils";
+export { useInTurn } from "./useInTurn";
 export { useSettled } from "./useSettled";

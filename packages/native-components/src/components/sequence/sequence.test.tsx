@@ -2,14 +2,14 @@ import { act, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Text } from "react-native";
 import { type Part, Sequence, useSettled } from ".";
+import { arrange, type Content, type Place, type Row } from "./Sequence.utils";
 
-const answers: Record<string, () => void> = {};
-const keys = ["first", "second", "third", "fourth", "fifth", "sixth"];
+const answers: Record<string, (content: "empty" | "filled") => void> = {};
 
 const Section = ({ name }: { name: string }) => {
-  const [isSettled, setIsSettled] = useState(false);
-  answers[name] = () => setIsSettled(true);
-  useSettled(isSettled);
+  const [content, setContent] = useState<"empty" | "filled">();
+  answers[name] = setContent;
+  useSettled(content);
   return <Text>{name}</Text>;
 };
 
@@ -19,42 +19,57 @@ const createPart = (key: string): Part => ({
   placeholder: <Text>{`${key} is loading`}</Text>,
 });
 
-const answer = (name: string) => act(() => answers[name]?.());
+const answer = (name: string, content: "empty" | "filled" = "filled") => act(() => answers[name]?.(content));
 const getShown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
-test("parts appear from the top down, whatever answers first, and load a few at a time", async () => {
-  await render(<Sequence footer={<Text>The end</Text>} parts={keys.map(createPart)} />);
-  await answer("second");
-  expect(getShown()).toEqual(["first is loading", "second is loading", "third is loading"]);
-  expect(Object.keys(answers)).toEqual(keys.slice(0, 3));
-  await answer("first");
-  expect(getShown()).toEqual([
-    "first",
-    "second",
-    "third is loading",
-    "fourth is loading",
-    "fifth is loading",
-  ]);
-  expect(Object.keys(answers)).toEqual(keys.slice(0, 5));
-  for (const key of keys.slice(2)) await answer(key);
-  expect(getShown()).toEqual([...keys, "The end"]);
-});
-
-test("after a while the others no longer wait for a part without an answer, whose place is kept", async () => {
+test("a part shows without the others, and only those that are near load", async () => {
   jest.useFakeTimers();
-  await render(<Sequence footer={<Text>The end</Text>} parts={keys.slice(0, 2).map(createPart)} />);
-  await answer("second");
-  expect(getShown()).toEqual(["first is loading", "second is loading"]);
-  await act(() => jest.advanceTimersByTime(10_000));
-  expect(getShown()).toEqual(["first is loading", "second", "The end"]);
-  await answer("first");
-  expect(getShown()).toEqual(["first", "second", "The end"]);
+  const keys = Array.from({ length: 18 }, (_, index) => `part ${index}`);
+  await render(<Sequence footer={<Text>The end</Text>} parts={keys.map(createPart)} />);
+  const nearKeys = Object.keys(answers);
+  expect(nearKeys.length).toBeGreaterThan(2);
+  expect(nearKeys.length).toBeLessThan(keys.length);
+
+  await answer("part 1");
+  expect(getShown().slice(0, 3)).toEqual(["part 0 is loading", "part 1 is loading", "part 2 is loading"]);
+  await act(() => jest.advanceTimersByTime(250));
+  expect(getShown().slice(0, 3)).toEqual(["part 0 is loading", "part 1", "part 2 is loading"]);
 });
 
-test("a part that joins the others later doesn't hide them", async () => {
-  const { rerender } = await render(<Sequence footer={null} parts={["first", "third"].map(createPart)} />);
-  await answer("first");
-  await answer("third");
-  await rerender(<Sequence footer={null} parts={keys.slice(0, 3).map(createPart)} />);
-  expect(getShown()).toEqual(["first", "second is loading", "third"]);
+const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
+
+test.each<[string, Row[], { bottom?: number; isSeen?: boolean; top?: number }, Place[]]>([
+  ["closes over placeholders", [row("kept", "empty"), row("kept")], {}, ["closed", "kept"]],
+  ["closes over what comes now", [row("kept", "empty"), row("kept", "fresh")], {}, ["closed", "shown"]],
+  ["stays over what shows", [row("kept", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
+  ["stays when it loses all", [row("shown", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
+  ["stays over the end", [row("kept", "empty"), row("kept")], { bottom: 300 }, ["kept", "kept"]],
+  [
+    "closes above the sight",
+    [row("kept", "empty"), row("shown", "filled")],
+    { top: 100 },
+    ["closed", "shown"],
+  ],
+  [
+    "closes below the sight",
+    [row("shown", "filled"), row("kept", "empty"), row("shown", "filled")],
+    { bottom: 100 },
+    ["shown", "closed", "shown"],
+  ],
+  [
+    "closes while nobody looks",
+    [row("kept", "empty"), row("shown", "filled")],
+    { isSeen: false },
+    ["closed", "shown"],
+  ],
+  [
+    "stays closed over what shows",
+    [row("closed", "filled"), row("shown", "filled")],
+    {},
+    ["closed", "shown"],
+  ],
+  ["opens again over placeholders", [row("closed"), row("kept"), row("kept")], {}, ["kept", "kept", "kept"]],
+  ["waits a moment for those above", [row("kept"), row("kept", "fresh")], {}, ["kept", "kept"]],
+])("a place %s", (_, rows, sight, places) => {
+  expect(arrange(rows, { bottom: 150, isAnchored: true, isSeen: true, top: 0, ...sight })).toEqual(places);
 });

@@ -1,12 +1,19 @@
 import { createContext, use, useEffect } from "react";
+import type { Content } from "./Sequence.utils";
 
-/** Tells the sequence around a part that the part has settled. */
-export const SettleContext = createContext<() => void>(() => {});
+/** How long an answer waits for those above it. */
+const MOMENT = 250;
 
-/** For a part of a sequence: says when it knows what it shows, even if that is nothing. */
-export const useSettled = (isSettled: boolean): void => {
+/** Tells the sequence around a part what the part has to show. */
+export const SettleContext = createContext<(content: Content | undefined) => void>(() => {});
+
+/** For a part of a sequence: says whether it has something to show, once it knows. */
+export const useSettled = (content: "empty" | "filled" | undefined): void => {
   const settle = use(SettleContext);
   useEffect(() => {
-    if (isSettled) settle();
-  }, [isSettled, settle]);
+    if (content !== "filled") return settle(content);
+    settle("fresh");
+    const moment = setTimeout(() => settle("filled"), MOMENT);
+    return () => clearTimeout(moment);
+  }, [content, settle]);
 };

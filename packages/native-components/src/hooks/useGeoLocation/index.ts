@@ -1,1 +1,2 @@
+export { useFirstGeoLocation } from "./useFirstGeoLocation";
 export { useGeoLocation } from "./useGeoLocation";

@@ -1,1 +1,1 @@
-export { useLastAnswer } from "./useLastAnswer";
+export { type LastAnswer, useLastAnswer } from "./useLastAnswer";

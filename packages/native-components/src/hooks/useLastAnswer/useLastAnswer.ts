@@ -1,19 +1,41 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 
+type Options = {
+  /** Other filters, or another person, begin with nothing. */
+  filters?: string;
+  /** Whether the query is under way. */
+  loading: boolean;
+};
+
+export type LastAnswer<Answer> = {
+  answer: Answer | undefined;
+  /** The first answer never came. */
+  hasFailed: boolean;
+  /** The first answer is still to come. */
+  isLoading: boolean;
+  /** There is one, and it is being asked for again. */
+  isRenewing: boolean;
+};
+
 /**
- * What a query answered last for the same `filters`. It stays on screen while the query is under way again from a later
- * time or another place; other filters, or another person, begin with nothing.
+ * What a list shows of its query. The last answer stays on screen while the query is under way again, from a later time or
+ * another place, and also when that fails. `FirstAnswer` stands in for it until there is one.
  */
 export const useLastAnswer = <Answer>(
-  answer: Answer | null | undefined,
-  filters: string,
-): Answer | undefined => {
+  latest: Answer | null | undefined,
+  { filters = "", loading }: Options,
+): LastAnswer<Answer> => {
   // Each person has a client of their own.
   const client = useApolloClient();
-  const [last, setLast] = useState({ answer, client, filters });
+  const [last, setLast] = useState({ answer: latest, client, filters });
   const isSameList = last.client === client && last.filters === filters;
-  if (answer == null) return (isSameList ? last.answer : null) ?? undefined;
-  if (!isSameList || last.answer !== answer) setLast({ answer, client, filters });
-  return answer;
+  if (latest != null && (!isSameList || last.answer !== latest)) setLast({ answer: latest, client, filters });
+  const answer = latest ?? (isSameList ? last.answer : null) ?? undefined;
+  return {
+    answer,
+    hasFailed: !loading && answer === undefined,
+    isLoading: loading && answer === undefined,
+    isRenewing: loading && answer !== undefined,
+  };
 };

@@ -1,5 +1,5 @@
 import { getSelectedDay } from "../../components/dayPicker";
-import { getMilesText } from "../../components/distanceModal";
+import { CLEARED_FILTERS as CLEARED_COMMON_FILTERS } from "../../components/listFilters";
 import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
 import { getTimeRange } from "../../utilities/times";
@@ -84,9 +84,6 @@ export const getInput = ({ latitude, longitude, now, params, today }: Search): C
 export const getFilterKey = (search: Pick<Search, "params" | "today">): string =>
   JSON.stringify(getInput({ ...search, latitude: null, longitude: null, now: 0 }));
 
-export const getDistanceTitle = (distance: EventsParams["distance"]): string =>
-  distance ? getMilesText(distance) : "Any Distance";
-
 export const getTimeTitle = (hours: Hours): string => {
   const { end, start } = getHours(hours);
   return start === 0 && end === DAY_END ? "All day" : getHoursText(hours);
@@ -94,13 +91,9 @@ export const getTimeTitle = (hours: Hours): string => {
 
 /** "Clear Filters" leaves what belongs to the page that the search was opened from. */
 export const CLEARED_FILTERS = {
-  activity: undefined,
-  activityId: undefined,
-  distance: undefined,
+  ...CLEARED_COMMON_FILTERS,
   endTime: undefined,
   format: undefined,
-  isDistanceOn: undefined,
-  isFavorite: undefined,
   isFormatOn: undefined,
   isOpenGym: undefined,
   isTimeOn: undefined,

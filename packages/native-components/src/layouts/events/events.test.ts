@@ -1,6 +1,6 @@
+import { getDistanceTitle } from "../../components/distanceModal";
 import {
   type EventsParams,
-  getDistanceTitle,
   getFilterKey,
   getFormatTitle,
   getInput,

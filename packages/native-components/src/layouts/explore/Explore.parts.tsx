@@ -1,4 +1,5 @@
 import { settings } from "@quorvale/device";
+import type { ReactNode } from "react";
 import { GymCard } from "../../components/gymCard";
 import { InstructorCard } from "../../components/instructorCard";
 import { LiveStream } from "../../components/liveStream";
@@ -19,6 +20,8 @@ import {
   Videos,
 } from "./rails";
 
+const MY_INSTRUCTORS = "my-instructors";
+
 const placeholders = {
   classes: <RailPlaceholder {...LiveStream.MEASURES} />,
   instructors: <RailPlaceholder {...InstructorCard.MEASURES.card} isRound />,
@@ -33,18 +36,31 @@ type Values = {
   /** Unknown until the member's plan is loaded. */
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
+  /** Whether the position is about to be known, for which the lists around it wait. */
+  isLocating: boolean;
   isSignedIn: boolean;
   standpoint: Standpoint;
 };
 
+/** Nothing while it isn't known whether the part belongs on the screen. */
+const getElement = (doesBelong: boolean | undefined, element: ReactNode): ReactNode => {
+  if (doesBelong === undefined) return undefined;
+  return doesBelong ? element : null;
+};
+
 /** The rails of the first screen, in their order. */
-export const getParts = ({ hasVenueAccess, isInRegion, isSignedIn, standpoint }: Values): Part[] => {
-  const forVenueAccess = (element: Part["element"]) => (hasVenueAccess === undefined ? undefined : element);
+export const getParts = ({
+  hasVenueAccess,
+  isInRegion,
+  isLocating,
+  isSignedIn,
+  standpoint,
+}: Values): Part[] => {
   const parts: (Part | false)[] = [
     // The banner of the member's buddy passes goes here.
-    { element: <MyInstructors />, key: "my-instructors", placeholder: placeholders.myInstructors },
-    hasVenueAccess !== false && {
-      element: forVenueAccess(<MyVenues standpoint={standpoint} />),
+    { element: <MyInstructors />, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
+    {
+      element: getElement(hasVenueAccess, <MyVenues standpoint={standpoint} />),
       key: "my-venues",
       placeholder: placeholders.myVenues,
     },
@@ -53,15 +69,16 @@ export const getParts = ({ hasVenueAccess, isInRegion, isSignedIn, standpoint }:
       key: "popular-venues",
       placeholder: placeholders.venues,
     },
-    isInRegion && {
-      element: (
+    {
+      element: getElement(
+        isInRegion,
         <LiveStreams
           filters={{ includeOwnedBy: ["INSTRUCTOR"], isHostedByQuorvale: true }}
           isInPerson
           shouldHideViewMore
           standpoint={standpoint}
           title={settings.REGIONAL_RAIL_TITLE}
-        />
+        />,
       ),
       key: settings.REGIONAL_RAIL_KEY,
       placeholder: placeholders.classes,
@@ -182,11 +199,15 @@ export const getParts = ({ hasVenueAccess, isInRegion, isSignedIn, standpoint }:
       key: "recommended-live-streams",
       placeholder: placeholders.classes,
     },
-    hasVenueAccess !== false && {
-      element: forVenueAccess(<VenueClasses standpoint={standpoint} />),
+    {
+      element: getElement(hasVenueAccess, <VenueClasses standpoint={standpoint} />),
       key: "classes",
       placeholder: placeholders.venueClasses,
     },
   ];
-  return parts.filter((part) => part !== false);
+  const present = parts.filter((part) => part !== false);
+  if (!isLocating) return present;
+  return present.map((part) =>
+    part.key === MY_INSTRUCTORS || part.element === null ? part : { ...part, element: undefined },
+  );
 };

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
@@ -42,6 +43,7 @@ const ExploreView = ({
   theme,
 }: ExploreProps) => {
   const insets = useSafeAreaInsets();
+  const isFocused = useIsFocused();
   return (
     <View
       style={getThemeStyles({
@@ -70,6 +72,7 @@ const ExploreView = ({
               </Button>
             </View>
           }
+          isSeen={isFocused && !search}
           parts={parts}
         />
       </View>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
@@ -22,7 +22,7 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
   const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
-  const location = useGeoLocation({ getGeoLocation });
+  const { isLocating, ...location } = useFirstGeoLocation({ getGeoLocation });
   const { time: now } = useReferenceTime();
   const standpoint = { lat: location.latitude, long: location.longitude, now };
   const isSignedIn = useAuthorizedUserId() != null;
@@ -31,6 +31,11 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
     fetchPolicy: "cache-first",
   });
   const hasVenueAccess = userData?.user?.subscription?.hasVenueAccess ?? false;
+  // Until the plan is known, that of the last start counts: two lists depend on it.
+  const lastAccess = useSelector(({ user: { user } }: RootState) =>
+    user?.subscription === undefined ? undefined : (user.subscription?.hasVenueAccess ?? false),
+  );
+  const isUserUnknown = isSignedIn && !userData?.user;
 
   return (
     <Explore
@@ -40,8 +45,9 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
       hasVenueAccess={hasVenueAccess}
       isSignedIn={isSignedIn}
       parts={getParts({
-        hasVenueAccess: isSignedIn && isUserLoading && !userData ? undefined : hasVenueAccess,
+        hasVenueAccess: isUserUnknown ? (lastAccess ?? (isUserLoading ? undefined : false)) : hasVenueAccess,
         isInRegion: getIsInRegion(location),
+        isLocating,
         isSignedIn,
         standpoint,
       })}

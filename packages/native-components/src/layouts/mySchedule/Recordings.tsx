@@ -1,29 +1,41 @@
 import { FlatList } from "react-native";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { InfoScreen } from "../../components/infoScreen";
 import { generateKeyExtractor } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
-import { EmptyList } from "./EmptyList";
 import { styles } from "./MySchedule.styles";
 
 type RecordingsProps = {
-  /** Absent until the first answer. */
-  classes?: readonly ClassCardClass[] | null;
+  classes: readonly ClassCardClass[];
   emptyText: string;
+  hasFailed: boolean;
   isLoading: boolean;
+  isRenewing: boolean;
   navigation: Navigation;
   onRefresh: () => unknown;
 };
 
-export const Recordings = ({ classes, emptyText, isLoading, navigation, onRefresh }: RecordingsProps) => (
+export const Recordings = ({
+  classes,
+  emptyText,
+  hasFailed,
+  isLoading,
+  isRenewing,
+  navigation,
+  onRefresh,
+}: RecordingsProps) => (
   <FlatList
-    contentContainerStyle={classes?.length ? styles.flatContent : styles.emptyContent}
-    data={classes ?? []}
+    contentContainerStyle={classes.length ? styles.flatContent : styles.emptyContent}
+    data={classes}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
-      <EmptyList hasFailed={!isLoading && !classes} isLoading={isLoading && !classes} title={emptyText} />
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
+        <InfoScreen style={styles.empty} title={emptyText} />
+      </FirstAnswer>
     }
     onRefresh={onRefresh}
-    refreshing={isLoading && Boolean(classes)}
+    refreshing={isRenewing}
     renderItem={({ item }) => <ClassCard {...item} containerStyle={styles.row} navigation={navigation} />}
     style={styles.list}
   />

@@ -1,5 +1,6 @@
 export {
   generateCheckAuthentication,
+  generateGoToTip,
   getReturnParams,
   getRoutesAfterSignIn,
   leaveSignIn,

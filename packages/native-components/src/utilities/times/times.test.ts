@@ -1,4 +1,4 @@
-import { getDuration, getRenewalText, getTimeRange } from ".";
+import { getComingDays, getDuration, getRenewalText, getTimeRange } from ".";
 
 test.each([
   [0, 45, "0:45"],
@@ -28,4 +28,11 @@ test("windows of time leave out what is over", () => {
   expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 9] })).toEqual({ start: at(6), end: at(9) });
   expect(getTimeRange({ day, isTimeOn: true, timeRange: [6] })).toEqual({ start: at(6), end: at(6, 59) });
   jest.useRealTimers();
+});
+
+test("coming days end with the last of them, by the clock", () => {
+  // Clocks are put forward in the night to March 14, 2021.
+  const at = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
+  const { end, start } = getComingDays({ days: 7, hoursAgo: 3, now: at(8, 1, 0) });
+  expect([start, end]).toEqual([at(7, 22, 0), at(16, 0, 0) - 1]);
 });

@@ -1,11 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
-import { Rail } from "../../../components/rail";
+import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import type { Standpoint } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
 
 const instructorsQuery = graphql(
   `
@@ -28,7 +27,7 @@ type InstructorsProps = {
   title: string;
 };
 
-const { gap, width } = InstructorCard.MEASURES.card;
+const { gap, height, width } = InstructorCard.MEASURES.card;
 
 export const Instructors = ({
   filters,
@@ -39,20 +38,26 @@ export const Instructors = ({
   title,
 }: InstructorsProps) => {
   const navigation = useNavigation();
-  const data = useRailQuery(instructorsQuery, {
+  const { feed, ...state } = useRailQuery(instructorsQuery, {
+    getFeed: ({ instructorsFeed }) => instructorsFeed,
     input: { excludeLowRating: true, first: 25, isApproved: true, lat, long, ...filters },
     isSkipped,
     nextFetchPolicy: "cache-and-network",
   });
-  const instructors = (data?.instructorsFeed?.instructors ?? []).filter(getIsShown);
-  if (!instructors.length) return null;
+  const instructors = (feed?.instructors ?? []).filter(getIsShown);
   return (
-    <Rail onPressViewMore={generateGoToRoute({ navigation, routeName: "Instructors" })} title={title}>
+    <ListRail
+      {...state}
+      height={height}
+      isEmpty={!instructors.length}
+      onPressViewMore={generateGoToRoute({ navigation, routeName: "Instructors" })}
+      title={title}
+    >
       <Carousel
         data={instructors}
         itemWidth={width + gap}
         renderItem={({ item }) => <InstructorCard {...item} showLocation={showLocation} />}
       />
-    </Rail>
+    </ListRail>
   );
 };

@@ -2,11 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
 import { LiveStream, type LiveStreamClass } from "../../../components/liveStream";
 import { Pill } from "../../../components/pill";
-import { Rail } from "../../../components/rail";
+import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { cardStyle, getTimeRange, type Standpoint } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
+import { getComingDays } from "../../../utilities/times";
+import { cardStyle, type Standpoint } from "./rails.utils";
 
 const classesQuery = graphql(
   `
@@ -42,7 +42,8 @@ export const LiveStreams = ({
   title = "Upcoming Livestreams",
 }: LiveStreamsProps) => {
   const navigation = useNavigation();
-  const data = useRailQuery(classesQuery, {
+  const { feed, ...state } = useRailQuery(classesQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
       first: 25,
@@ -50,20 +51,22 @@ export const LiveStreams = ({
       isOver: false,
       lat,
       long,
-      startTimeRange: getTimeRange({ days: isInPerson ? 7 : 2, hoursAgo: 3, now }),
+      startTimeRange: getComingDays({ days: isInPerson ? 7 : 2, hoursAgo: 3, now }),
       type: "CLASS",
       ...filters,
     },
   });
-  const classes = (data?.classesFeed?.classes ?? []).filter(
+  const classes = (feed?.classes ?? []).filter(
     ({ isCancelled, liveStreamEndTime }) => !isCancelled && liveStreamEndTime == null,
   );
-  if (!classes.length) return null;
   const params = { format: isInPerson ? "inPerson" : "virtual", isFormatOn: true } as const;
   const goToClasses = generateGoToRoute({ navigation, params, routeName: "Events" });
   return (
-    <Rail
+    <ListRail
+      {...state}
       badge={showBetaTag && <Pill color="BLUE">BETA</Pill>}
+      height={LiveStream.MEASURES.height}
+      isEmpty={!classes.length}
       onPressViewMore={shouldHideViewMore ? undefined : goToClasses}
       title={title}
     >
@@ -72,6 +75,6 @@ export const LiveStreams = ({
         itemWidth={LiveStream.PHOTO_SIZE + cardStyle.marginRight}
         renderItem={renderItem}
       />
-    </Rail>
+    </ListRail>
   );
 };

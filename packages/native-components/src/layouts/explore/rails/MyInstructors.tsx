@@ -1,11 +1,14 @@
+import { StyleSheet, View } from "react-native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
-import { Rail } from "../../../components/rail";
+import { LoadFailure } from "../../../components/loadFailure";
+import { Rail, useRailQuery } from "../../../components/rail";
+import { useSettled } from "../../../components/sequence";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
+import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructors } from "./FollowInstructors";
 import { sortByName } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
 
 /** Whoever follows or unfollows somebody asks for this one again, by its name. */
 const instructorsQuery = graphql(
@@ -19,29 +22,42 @@ const instructorsQuery = graphql(
   [InstructorCard.fragments.instructor],
 );
 
-const { gap, width } = InstructorCard.MEASURES.compact;
+const { gap, height, width } = InstructorCard.MEASURES.compact;
 
-const renderItem = ({ item }: { item: InstructorCardInstructor }) => <InstructorCard {...item} isCompact />;
+const styles = StyleSheet.create({
+  failed: { flexDirection: "row", height, paddingHorizontal: SCREEN_PADDING },
+});
+
+const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
+  <InstructorCard {...item} mode="compact" />
+);
 
 /** Those whom the member follows. For a guest, too, it leads to all others. */
 export const MyInstructors = () => {
   const authorizedUserId = useAuthorizedUserId();
-  const data = useRailQuery(instructorsQuery, {
+  const { feed, hasFailed, isLoading } = useRailQuery(instructorsQuery, {
+    getFeed: ({ instructorsFeed }) => instructorsFeed,
     input: { isApproved: true, isFavorite: true },
     isSkipped: authorizedUserId == null,
   });
   // One who is no longer followed stays in the list until it has been asked for again.
-  const instructors = (data?.instructorsFeed?.instructors ?? []).filter(
-    ({ isFavorite }) => isFavorite !== false,
-  );
+  const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
+  useSettled(isLoading ? undefined : "filled");
   return (
     <Rail title="My Instructors">
-      <Carousel
-        data={sortByName(instructors)}
-        header={<FollowInstructors />}
-        itemWidth={width + gap}
-        renderItem={renderItem}
-      />
+      {hasFailed ? (
+        <View style={styles.failed}>
+          <FollowInstructors />
+          <LoadFailure isSmall />
+        </View>
+      ) : (
+        <Carousel
+          data={sortByName(instructors)}
+          header={<FollowInstructors />}
+          itemWidth={width + gap}
+          renderItem={renderItem}
+        />
+      )}
     </Rail>
   );
 };

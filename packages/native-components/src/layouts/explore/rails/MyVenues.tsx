@@ -1,9 +1,8 @@
 import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
-import { Rail } from "../../../components/rail";
+import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import type { Standpoint } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
 
 /** Whoever changes the favourites asks for this one again, by its name. */
 const gymsQuery = graphql(
@@ -17,20 +16,20 @@ const gymsQuery = graphql(
   [GymCard.fragments.gym],
 );
 
-const { gap, width } = GymCard.MEASURES.compact;
+const { gap, height, width } = GymCard.MEASURES.compact;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
 
 /** The open ones among the member's favourite venues. */
 export const MyVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint }) => {
-  const data = useRailQuery(gymsQuery, {
+  const { feed, ...state } = useRailQuery(gymsQuery, {
+    getFeed: ({ gymsFeed }) => gymsFeed,
     input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },
   });
-  const gyms = data?.gymsFeed?.gyms;
-  if (!gyms?.length) return null;
+  const gyms = feed?.gyms ?? [];
   return (
-    <Rail title="My Venues">
+    <ListRail {...state} height={height} isEmpty={!gyms.length} title="My Venues">
       <Carousel data={gyms} itemWidth={width + gap} renderItem={renderItem} />
-    </Rail>
+    </ListRail>
   );
 };

@@ -1,11 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
-import { Rail } from "../../../components/rail";
+import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import type { Standpoint } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
 
 const gymsQuery = graphql(
   `
@@ -18,13 +17,14 @@ const gymsQuery = graphql(
   [GymCard.fragments.gym],
 );
 
-const { gap, width } = GymCard.MEASURES.horizontal;
+const { gap, height, width } = GymCard.MEASURES.horizontal;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
 export const PopularVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint }) => {
   const navigation = useNavigation();
-  const data = useRailQuery(gymsQuery, {
+  const { feed, ...state } = useRailQuery(gymsQuery, {
+    getFeed: ({ gymsFeed }) => gymsFeed,
     input: {
       first: 15,
       isOpen: true,
@@ -34,14 +34,16 @@ export const PopularVenues = ({ standpoint: { lat, long } }: { standpoint: Stand
       withinDistance: 5,
     },
   });
-  const gyms = data?.gymsFeed?.gyms;
-  if (!gyms?.length) return null;
+  const gyms = feed?.gyms ?? [];
   return (
-    <Rail
+    <ListRail
+      {...state}
+      height={height}
+      isEmpty={!gyms.length}
       onPressViewMore={generateGoToRoute({ navigation, routeName: "Venues" })}
       title="Popular Venues Nearby"
     >
       <Carousel data={gyms} itemWidth={width + gap} renderItem={renderItem} />
-    </Rail>
+    </ListRail>
   );
 };

@@ -1,5 +1,8 @@
 import { useQuery } from "@apollo/client/react";
+import { InstructorCard } from "../../../components/instructorCard";
+import { ListRail } from "../../../components/rail";
 import { graphql } from "../../../graphql";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { Instructors } from "./Instructors";
 import type { Standpoint } from "./rails.utils";
 
@@ -9,11 +12,17 @@ const activitiesQuery = graphql(`
   }
 `);
 
+const TITLE = "Recommended Instructors";
+
 /** Whom the member doesn't follow yet, among those who teach the favourite activities. */
 export const RecommendedInstructors = ({ standpoint }: { standpoint: Standpoint }) => {
   const { data, loading } = useQuery(activitiesQuery);
-  if (loading && !data) return null;
-  const activityIds = (data?.activities ?? []).flatMap(({ id, isQuickPick }) => (isQuickPick ? id : []));
+  const { answer: activities, hasFailed, isLoading } = useLastAnswer(data?.activities, { loading });
+  if (!activities) {
+    const { height } = InstructorCard.MEASURES.card;
+    return <ListRail hasFailed={hasFailed} height={height} isEmpty isLoading={isLoading} title={TITLE} />;
+  }
+  const activityIds = activities.flatMap(({ id, isQuickPick }) => (isQuickPick ? id : []));
   return (
     <Instructors
       filters={{
@@ -25,7 +34,7 @@ export const RecommendedInstructors = ({ standpoint }: { standpoint: Standpoint 
       getIsShown={({ isFavorite }) => !isFavorite}
       isSkipped={!activityIds.length}
       standpoint={standpoint}
-      title="Recommended Instructors"
+      title={TITLE}
     />
   );
 };

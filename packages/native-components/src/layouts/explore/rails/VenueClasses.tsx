@@ -2,12 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { ClassCard } from "../../../components/classCard";
 import { LoadingBox } from "../../../components/loadingBox";
-import { Rail } from "../../../components/rail";
+import { ListRail, Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { getTimeRange, type Standpoint } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
+import { getComingDays } from "../../../utilities/times";
+import type { Standpoint } from "./rails.utils";
 
 const classesQuery = graphql(
   `
@@ -20,8 +20,12 @@ const classesQuery = graphql(
   [ClassCard.fragments.class],
 );
 
+const MOST_CLASSES = 3;
+const GAP = 12;
+const HEIGHT = MOST_CLASSES * (ClassCard.HEIGHT + GAP) - GAP;
+
 const styles = StyleSheet.create({
-  cards: { gap: 12, paddingHorizontal: SCREEN_PADDING },
+  cards: { gap: GAP, paddingHorizontal: SCREEN_PADDING },
   placeholder: { borderRadius: 12, height: ClassCard.HEIGHT },
 });
 
@@ -40,24 +44,28 @@ export const VenueClassesPlaceholder = () => (
 /** The next few classes at the venues around. */
 export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: Standpoint }) => {
   const navigation = useNavigation();
-  const data = useRailQuery(classesQuery, {
+  const { feed, ...state } = useRailQuery(classesQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
-      first: 3,
+      first: MOST_CLASSES,
       includeFormats: ["IN_PERSON"],
       includeOwnedBy: ["VENUE"],
       isOver: false,
       lat,
       long,
-      startTimeRange: getTimeRange({ days: 2, hoursAgo: 1, now }),
+      startTimeRange: getComingDays({ days: 2, hoursAgo: 1, now }),
       type: "CLASS",
       withinDistance: 50,
     },
   });
-  const classes = data?.classesFeed?.classes;
-  if (!classes?.length) return null;
+  // A renewal adds to the list what it didn't hold.
+  const classes = feed?.classes?.slice(0, MOST_CLASSES) ?? [];
   return (
-    <Rail
+    <ListRail
+      {...state}
+      height={HEIGHT}
+      isEmpty={!classes.length}
       onPressViewMore={generateGoToRoute({ navigation, params, routeName: "Events" })}
       title="Upcoming Venue Classes"
     >
@@ -66,6 +74,6 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
           <ClassCard {...item} key={item.id} navigation={navigation} />
         ))}
       </View>
-    </Rail>
+    </ListRail>
   );
 };

@@ -1,11 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { Carousel } from "../../../components/carousel";
-import { Rail } from "../../../components/rail";
+import { ListRail, useRailQuery } from "../../../components/rail";
 import { VideoCard, type VideoCardClass } from "../../../components/videoCard";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { cardStyle } from "./rails.utils";
-import { useRailQuery } from "./useRailQuery";
 
 const classesQuery = graphql(
   `
@@ -38,7 +37,8 @@ const renderItem = ({ item }: { item: VideoCardClass }) => <VideoCard {...item} 
 /** Live streams that were recorded. */
 export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) => {
   const navigation = useNavigation();
-  const data = useRailQuery(classesQuery, {
+  const { feed, ...state } = useRailQuery(classesQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
       first: 25,
@@ -51,10 +51,12 @@ export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) =
       ...filters,
     },
   });
-  const classes = (data?.classesFeed?.classes ?? []).filter(({ isActive }) => isActive !== false);
-  if (!classes.length) return null;
+  const classes = (feed?.classes ?? []).filter(({ isActive }) => isActive !== false);
   return (
-    <Rail
+    <ListRail
+      {...state}
+      height={VideoCard.MEASURES.height}
+      isEmpty={!classes.length}
       onPressViewMore={generateGoToRoute({ navigation, params: recordings, routeName: "Events" })}
       title={title}
     >
@@ -63,6 +65,6 @@ export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) =
         itemWidth={VideoCard.IMAGE_WIDTH + cardStyle.marginRight}
         renderItem={renderItem}
       />
-    </Rail>
+    </ListRail>
   );
 };

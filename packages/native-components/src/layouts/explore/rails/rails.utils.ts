@@ -1,8 +1,6 @@
-import dayjs from "dayjs";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
-const HOUR = 3600;
-const NEW_DAYS = 14;
+const NEW_TIME = 14 * 24 * 3600;
 
 /** From where and when the rails look. */
 export type Standpoint = { readonly lat: number | null; readonly long: number | null; readonly now: number };
@@ -10,16 +8,10 @@ export type Standpoint = { readonly lat: number | null; readonly long: number | 
 /** The gap between two class cards. */
 export const cardStyle = { marginRight: SCREEN_PADDING };
 
-/** From some hours ago to the end of a later day, all in Unix seconds. */
-export const getTimeRange = ({ days, hoursAgo, now }: { days: number; hoursAgo: number; now: number }) => ({
-  start: now - hoursAgo * HOUR,
-  end: dayjs.unix(now).add(days, "day").endOf("day").unix(),
-});
-
 export const getIsNewInstructor = (
   { approvedTime }: { approvedTime: number | null },
   { now }: Standpoint,
-): boolean => approvedTime != null && now - approvedTime < NEW_DAYS * 24 * HOUR;
+): boolean => approvedTime != null && now - approvedTime < NEW_TIME;
 
 type Person = {
   readonly user: { readonly firstname: string | null; readonly lastname: string | null } | null;

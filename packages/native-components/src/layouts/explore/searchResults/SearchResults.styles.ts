@@ -8,6 +8,7 @@ export const stylesheets = createStylesheets({
 });
 
 export const styles = StyleSheet.create({
+  failed: { minHeight: 130 },
   noResults: { alignItems: "center", height: 300, paddingTop: 48 },
   noResultsText: { fontSize: 18 },
   town: { fontSize: 10 },

@@ -1,17 +1,31 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
+import { FirstAnswer } from "../../../components/firstAnswer";
 import { GymItem, type GymItemGym } from "../../../components/gymItem";
+import { LoadFailure } from "../../../components/loadFailure";
 import { Text } from "../../../components/text";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { InstructorRow } from "./InstructorRow";
+import { LoadingRows } from "./LoadingRows";
 import type { FoundInstructor } from "./SearchResults.operations";
 import { styles } from "./SearchResults.styles";
 
-type SearchResultsProps = { gyms: readonly GymItemGym[]; instructors: readonly FoundInstructor[] };
+type Found<Row> = { hasFailed: boolean; isLoading: boolean; rows: readonly Row[] };
 
-export const SearchResults = ({ gyms, instructors }: SearchResultsProps) => {
+type SearchResultsProps = {
+  gyms: Found<GymItemGym>;
+  instructors: Found<FoundInstructor>;
+  /** Whether there is nothing to show yet. */
+  isLoading: boolean;
+};
+
+/** The instructors that a text finds, and then the venues. */
+export const SearchResults = ({ gyms, instructors, isLoading }: SearchResultsProps) => {
   const navigation = useNavigation();
-  if (!gyms.length && !instructors.length) {
+  if (isLoading) return <LoadingRows />;
+  if (gyms.hasFailed && instructors.hasFailed) return <LoadFailure style={styles.noResults} />;
+  const isUnsure = [gyms, instructors].some((found) => found.hasFailed || found.isLoading);
+  if (!isUnsure && !gyms.rows.length && !instructors.rows.length) {
     return (
       <View style={styles.noResults}>
         <Text role="status" style={styles.noResultsText}>
@@ -22,16 +36,20 @@ export const SearchResults = ({ gyms, instructors }: SearchResultsProps) => {
   }
   return (
     <>
-      {instructors.map((instructor) => (
-        <InstructorRow {...instructor} key={instructor.id} />
-      ))}
-      {gyms.map((gym) => (
-        <GymItem
-          {...gym}
-          key={gym.id}
-          onPress={generateGoToRoute({ navigation, params: { gymId: gym.id }, routeName: "VenueProfile" })}
-        />
-      ))}
+      <FirstAnswer {...instructors} isSmall placeholder={<LoadingRows />} style={styles.failed}>
+        {instructors.rows.map((instructor) => (
+          <InstructorRow {...instructor} key={instructor.id} />
+        ))}
+      </FirstAnswer>
+      <FirstAnswer {...gyms} isSmall placeholder={<LoadingRows />} style={styles.failed}>
+        {gyms.rows.map((gym) => (
+          <GymItem
+            {...gym}
+            key={gym.id}
+            onPress={generateGoToRoute({ navigation, params: { gymId: gym.id }, routeName: "VenueProfile" })}
+          />
+        ))}
+      </FirstAnswer>
     </>
   );
 };

@@ -1,33 +1,47 @@
 import { useQuery } from "@apollo/client/react";
-import { LoadFailure } from "../../../components/loadFailure";
+import { useEffect, useState } from "react";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { Standpoint } from "../rails/rails.utils";
-import { LoadingRows } from "./LoadingRows";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
-import { styles } from "./SearchResults.styles";
 
 type SearchResultsDataLayerProps = { search: string; standpoint: Standpoint };
 
-/** The instructors and then the venues that a text finds. */
+/** How long the venues wait for the instructors, who mostly come at the same moment and stand above them. */
+const MOMENT = 250;
+
+const useIsLate = (isLoading: boolean): boolean => {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    setIsLate(false);
+    if (!isLoading) return;
+    const moment = setTimeout(() => setIsLate(true), MOMENT);
+    return () => clearTimeout(moment);
+  }, [isLoading]);
+  return isLoading && isLate;
+};
+
 export const SearchResultsDataLayer = ({
   search,
   standpoint: { lat, long },
 }: SearchResultsDataLayerProps) => {
-  const gyms = useQuery(gymsQuery, {
+  const gymsResult = useQuery(gymsQuery, {
     variables: { input: { first: 25, lat, long, search, withinDistance: 50 } },
   });
-  const instructors = useQuery(instructorsQuery, {
+  const instructorsResult = useQuery(instructorsQuery, {
     variables: { input: { first: 15, isApproved: true, search } },
   });
-  const gymsAnswer = useLastAnswer(gyms.data?.gymsFeed, search);
-  const instructorsAnswer = useLastAnswer(instructors.data?.instructorsFeed, search);
-  // The rows of one would push those of the other down.
-  const isLoading = (gyms.loading && !gymsAnswer) || (instructors.loading && !instructorsAnswer);
-  if (isLoading) return <LoadingRows />;
-  const found = { gyms: gymsAnswer?.gyms ?? [], instructors: instructorsAnswer?.instructors ?? [] };
-  const isEmpty = !found.gyms.length && !found.instructors.length;
-  // When one of the two failed, nobody knows that there is nothing.
-  if (isEmpty && !(gymsAnswer && instructorsAnswer)) return <LoadFailure style={styles.noResults} />;
-  return <SearchResults {...found} />;
+  const gyms = useLastAnswer(gymsResult.data?.gymsFeed, { filters: search, loading: gymsResult.loading });
+  const instructors = useLastAnswer(instructorsResult.data?.instructorsFeed, {
+    filters: search,
+    loading: instructorsResult.loading,
+  });
+  const areInstructorsLate = useIsLate(instructors.isLoading);
+  return (
+    <SearchResults
+      gyms={{ ...gyms, rows: gyms.answer?.gyms ?? [] }}
+      instructors={{ ...instructors, rows: instructors.answer?.instructors ?? [] }}
+      isLoading={instructors.isLoading && (gyms.isLoading || !areInstructorsLate)}
+    />
+  );
 };

@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { ClassCard } from "../../../components/classCard";
 import { graphql } from "../../../graphql";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { Navigation } from "../../../utilities/navigation";
 import { RECORDINGS } from "../MySchedule.utils";
 import { Recordings } from "../Recordings";
@@ -24,11 +25,12 @@ export const SavedClassesDataLayer = ({ navigation }: { navigation: Navigation }
     variables: { input: { ...RECORDINGS, isStarred: true } },
   });
   useRefetchOnReturn(refetch);
+  const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
   return (
     <Recordings
-      classes={data?.classesFeed?.classes?.filter(({ isStarred }) => isStarred !== false)}
+      {...state}
+      classes={answer?.classes?.filter(({ isStarred }) => isStarred !== false) ?? []}
       emptyText="No Saved Classes"
-      isLoading={loading}
       navigation={navigation}
       onRefresh={() => refetch()}
     />

@@ -1,30 +1,29 @@
 import { SectionList } from "react-native";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
+import { FirstAnswer } from "../../../components/firstAnswer";
+import { InfoScreen } from "../../../components/infoScreen";
 import { SectionHeader } from "../../../components/sectionHeader";
 import { generateKeyExtractor } from "../../../graphql";
 import { withTheme } from "../../../hooks/withTheme";
 import type { Navigation } from "../../../utilities/navigation";
 import type { Theme } from "../../../utilities/theme";
-import { EmptyList } from "../EmptyList";
+import type { DaySection } from "../../../utilities/times";
 import { styles } from "../MySchedule.styles";
-import type { Section } from "./ScheduledClasses.utils";
 
 type ScheduledClassesProps = {
-  /** The first answer never came. */
   hasFailed: boolean;
-  /** The first answer is still to come. */
   isLoading: boolean;
-  isRefreshing: boolean;
+  isRenewing: boolean;
   navigation: Navigation;
   onRefresh: () => void;
-  sections: readonly Section<ClassCardClass>[];
+  sections: readonly DaySection<ClassCardClass>[];
   theme?: Theme;
 };
 
 const ScheduledClassesView = ({
   hasFailed,
   isLoading,
-  isRefreshing,
+  isRenewing,
   navigation,
   onRefresh,
   sections,
@@ -33,9 +32,13 @@ const ScheduledClassesView = ({
   <SectionList
     contentContainerStyle={sections.length ? styles.scheduledContent : styles.emptyContent}
     keyExtractor={generateKeyExtractor()}
-    ListEmptyComponent={<EmptyList hasFailed={hasFailed} isLoading={isLoading} title="No Activities Added" />}
+    ListEmptyComponent={
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
+        <InfoScreen style={styles.empty} title="No Activities Added" />
+      </FirstAnswer>
+    }
     onRefresh={onRefresh}
-    refreshing={isRefreshing}
+    refreshing={isRenewing}
     renderItem={({ index, item, section }) => (
       <ClassCard
         {...item}

@@ -1,4 +1,3 @@
-import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import type { VariablesOf } from "../../../graphql";
 import type { scheduledClassesQuery } from "./ScheduledClassesDataLayer";
@@ -26,20 +25,3 @@ export const getScheduledInput = ({
     start: dayjs.unix(now).startOf("hour").unix(),
   },
 });
-
-export type Section<Row> = { title: string; data: Row[] };
-
-/** The classes by days, in the server's order. */
-export const getSections = <Row extends { readonly startTime: number | null }>(
-  classes: readonly Row[],
-  today: number,
-): Section<Row>[] => {
-  const sections: Section<Row>[] = [];
-  for (const row of classes) {
-    const title = getDayText(row.startTime ?? 0, today, "dddd");
-    const last = sections.at(-1);
-    if (last?.title === title) last.data.push(row);
-    else sections.push({ data: [row], title });
-  }
-  return sections;
-};

@@ -6,9 +6,10 @@ import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
 import type { ScreenProps } from "../../../routes";
+import { getDaySections } from "../../../utilities/times";
 import { useRefetchOnReturn } from "../useRefetchOnReturn";
 import { ScheduledClasses } from "./ScheduledClasses";
-import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
+import { getScheduledInput } from "./ScheduledClasses.utils";
 
 export const scheduledClassesQuery = graphql(
   `
@@ -33,20 +34,18 @@ export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: Schedu
     variables: { input: getScheduledInput({ ...position, now }) },
   });
   useRefetchOnReturn(refetch);
-  const feed = useLastAnswer(data?.classesFeed, "scheduled");
+  const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
   // A class that was given up on its own page is gone from here at once.
   const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];
   return (
     <ScheduledClasses
-      hasFailed={!loading && !feed}
-      isLoading={loading && !feed}
-      isRefreshing={loading && feed !== undefined}
+      {...state}
       navigation={navigation}
       onRefresh={() => {
         refresh();
         void refetch();
       }}
-      sections={getSections(classes, today)}
+      sections={getDaySections(classes, today, "dddd")}
     />
   );
 };

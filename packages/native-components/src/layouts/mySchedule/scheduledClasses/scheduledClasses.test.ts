@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
-import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
+import { getDaySections } from "../../../utilities/times";
+import { getScheduledInput } from "./ScheduledClasses.utils";
 
 const at = (text: string) => dayjs(text).unix();
 
@@ -12,7 +13,9 @@ test("classes stand under their days, in the server's order", () => {
     "2026-03-05T20:00",
   ];
   const classes = times.map((text) => ({ startTime: at(text) }));
-  expect(getSections(classes, at("2026-03-05")).map(({ data, title }) => [title, data.length])).toEqual([
+  expect(
+    getDaySections(classes, at("2026-03-05"), "dddd").map(({ data, title }) => [title, data.length]),
+  ).toEqual([
     ["Today", 2],
     ["Tomorrow", 1],
     ["Thursday", 1],

@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { ClassCard } from "../../../components/classCard";
 import { graphql } from "../../../graphql";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { Navigation } from "../../../utilities/navigation";
 import { RECORDINGS } from "../MySchedule.utils";
 import { Recordings } from "../Recordings";
@@ -24,11 +25,12 @@ export const ViewedClassesDataLayer = ({ navigation }: { navigation: Navigation 
     variables: { input: { ...RECORDINGS, hasViewed: true, type: "CLASS" } },
   });
   useRefetchOnReturn(refetch);
+  const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
   return (
     <Recordings
-      classes={data?.classesFeed?.classes}
+      {...state}
+      classes={answer?.classes ?? []}
       emptyText="No Viewed Classes"
-      isLoading={loading}
       navigation={navigation}
       onRefresh={() => refetch()}
     />

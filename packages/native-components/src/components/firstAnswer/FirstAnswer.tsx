@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import type { Theme } from "../../utilities/theme";
+import { LoadFailure } from "../loadFailure";
+import { LoadingIndicator } from "../loadingIndicator";
+
+type FirstAnswerProps = {
+  /** What the answer brought: rows, or a text that there are none. */
+  children: ReactNode;
+  hasFailed: boolean;
+  isLoading: boolean;
+  /** Whether only a small place is left for telling of a failure. */
+  isSmall?: boolean;
+  /** Stands there while the answer is under way, in place of the usual indicator. */
+  placeholder?: ReactNode;
+  /** Of the text that tells of a failure. */
+  style?: StyleProp<ViewStyle>;
+  theme?: Theme;
+};
+
+/** Draws its children once `useLastAnswer` has something for them. A first answer that never came can be asked for again. */
+const FirstAnswerView = ({
+  children,
+  hasFailed,
+  isLoading,
+  isSmall,
+  placeholder,
+  style,
+  theme,
+}: FirstAnswerProps) => {
+  if (isLoading) return placeholder ?? <LoadingIndicator theme={theme} />;
+  return hasFailed ? <LoadFailure isSmall={isSmall} style={style} /> : children;
+};
+
+export const FirstAnswer = withTheme(FirstAnswerView);

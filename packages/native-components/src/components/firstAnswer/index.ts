@@ -1,0 +1,1 @@
+export { FirstAnswer } from "./FirstAnswer";

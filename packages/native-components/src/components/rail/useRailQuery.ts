@@ -1,0 +1,34 @@
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useInTurn } from "../sequence";
+
+type Options<Data, Feed, Input> = {
+  getFeed: (data: Data) => Feed | null | undefined;
+  input: Input;
+  isSkipped?: boolean;
+  nextFetchPolicy?: WatchQueryFetchPolicy;
+};
+
+export type RailAnswer<Feed> = {
+  /** Absent until the first answer. */
+  feed: Feed | undefined;
+  /** The first answer never came. */
+  hasFailed: boolean;
+  isLoading: boolean;
+};
+
+/** What a rail shows of its query. It keeps its cards while it asks again from a later time or another place. */
+export const useRailQuery = <Data, Feed, Input>(
+  query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
+  { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,
+): RailAnswer<Feed> => {
+  const { data, loading } = useQuery(
+    query,
+    isSkipped ? skipToken : { nextFetchPolicy, variables: { input } },
+  );
+  const { answer, hasFailed } = useLastAnswer(data && getFeed(data as Data), { loading });
+  const feed = useInTurn(answer);
+  if (isSkipped) return { feed: undefined, hasFailed: false, isLoading: false };
+  return { feed, hasFailed, isLoading: !feed && !hasFailed };
+};
