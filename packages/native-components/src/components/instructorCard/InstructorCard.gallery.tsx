@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { FollowButton } from "../followButton/FollowButton";
 import { InstructorCard } from "./InstructorCard";
 
 const instructor = {
@@ -36,8 +37,16 @@ export const states = {
   ),
   compact: (
     <View style={row}>
-      <InstructorCard {...instructor} isCompact />
-      <InstructorCard {...withLongName} isCompact />
+      <InstructorCard {...instructor} mode="compact" />
+      <InstructorCard {...withLongName} mode="compact" />
     </View>
+  ),
+  "in a list": (
+    <InstructorCard
+      {...instructor}
+      followButton={<FollowButton isFavorite={false} onPress={() => {}} size="CONDENSED" />}
+      mode="vertical"
+      style={{ paddingVertical: 16 }}
+    />
   ),
 };

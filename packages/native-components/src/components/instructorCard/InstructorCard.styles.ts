@@ -23,6 +23,10 @@ export const stylesheets = createStylesheets({
     name: { fontSize: 14, maxWidth: "100%", textAlign: "center" },
     nameCompact: { fontSize: 12 },
     line: { fontSize: 12, marginTop: 4, maxWidth: "100%", textAlign: "center" },
+    row: { alignItems: "center", flexDirection: "row" },
+    rowPerson: { alignItems: "center", flex: 1, flexDirection: "row", marginRight: 12 },
+    rowPhoto: { marginRight: 12 },
+    rowTexts: { alignItems: "flex-start", flex: 1 },
     // About two rows of pills; the rest is cut off.
     pills: {
       flexDirection: "row",
@@ -34,5 +38,7 @@ export const stylesheets = createStylesheets({
       overflow: "hidden",
       width: MEASURES.card.width,
     },
+    // One row of them.
+    pillsVertical: { justifyContent: "flex-start", maxHeight: 28, width: "100%" },
   },
 });

@@ -1,6 +1,8 @@
-import { View } from "react-native";
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getUserLocation } from "../../utilities/people";
+import { SCREEN_WIDTH } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Pill } from "../pill";
@@ -11,27 +13,51 @@ import { stylesheets } from "./InstructorCard.styles";
 import { getFollowersText } from "./InstructorCard.utils";
 
 export type InstructorCardProps = InstructorCardInstructor & {
-  /** Photo and name only. */
-  isCompact?: boolean;
-  /** Shows the home town in place of the number of followers. */
+  /** Photo and name only, or a row of a list. Without one it is a card in a rail. */
+  mode?: "compact" | "vertical" | null;
+  /** Shows the home town in place of the number of followers. A row shows it in any case. */
   showLocation?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
+
+type InstructorCardViewProps = InstructorCardProps & {
+  /** Only a row has one. */
+  followButton?: ReactNode;
+  onPress: () => void;
+  theme?: Theme;
+};
+
+/** Below this width a row with the big photo has no room for the name. */
+const NARROW = 360;
 
 const InstructorCardView = ({
   activities,
-  isCompact = false,
+  followButton,
+  mode,
   onPress,
   showLocation = false,
+  style,
   subscribersTotal,
   theme,
   user,
-}: InstructorCardProps & { onPress: () => void; theme?: Theme }) => {
+}: InstructorCardViewProps) => {
   const { main } = stylesheets;
+  const isCompact = mode === "compact";
+  const isVertical = mode === "vertical";
   const names = [user?.firstname, user?.lastname].map((name) => name?.trim());
-  const line = showLocation ? getUserLocation({ user }) : !isCompact && getFollowersText(subscribersTotal);
-  return (
-    <Touchable onPress={onPress} style={isCompact ? main.compact : main.card}>
-      <ContactImage containerStyle={main.photo} size={isCompact ? "large" : "big"} user={user} />
+  const lines = [
+    !isCompact && !showLocation && getFollowersText(subscribersTotal),
+    (isVertical || showLocation) && getUserLocation({ user }),
+  ];
+  const photo = (
+    <ContactImage
+      containerStyle={isVertical ? main.rowPhoto : main.photo}
+      size={isCompact || (isVertical && SCREEN_WIDTH < NARROW) ? "large" : "big"}
+      user={user}
+    />
+  );
+  const texts = (
+    <>
       {names.map(
         (name, index) =>
           name && (
@@ -44,18 +70,53 @@ const InstructorCardView = ({
             </Text>
           ),
       )}
-      {line && (
-        <Text numberOfLines={1} style={getThemeStyles({ styleKeys: "line", stylesheets, theme })}>
-          {line}
-        </Text>
+      {lines.map(
+        (line) =>
+          line && (
+            <Text
+              key={line}
+              numberOfLines={1}
+              style={getThemeStyles({ styleKeys: "line", stylesheets, theme })}
+            >
+              {line}
+            </Text>
+          ),
       )}
-      {!isCompact && !!activities?.length && (
-        <View style={main.pills}>
-          {activities.map(({ id, name }) => (
-            <Pill key={id}>{name}</Pill>
-          ))}
+    </>
+  );
+  const pills = !isCompact && !!activities?.length && (
+    <View style={[main.pills, isVertical && main.pillsVertical]}>
+      {activities.map(({ id, name }) => (
+        <Pill key={id}>{name}</Pill>
+      ))}
+    </View>
+  );
+  if (isVertical) {
+    return (
+      // A screen reader finds no button within another: the whole row only takes the presses beside its two buttons.
+      <Touchable
+        accessible={false}
+        accessibilityRole="none"
+        focusable={false}
+        onPress={onPress}
+        style={style}
+      >
+        <View style={main.row}>
+          <Touchable onPress={onPress} style={main.rowPerson}>
+            {photo}
+            <View style={main.rowTexts}>{texts}</View>
+          </Touchable>
+          {followButton}
         </View>
-      )}
+        {pills}
+      </Touchable>
+    );
+  }
+  return (
+    <Touchable onPress={onPress} style={[isCompact ? main.compact : main.card, style]}>
+      {photo}
+      {texts}
+      {pills}
     </Touchable>
   );
 };

@@ -1,0 +1,29 @@
+import { expect, test } from "@playwright/test";
+import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openApp, signInWhenAsked } from "./support.ts";
+
+test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const getButton = (name: string) => page.getByRole("button", { exact: true, name });
+  await openApp(page, world, "/i/inescalder4");
+  await getButton("Follow").click();
+  await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
+  await expect(page).toHaveURL(/inescalder4/);
+
+  await world.refuseNext("addInstructorToFavorites", "Not now");
+  await getButton("Follow").click();
+  await expect(getButton("Follow")).toBeVisible();
+  await getButton("Follow").click();
+  await dismiss(page, "You're following Ines");
+  await getButton("Back").click();
+  // The other rails also say how many followers somebody has.
+  await getButton("Ines Calder").click();
+  await getButton("Following").click();
+  await expect(getButton("Follow")).toBeVisible();
+  await getButton("Back").click();
+  await expect(getButton("Ines Calder")).toBeHidden();
+});

@@ -1,0 +1,89 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
+import { dismiss, enterCard, openApp, openSignedIn } from "./support.ts";
+
+const INSTRUCTOR_ID = demoUserId("instructor");
+const CARD = "4242424242424242";
+const SUCCESS = "Woot woot! You've subscribed to Ines";
+
+const findRecording = async (world: WorldControl): Promise<string> => {
+  type Answer = { classesFeed: { classes: { id: number }[] } };
+  const { classesFeed } = await createClient(world.apiUrl).ask<Answer>(
+    `{ classesFeed(input: { instructorId: ${INSTRUCTOR_ID}, isVideo: true, first: 1 }) { classes { id } } }`,
+  );
+  return `/events/${classesFeed.classes[0]?.id}`;
+};
+
+const countPurchases = async (world: WorldControl): Promise<number> =>
+  (await world.listRequests())
+    .flatMap(({ fields }) => fields)
+    .filter((field) => field === "subscribeToInstructor").length;
+
+const getPayButton = (page: Page) => page.getByRole("button", { name: "Confirm Subscription" });
+
+test("a member subscribes for a recording, cancels in the settings and renews on the instructor's page", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("instructorProducts", 1, { price: 999 });
+  await openSignedIn(page, world, "newcomer", await findRecording(world));
+  await expect(page.getByText("$9.99 per month")).toBeVisible();
+  await page.getByRole("button", { name: "Subscribe" }).click();
+  await enterCard(page, CARD);
+  await getPayButton(page).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await dismiss(page, SUCCESS);
+  expect(await countPurchases(world)).toBe(1);
+  await page.getByRole("button", { name: "Not Now" }).click();
+  await expect(page).toHaveURL(/\/i\//);
+  await page.goBack();
+  await page.goBack();
+  const getTime = () => page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(getTime).toBeGreaterThan(1);
+
+  await openApp(page, world, "/settings");
+  await page.getByRole("button", { name: "Manage Instructor Subscriptions" }).click();
+  const cancel = async () => {
+    await page.getByRole("button", { name: "Cancel Subscription" }).click();
+    await page.getByRole("button", { name: "Yes" }).click();
+  };
+  await page.getByRole("button", { name: "Manage Ines Calder" }).click();
+  await world.refuseNext("cancelInstructorSubscription", "Not now");
+  await cancel();
+  await dismiss(page, "Something went wrong");
+  await cancel();
+  await page.getByRole("button", { name: /^Ines Calder.*Cancels/ }).click();
+
+  await page.getByRole("button", { name: "Renew for $9.99" }).click();
+  await page.getByRole("button", { name: "Yes" }).click();
+  await expect(page.getByRole("button", { name: "Subscribed" })).toBeVisible();
+});
+
+test("a subscription whose answer is lost, or that costs more by now, isn't paid blindly", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
+  await expect(page.getByText("$19.99 / Month")).toBeVisible();
+  await world.changeRecord("instructorProducts", 1, { price: 2999 });
+  await enterCard(page, CARD);
+  await getPayButton(page).click();
+  await dismiss(page, "This subscription now costs $29.99 a month.");
+  expect(await countPurchases(world)).toBe(0);
+
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("subscribeToInstructor")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await getPayButton(page).click();
+  await expect(page.getByRole("dialog", { name: "Oh no!" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Subscribed" })).toBeDisabled();
+  expect(await countPurchases(world)).toBe(1);
+});

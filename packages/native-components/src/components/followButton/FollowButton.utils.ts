@@ -1,0 +1,39 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
+import { analytics } from "../../utilities/analytics";
+
+type Send = (variables: { input: { instructorId: number } }) => Promise<{ error?: ErrorLike }>;
+
+/** Follows the instructor or, with false, no longer does. */
+export const generateOnPressFollow =
+  ({
+    addToFavorites,
+    id,
+    removeFromFavorites,
+  }: {
+    addToFavorites: Send;
+    id: number;
+    removeFromFavorites: Send;
+  }) =>
+  async (shouldFollow: boolean) => {
+    const outcome = await (shouldFollow ? addToFavorites : removeFromFavorites)({
+      input: { instructorId: id },
+    });
+    if (!outcome.error) {
+      void analytics.track(shouldFollow ? "followed_instructor" : "unfollowed_instructor", {
+        instructorId: id,
+      });
+    }
+    return outcome;
+  };
+
+/** Tells what following is good for, once it worked. */
+export const generateAlert =
+  ({ name }: { name: string }) =>
+  (isFollowing: boolean, error?: ErrorLike): void => {
+    if (!isFollowing || error) return;
+    alert(
+      `You're following ${name}`,
+      `We’ll let you know about ${name}’s upcoming classes and new video uploads`,
+    );
+  };

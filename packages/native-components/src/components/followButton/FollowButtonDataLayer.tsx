@@ -1,0 +1,63 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { graphql, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastPress } from "../../hooks/useLastPress";
+import { generateCheckAuthentication } from "../../utilities/navigation";
+import { FollowButton, type FollowButtonLook } from "./FollowButton";
+import { generateAlert, generateOnPressFollow } from "./FollowButton.utils";
+
+export const addInstructorToFavoritesMutation = graphql(`
+  mutation InstructorProfile_addInstructorToFavoritesMutation($input: AddInstructorToFavoritesInput!) {
+    addInstructorToFavorites(input: $input) { id isFavorite subscribersTotal }
+  }
+`);
+
+export const removeInstructorFromFavoritesMutation = graphql(`
+  mutation InstructorProfile_removeInstructorFromFavoritesMutation(
+    $input: RemoveInstructorFromFavoritesInput!
+  ) {
+    removeInstructorFromFavorites(input: $input) { id isFavorite subscribersTotal }
+  }
+`);
+
+const MY_INSTRUCTORS = "ExploreMyInstructors_instructorsFeedQuery";
+
+type FollowButtonProps = FollowButtonLook & {
+  /** The instructor's. */
+  id: number;
+  /** Whether the member follows the instructor, as far as the caller knows. */
+  isFavorite?: boolean | null;
+  /** What the member is told about whom they follow now. */
+  name?: string | null;
+};
+
+export const FollowButtonDataLayer = ({ id, isFavorite, name, ...look }: FollowButtonProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
+    // Some instructors take messages of their followers only.
+    refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS],
+  });
+  const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {
+    refetchQueries: [MY_INSTRUCTORS],
+  });
+  const [isFollowing, setIsFollowing] = useLastPress({
+    key: `Instructor:${id}.isFavorite`,
+    value: isFavorite,
+    send: generateOnPressFollow({ addToFavorites, id, removeFromFavorites }),
+    onSettled: generateAlert({ name: name || "this instructor" }),
+  });
+  return (
+    <FollowButton
+      {...look}
+      isFavorite={isFollowing ?? false}
+      onPress={generateCheckAuthentication({
+        authorizedUserId,
+        callback: () => setIsFollowing(!isFollowing),
+        navigation,
+        route,
+      })}
+    />
+  );
+};

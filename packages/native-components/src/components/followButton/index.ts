@@ -1,0 +1,10 @@
+import { SIZES } from "../pillButton";
+import { FollowButtonDataLayer } from "./FollowButtonDataLayer";
+
+export {
+  addInstructorToFavoritesMutation,
+  removeInstructorFromFavoritesMutation,
+} from "./FollowButtonDataLayer";
+
+/** Follows an instructor: `<FollowButton id={id} isFavorite={isFavorite} name={firstname} />`. */
+export const FollowButton = Object.assign(FollowButtonDataLayer, { SIZES });

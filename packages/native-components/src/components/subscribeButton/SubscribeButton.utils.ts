@@ -1,0 +1,41 @@
+import { getProductPrice } from "../../utilities/prices";
+import type { InstructorProduct, InstructorSubscription } from "./SubscribeButton.operations";
+
+/** Whether the subscription is paid or on trial: one that couldn't be charged can be bought again. */
+export const getIsSubscribed = (subscription?: Pick<InstructorSubscription, "status"> | null): boolean =>
+  subscription?.status === "active" || subscription?.status === "trialing";
+
+/** The member's subscription to the product. An earlier one that ended may still be listed before it. */
+export const getUserSubscriptionToInstructor = ({
+  instructorProduct,
+  instructorSubscriptions,
+}: {
+  instructorProduct?: Pick<InstructorProduct, "id"> | null;
+  instructorSubscriptions?: readonly InstructorSubscription[] | null;
+}): InstructorSubscription | undefined => {
+  const matching = instructorSubscriptions?.filter(
+    (subscription) => subscription.instructorProduct?.id === instructorProduct?.id,
+  );
+  return matching?.find(getIsSubscribed) ?? matching?.[0];
+};
+
+export const getButtonText = ({
+  includePrice,
+  instructorProduct,
+  isCancelling,
+  isRenewing,
+  subscription,
+}: {
+  includePrice: boolean;
+  instructorProduct: InstructorProduct;
+  isCancelling: boolean;
+  isRenewing: boolean;
+  subscription?: InstructorSubscription | null;
+}): string => {
+  if (isCancelling) return "Unsubscribing...";
+  if (isRenewing) return "Renewing...";
+  const isSubscribed = getIsSubscribed(subscription);
+  if (isSubscribed && !subscription?.cancelsAtPeriodEnd) return "Subscribed";
+  const verb = isSubscribed ? "Renew" : "Subscribe";
+  return includePrice ? `${verb} for ${getProductPrice({ product: instructorProduct })}` : verb;
+};

@@ -1,0 +1,72 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useSendMutation } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { analytics } from "../../utilities/analytics";
+import { generateCheckAuthentication, goForward } from "../../utilities/navigation";
+import { SubscriptionConfirm, useSubscriptionChange } from "../subscriptionConfirm";
+import { SubscribeButton, type SubscribeButtonLook } from "./SubscribeButton";
+import { cancelMutation, instructorQuery, renewMutation, userQuery } from "./SubscribeButton.operations";
+import { getIsSubscribed, getUserSubscriptionToInstructor } from "./SubscribeButton.utils";
+
+type SubscribeButtonProps = SubscribeButtonLook & { instructorId?: number | null };
+
+const EVENTS = { cancel: "cancel_subscription", renew: "renew_subscription" } as const;
+
+export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeButtonProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { accessFlags } = useAccessFlags();
+  const { data } = useQuery(
+    instructorQuery,
+    instructorId == null ? skipToken : { variables: { input: { id: instructorId } } },
+  );
+  const { data: userData, loading: isUserLoading } = useMemberQuery(userQuery);
+  const [cancel, isCancelling] = useSendMutation(cancelMutation);
+  const [renew, isRenewing] = useSendMutation(renewMutation);
+  const instructor = data?.instructor;
+  const instructorProduct = instructor?.instructorProducts?.[0];
+  const subscription = getUserSubscriptionToInstructor({
+    instructorProduct,
+    instructorSubscriptions: userData?.user?.instructorSubscriptions,
+  });
+  const change = useSubscriptionChange({
+    cancel,
+    onChanged: (kind) => void analytics.track(EVENTS[kind], { plan: "instructor", screen: route.name }),
+    renew,
+    subscription,
+  });
+
+  // Nobody is offered what they may have already.
+  const isUserKnown = userData || !isUserLoading;
+  if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
+  const subscribe = () =>
+    goForward({
+      navigation,
+      params: { fromRouteName: route.name, id: instructorId },
+      routeName: "SubscribeToInstructor",
+    });
+  return (
+    <>
+      <SubscribeButton
+        {...look}
+        instructorProduct={instructorProduct}
+        isCancelling={isCancelling}
+        isRenewing={isRenewing}
+        onPress={generateCheckAuthentication({
+          authorizedUserId,
+          callback: getIsSubscribed(subscription) ? change.open : subscribe,
+          navigation,
+          route,
+        })}
+        subscription={subscription}
+      />
+      <SubscriptionConfirm
+        {...change.confirmProps}
+        name={instructor?.user?.firstname?.trim() || "Instructor"}
+      />
+    </>
+  );
+};

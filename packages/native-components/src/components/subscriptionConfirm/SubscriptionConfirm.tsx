@@ -1,0 +1,54 @@
+import dayjs from "dayjs";
+import { Confirm } from "../confirm";
+import { ContainedButton } from "../containedButton";
+import { OutlinedButton } from "../outlinedButton";
+import type { Subscription } from "./useSubscriptionChange";
+
+type SubscriptionConfirmProps = {
+  /** The instructor's first name. */
+  name: string;
+  onClose: () => void;
+  onConfirm: () => void;
+  subscription?: Subscription | null;
+  visible: boolean;
+};
+
+/** Asks before a subscription to an instructor is cancelled or, when it is, renewed. */
+export const SubscriptionConfirm = ({
+  name,
+  onClose,
+  onConfirm,
+  subscription,
+  ...props
+}: SubscriptionConfirmProps) => {
+  const { cancelsAtPeriodEnd, currentPeriodEndTime } = subscription ?? {};
+  const date =
+    currentPeriodEndTime == null
+      ? "the last day of this period"
+      : dayjs.unix(currentPeriodEndTime).format("MMM D, YYYY");
+  const shared = { buttonDirection: Confirm.BUTTON_DIRECTIONS.row, onCloseConfirm: onClose, ...props };
+  return cancelsAtPeriodEnd ? (
+    <Confirm
+      {...shared}
+      messageText={`You are about to renew your subscription to ${name}. You will be billed on ${date}.`}
+      onCancel={onClose}
+      onConfirm={onConfirm}
+      titleText="Are you sure?"
+    />
+  ) : (
+    <Confirm
+      {...shared}
+      buttons={[
+        // Staying is the answer that stands out.
+        <ContainedButton key="no" onPress={onClose} size={ContainedButton.SIZES.condensed}>
+          No
+        </ContainedButton>,
+        <OutlinedButton key="yes" onPress={onConfirm} size={OutlinedButton.SIZES.condensed}>
+          Yes
+        </OutlinedButton>,
+      ]}
+      messageText={`You’ll no longer have access to ${name}’s subscriber-only content after ${date}.`}
+      titleText={`Cancel your subscription to ${name}?`}
+    />
+  );
+};

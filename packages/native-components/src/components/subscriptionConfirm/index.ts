@@ -1,0 +1,2 @@
+export { SubscriptionConfirm } from "./SubscriptionConfirm";
+export { useSubscriptionChange } from "./useSubscriptionChange";

@@ -1,0 +1,39 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { useOnePress } from "../../hooks/useOnePress";
+
+export type Subscription = {
+  readonly id: number;
+  readonly cancelsAtPeriodEnd: boolean | null;
+  readonly currentPeriodEndTime: number | null;
+};
+
+type Change = (variables: { input: { subscriptionId: number } }) => Promise<{ error?: ErrorLike }>;
+
+type Options = {
+  cancel: Change;
+  renew: Change;
+  /** Hears of a change that the server took. */
+  onChanged: (change: "cancel" | "renew") => void;
+  subscription?: Subscription | null;
+};
+
+/** Cancels a member's subscription to an instructor or, when it is cancelled, renews it. `SubscriptionConfirm` asks first. */
+export const useSubscriptionChange = ({ cancel, onChanged, renew, subscription }: Options) => {
+  const [visible, { setClosed, setOpen }] = useIsOpen(false);
+  const [onConfirm, isChanging] = useOnePress(async () => {
+    setClosed();
+    if (!subscription) return;
+    const change = subscription.cancelsAtPeriodEnd ? "renew" : "cancel";
+    const { error } = await { cancel, renew }[change]({ input: { subscriptionId: subscription.id } });
+    // Whoever has left meanwhile would take it as done.
+    if (error) alert("Something went wrong", "Please try again.");
+    else onChanged(change);
+  });
+  return {
+    confirmProps: { onClose: setClosed, onConfirm, subscription, visible },
+    isChanging,
+    open: setOpen,
+  };
+};

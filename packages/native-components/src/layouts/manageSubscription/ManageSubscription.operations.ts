@@ -1,0 +1,42 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const userQuery = graphql(`
+  query ManageSubscription_user($input: UserInput!) {
+    user(input: $input) {
+      id
+      instructorSubscriptions {
+        id
+        cancelsAtPeriodEnd
+        currentPeriodEndTime
+        instructorProduct {
+          id
+          instructor { id urlSlug user { id firstname lastname photo } }
+          price
+        }
+        status
+      }
+    }
+  }
+`);
+
+export const cancelMutation = graphql(`
+  mutation ManageSubscription_cancelInstructorSubscription($input: CancelInstructorSubscriptionInput!) {
+    cancelInstructorSubscription(input: $input) {
+      id
+      instructorSubscriptions { id cancelsAtPeriodEnd currentPeriodEndTime status }
+    }
+  }
+`);
+
+export const renewMutation = graphql(`
+  mutation ManageSubscription_renewInstructorSubscription($input: RenewInstructorSubscriptionInput!) {
+    renewInstructorSubscription(input: $input) {
+      id
+      instructorSubscriptions { id cancelsAtPeriodEnd currentPeriodEndTime status }
+    }
+  }
+`);
+
+export type Subscription = NonNullable<
+  NonNullable<ResultOf<typeof userQuery>["user"]>["instructorSubscriptions"]
+>[number];

@@ -1,0 +1,61 @@
+import type { ComponentProps } from "react";
+import { View } from "react-native";
+import { LoadFailure } from "../../components/loadFailure";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { SubscriptionConfirm } from "../../components/subscriptionConfirm";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { Subscription } from "./ManageSubscription.operations";
+import { stylesheets } from "./ManageSubscription.styles";
+import { SubscriptionDetails } from "./SubscriptionDetails";
+
+type ManageSubscriptionProps = {
+  confirmProps: Omit<ComponentProps<typeof SubscriptionConfirm>, "name">;
+  /** It couldn't be loaded. */
+  hasFailed: boolean;
+  isChanging: boolean;
+  isLoading: boolean;
+  navigation: Navigation;
+  onChange: () => void;
+  /** Absent while it loads, and when the member has none of this id. */
+  subscription?: Subscription;
+  theme?: Theme;
+};
+
+const ManageSubscriptionView = ({
+  confirmProps,
+  hasFailed,
+  isChanging,
+  isLoading,
+  navigation,
+  onChange,
+  subscription,
+  theme,
+}: ManageSubscriptionProps) => {
+  const { urlSlug, user } = subscription?.instructorProduct?.instructor ?? {};
+  return (
+    <ScreenFrame backupRouteName="ManageSubscriptions" navigation={navigation} title="Manage Subscription">
+      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+        {hasFailed && <LoadFailure />}
+        {!hasFailed && !isLoading && !subscription && <NotFound />}
+        {subscription && (
+          <SubscriptionDetails
+            isChanging={isChanging}
+            onChange={onChange}
+            showInstructor={generateGoToRoute({
+              navigation,
+              params: { urlSlug },
+              routeName: "InstructorProfile",
+            })}
+            subscription={subscription}
+          />
+        )}
+      </View>
+      <SubscriptionConfirm {...confirmProps} name={user?.firstname?.trim() || "Instructor"} />
+    </ScreenFrame>
+  );
+};
+
+export const ManageSubscription = withTheme(ManageSubscriptionView);

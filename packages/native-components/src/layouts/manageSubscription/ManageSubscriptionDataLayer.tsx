@@ -1,0 +1,34 @@
+import { useSubscriptionChange } from "../../components/subscriptionConfirm";
+import { useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { goBack } from "../../utilities/navigation";
+import { ManageSubscription } from "./ManageSubscription";
+import { cancelMutation, renewMutation, userQuery } from "./ManageSubscription.operations";
+
+export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"ManageSubscription">) => {
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.user?.instructorSubscriptions, { loading });
+  const subscription = answer?.find(({ id }) => String(id) === String(route.params?.id));
+  const [cancel] = useSendMutation(cancelMutation);
+  const [renew] = useSendMutation(renewMutation);
+  const { confirmProps, isChanging, open } = useSubscriptionChange({
+    cancel,
+    // Whoever has left meanwhile stays where they are.
+    onChanged: () => navigation.isFocused() && goBack({ navigation }),
+    renew,
+    subscription,
+  });
+  return (
+    <ManageSubscription
+      confirmProps={confirmProps}
+      hasFailed={hasFailed}
+      isChanging={isChanging}
+      isLoading={isLoading}
+      navigation={navigation}
+      onChange={open}
+      subscription={subscription}
+    />
+  );
+};

@@ -1,0 +1,59 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { ContactImage } from "../../components/contactImage";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import { getProductPrice } from "../../utilities/prices";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getRenewalText } from "../../utilities/times";
+import type { Subscription } from "./ManageSubscription.operations";
+import { stylesheets } from "./ManageSubscription.styles";
+
+type SubscriptionDetailsProps = {
+  isChanging: boolean;
+  /** Cancels the subscription or, when it is cancelled, renews it. */
+  onChange: () => void;
+  showInstructor: () => void;
+  subscription: Subscription;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const SubscriptionDetailsView = ({
+  isChanging,
+  onChange,
+  showInstructor,
+  subscription,
+  theme,
+}: SubscriptionDetailsProps) => {
+  const { cancelsAtPeriodEnd, instructorProduct } = subscription;
+  const user = instructorProduct?.instructor?.user;
+  return (
+    <>
+      <Touchable
+        onPress={showInstructor}
+        style={getThemeStyles({ styleKeys: "instructor", stylesheets, theme })}
+      >
+        <ContactImage size="large" user={user} />
+        <View style={main.details}>
+          <Text size="body1">{getFullname({ user })}</Text>
+          <Text size="footnote" style={main.line}>
+            {getRenewalText(subscription)}
+          </Text>
+          <Text size="footnote" style={main.line}>
+            {`${getProductPrice({ product: instructorProduct })}/Month`}
+          </Text>
+        </View>
+      </Touchable>
+      <Touchable disabled={isChanging} hitSlop={12} onPress={onChange} style={main.action}>
+        <Text style={cancelsAtPeriodEnd ? main.renew : main.cancel}>
+          {cancelsAtPeriodEnd ? "Renew Subscription" : "Cancel Subscription"}
+        </Text>
+      </Touchable>
+    </>
+  );
+};
+
+export const SubscriptionDetails = withTheme(SubscriptionDetailsView);

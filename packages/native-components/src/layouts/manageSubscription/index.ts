@@ -1,0 +1,1 @@
+export { ManageSubscriptionDataLayer as ManageSubscription } from "./ManageSubscriptionDataLayer";

@@ -1,0 +1,58 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { ContactImage } from "../../components/contactImage";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getRenewalText } from "../../utilities/times";
+import type { Subscriptions } from "./ManageSubscriptions.operations";
+import { stylesheets } from "./ManageSubscriptions.styles";
+
+type InstructorSubscriptionItemProps = Subscriptions[number] & { navigation: Navigation; theme?: Theme };
+
+const { main } = stylesheets;
+
+const InstructorSubscriptionItemView = ({
+  cancelsAtPeriodEnd,
+  currentPeriodEndTime,
+  id,
+  instructorProduct,
+  navigation,
+  theme,
+}: InstructorSubscriptionItemProps) => {
+  const { urlSlug, user } = instructorProduct?.instructor ?? {};
+  const name = getFullname({ user });
+  const showInstructor = generateGoToRoute({
+    navigation,
+    params: { urlSlug },
+    routeName: "InstructorProfile",
+  });
+  return (
+    <View style={main.row}>
+      <ContactImage onPress={showInstructor} user={user} />
+      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+        <Touchable onPress={showInstructor} style={main.details}>
+          <Text numberOfLines={1} size="body1">
+            {name}
+          </Text>
+          <Text size="footnote" style={cancelsAtPeriodEnd ? main.cancels : main.renews}>
+            {getRenewalText({ cancelsAtPeriodEnd, currentPeriodEndTime })}
+          </Text>
+        </Touchable>
+        <Touchable
+          aria-label={`Manage ${name}`}
+          hitSlop={14}
+          onPress={generateGoToRoute({ navigation, params: { id }, routeName: "ManageSubscription" })}
+        >
+          <Text size="body1" style={main.manage}>
+            Manage
+          </Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+};
+
+export const InstructorSubscriptionItem = withTheme(InstructorSubscriptionItemView);

@@ -1,0 +1,1 @@
+export { ManageSubscriptionsDataLayer as ManageSubscriptions } from "./ManageSubscriptionsDataLayer";

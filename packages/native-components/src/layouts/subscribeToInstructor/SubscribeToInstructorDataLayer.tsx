@@ -1,0 +1,133 @@
+import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
+import { crashReports, storeRating } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { usePreventRemove } from "@react-navigation/native";
+import { useState } from "react";
+import { LoadFailure } from "../../components/loadFailure";
+import { LoadingBox } from "../../components/loadingBox";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import {
+  getIsSubscribed,
+  getUserSubscriptionToInstructor,
+  instructorQuery,
+  userQuery,
+} from "../../components/subscribeButton";
+import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
+import { isNotFound, type ResultOf, useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { analytics } from "../../utilities/analytics";
+import { goBack, goForward } from "../../utilities/navigation";
+import { getProductPrice } from "../../utilities/prices";
+import { SubscribeToInstructor } from "./SubscribeToInstructor";
+import { subscribeToInstructorMutation } from "./SubscribeToInstructor.operations";
+import { styles } from "./SubscribeToInstructor.styles";
+import { generateConfirmOffer, getErrorText } from "./SubscribeToInstructor.utils";
+
+type Instructor = ResultOf<typeof instructorQuery>["instructor"];
+type Member = ResultOf<typeof userQuery>["user"];
+
+/** What the instructor sells, and whether the member has it. */
+const getOffer = (instructor?: Instructor, member?: Member) => {
+  const instructorProduct = instructor?.instructorProducts?.[0];
+  return {
+    isSubscribed: getIsSubscribed(
+      getUserSubscriptionToInstructor({
+        instructorProduct,
+        instructorSubscriptions: member?.instructorSubscriptions,
+      }),
+    ),
+    price: getProductPrice({ product: instructorProduct }),
+    productId: instructorProduct?.id,
+  };
+};
+
+export const SubscribeToInstructorDataLayer = ({
+  navigation,
+  route,
+}: ScreenProps<"SubscribeToInstructor">) => {
+  const { fromRouteName, id } = route.params ?? {};
+  const client = useApolloClient();
+  const [errorText, setErrorText] = useState<string | null>(null);
+  const [isSuccessAlertOpen, successAlert] = useIsOpen(false);
+  const { isPaying } = usePaymentMethodSelection();
+  // Whoever pays waits for the outcome.
+  usePreventRemove(isPaying, () => {});
+  const {
+    data,
+    error,
+    loading,
+    refetch: refetchInstructor,
+  } = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
+  const { data: userData, refetch: refetchUser } = useMemberQuery(userQuery);
+  const [subscribe] = useSendMutation(subscribeToInstructorMutation, {
+    // The server gives out the addresses of recordings only to those who may watch them.
+    refetchQueries: ["EventProfile_classQuery"],
+  });
+  const {
+    answer: instructor,
+    hasFailed,
+    isLoading,
+  } = useLastAnswer(data?.instructor, { filters: String(id), loading });
+  const { productId, ...offer } = getOffer(instructor, userData?.user);
+  const backup = {
+    backupParams: { urlSlug: instructor?.urlSlug },
+    backupRouteName: "InstructorProfile",
+  } as const;
+
+  const findOffer = async () => {
+    const [latest, member] = await Promise.all([refetchInstructor(), refetchUser()]);
+    return {
+      ...getOffer(latest.data?.instructor, member.data?.user),
+      error: latest.error ?? member.error,
+    };
+  };
+  const submitPayment = async (paymentMethodId: string) => {
+    if (productId === undefined) throw new Error("The instructor sells no subscription");
+    const outcome = await subscribe({ input: { paymentMethodId, productId } });
+    // Only the answer may have been lost: nobody pays a second time.
+    if (outcome.error) {
+      void client.refetchQueries({ include: ["SubscribeButton_userQuery", "EventProfile_classQuery"] });
+    }
+    return outcome;
+  };
+  const onSuccess = () => {
+    void analytics.track("subscribe", { plan: "instructor", screen: fromRouteName });
+    successAlert.setOpen();
+  };
+  const onPressOK = () => {
+    successAlert.setClosed();
+    goForward({ navigation, params: backup.backupParams, routeName: "InstructorProfile" });
+    storeRating.ask().catch(crashReports.report);
+  };
+  const onCloseError = () => {
+    setErrorText(null);
+    goBack({ ...backup, navigation });
+  };
+
+  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  return (
+    <ScreenFrame {...backup} navigation={navigation}>
+      {isLoading && <LoadingBox style={styles.loadingBox} />}
+      {hasFailed && <LoadFailure />}
+      {instructor && (
+        <SubscribeToInstructor
+          {...offer}
+          errorText={errorText}
+          instructorName={instructor.user?.firstname?.trim() || "Instructor"}
+          isSuccessAlertOpen={isSuccessAlertOpen}
+          onCloseError={onCloseError}
+          onCloseSuccess={successAlert.setClosed}
+          onError={(failure) => setErrorText(getErrorText(failure))}
+          onPressOK={onPressOK}
+          onSuccess={onSuccess}
+          productId={productId}
+          submitPayment={submitPayment}
+          validationCallback={generateConfirmOffer({ findOffer, price: offer.price })}
+        />
+      )}
+    </ScreenFrame>
+  );
+};

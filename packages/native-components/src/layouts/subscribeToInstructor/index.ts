@@ -1,0 +1,1 @@
+export { SubscribeToInstructorDataLayer as SubscribeToInstructor } from "./SubscribeToInstructorDataLayer";
