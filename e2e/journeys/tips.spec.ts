@@ -1,0 +1,65 @@
+import { expect, type Page, test } from "@playwright/test";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openSignedIn, planLiveStream } from "./support.ts";
+
+const INSTRUCTOR_PATH = "/i/inescalder4";
+
+const countTips = async (world: WorldControl): Promise<number> =>
+  (await world.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveTip").length;
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+test("a member tips an instructor, and two quick presses pay once", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", INSTRUCTOR_PATH);
+  await press(page, "Send Tip");
+  await press(page, "Custom");
+  await press(page, "Next");
+  await dismiss(page, "Please adjust tip to meet the minimum $3.00 amount");
+  await page.getByRole("textbox", { name: "Custom amount" }).fill("12.5");
+  await page.getByRole("textbox", { name: "Message" }).fill("Thank you!");
+  await press(page, "Next");
+  await expect(page.getByText("$12.50 tip for Ines Calder")).toBeVisible();
+  const submit = page.getByRole("button", { name: "Submit" });
+  await expect(submit).toBeEnabled();
+  await submit.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByText("$12.5 tip sent to Ines Calder")).toBeVisible();
+  await dismiss(page, "Success!");
+  await expect(page).toHaveURL(new RegExp(`${INSTRUCTOR_PATH}($|\\?)`));
+  expect(await countTips(world)).toBe(1);
+});
+
+test("a refused tip may be sent again, one without an answer leads back to the review", async ({
+  baseURL,
+  page,
+}) => {
+  // On the smallest phone everything has to be in reach, too.
+  await page.setViewportSize({ width: 320, height: 568 });
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+  await openSignedIn(page, world, "member", "/events/1/reviews");
+  await press(page, "Write a review");
+  const modal = page.getByRole("dialog", { name: "Review class" });
+  await press(page, "Send Tip");
+  await press(page, "$5.00");
+  await press(page, "Next");
+
+  await world.refuseNext("leaveTip", "Your card was declined");
+  await press(page, "Submit");
+  await dismiss(page, "Card declined. Please try again or try a new card.");
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("leaveTip")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await press(page, "Submit");
+  await dismiss(page, "We don’t know whether your tip was sent");
+  await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();
+  const tips = (await world.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
+  expect(tips).toMatchObject(
+    Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId: 1 } } })),
+  );
+});

@@ -1,0 +1,144 @@
+import { getFullname } from "@quorvale/core";
+import { ScrollView, View } from "react-native";
+import { Button } from "../../../components/button";
+import { ContactImage } from "../../../components/contactImage";
+import { LoadingBox } from "../../../components/loadingBox";
+import { ScreenFrame } from "../../../components/screenFrame";
+import { Text } from "../../../components/text";
+import { TextInput } from "../../../components/textInput";
+import { withTheme } from "../../../hooks/withTheme";
+import type { Navigation } from "../../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { TippedInstructor } from "../InstructorTip.operations";
+import { stylesheets } from "./AmountStep.styles";
+import { type AmountChoice, STANDARD_TIPS } from "./AmountStep.utils";
+
+type AmountStepProps = {
+  choice: AmountChoice;
+  /** Absent for a tip without a class. */
+  className?: string | null;
+  /** The instructor couldn't be loaded. */
+  hasFailed: boolean;
+  instructor?: TippedInstructor;
+  message: string;
+  navigation: Navigation;
+  onBlurCustomAmount: () => void;
+  onNext: () => void;
+  setCustomAmount: (text: string) => void;
+  setMessage: (message: string) => void;
+  setStandardAmount: (amount: number) => void;
+  theme?: Theme;
+  urlSlug?: string | null;
+};
+
+const { main: styles } = stylesheets;
+
+const AmountStepView = ({
+  choice: { amount, custom, isCustom },
+  className,
+  hasFailed,
+  instructor,
+  message,
+  navigation,
+  onBlurCustomAmount,
+  onNext,
+  setCustomAmount,
+  setMessage,
+  setStandardAmount,
+  theme,
+  urlSlug,
+}: AmountStepProps) => {
+  const getFieldStyle = (styleKey: "customField" | "message") =>
+    getThemeStyles({ styleKeys: ["field", styleKey], stylesheets, theme });
+  return (
+    <ScreenFrame
+      backupParams={{ urlSlug }}
+      backupRouteName="InstructorProfile"
+      navigation={navigation}
+      right={
+        <Button color="pink" onPress={onNext} size="medium">
+          Next
+        </Button>
+      }
+      title="Send Tip"
+    >
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        {instructor || hasFailed ? (
+          <View style={styles.row}>
+            <ContactImage size="medium" user={instructor?.user} />
+            <View style={styles.names}>
+              <Text size="body1">{getFullname({ user: instructor?.user })}</Text>
+              {className && (
+                <Text size="footnote" style={styles.className}>
+                  {className}
+                </Text>
+              )}
+            </View>
+          </View>
+        ) : (
+          <LoadingBox style={styles.loadingBox} />
+        )}
+        <View style={styles.row}>
+          {STANDARD_TIPS.map((standard) => {
+            const isChosen = !isCustom && amount === standard;
+            return (
+              <Button
+                aria-selected={isChosen}
+                color={isChosen ? "blue" : "transparent"}
+                key={standard}
+                onPress={() => setStandardAmount(standard)}
+                size="medium"
+              >
+                {`$${standard.toFixed(2)}`}
+              </Button>
+            );
+          })}
+        </View>
+        <View style={styles.row}>
+          <Button
+            aria-selected={isCustom}
+            color={isCustom ? "blue" : "transparent"}
+            onPress={() => setCustomAmount(custom)}
+            size="medium"
+          >
+            Custom
+          </Button>
+          {isCustom && (
+            <>
+              <Text size="body1">$</Text>
+              <TextInput
+                aria-label="Custom amount"
+                autoFocus
+                inputMode="decimal"
+                maxLength={10}
+                onBlur={onBlurCustomAmount}
+                onChangeText={setCustomAmount}
+                selectTextOnFocus
+                style={getFieldStyle("customField")}
+                underlineColorAndroid="transparent"
+                value={custom}
+              />
+            </>
+          )}
+        </View>
+        {isCustom && <Text size="footnote">$3.00 minimum</Text>}
+        <TextInput
+          aria-label="Message"
+          // For whoever comes back to an amount of their own, the cursor is there.
+          autoFocus={!isCustom}
+          onChangeText={setMessage}
+          placeholder="Message (optional)"
+          style={getFieldStyle("message")}
+          underlineColorAndroid="transparent"
+          value={message}
+        />
+      </ScrollView>
+    </ScreenFrame>
+  );
+};
+
+export const AmountStep = withTheme(AmountStepView);

@@ -1,0 +1,43 @@
+import { alert } from "@quorvale/device";
+
+/** In dollars. */
+export const STANDARD_TIPS: readonly number[] = [3, 5, 10];
+const SMALLEST_TIP = 3;
+
+export type AmountChoice = {
+  /** In dollars. */
+  amount: number | null;
+  /** The text of the field. It stays while a standard amount is chosen. */
+  custom: string;
+  isCustom: boolean;
+};
+
+export const getFirstChoice = (amount: number | null): AmountChoice => {
+  const isCustom = amount !== null && !STANDARD_TIPS.includes(amount);
+  return { amount, custom: isCustom ? String(amount) : "", isCustom };
+};
+
+/** Moves the point within the text: a product would turn 2.995 into 299.4999. */
+const readAmount = (text: string): number => Math.round(Number(`${text}e2`) || 0) / 100;
+
+/** Keeps the digits and the last point of what was typed. */
+export const getCustomChoice = (text: string): AmountChoice => {
+  const custom = text.replace(/[^\d.]|\.(?=.*\.)/g, "");
+  return { amount: readAmount(custom), custom, isCustom: true };
+};
+
+/** Writes the cents out when the field is left, which it may be by choosing a standard amount. */
+export const completeCustomText = (choice: AmountChoice): AmountChoice => ({
+  ...choice,
+  custom: readAmount(choice.custom).toFixed(2),
+});
+
+export const generateNext =
+  ({ amount, onNext }: { amount: number | null; onNext: (amount: number) => void }) =>
+  (): void => {
+    if (amount === null || amount < SMALLEST_TIP) {
+      alert("Please adjust tip to meet the minimum $3.00 amount");
+    } else {
+      onNext(amount);
+    }
+  };

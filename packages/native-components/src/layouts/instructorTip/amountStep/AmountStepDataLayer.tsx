@@ -1,0 +1,26 @@
+import { type ComponentProps, useState } from "react";
+import { AmountStep } from "./AmountStep";
+import { completeCustomText, generateNext, getCustomChoice, getFirstChoice } from "./AmountStep.utils";
+
+type AmountStepDataLayerProps = Pick<
+  ComponentProps<typeof AmountStep>,
+  "className" | "hasFailed" | "instructor" | "message" | "navigation" | "setMessage" | "urlSlug"
+> & {
+  /** What was chosen before, for whoever comes back. */
+  amount: number | null;
+  onNext: (amount: number) => void;
+};
+
+export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
+  const [choice, setChoice] = useState(() => getFirstChoice(amount));
+  return (
+    <AmountStep
+      {...props}
+      choice={choice}
+      onBlurCustomAmount={() => setChoice(completeCustomText)}
+      onNext={generateNext({ amount: choice.amount, onNext })}
+      setCustomAmount={(text) => setChoice(getCustomChoice(text))}
+      setStandardAmount={(standard) => setChoice({ ...choice, amount: standard, isCustom: false })}
+    />
+  );
+};

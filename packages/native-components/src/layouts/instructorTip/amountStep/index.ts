@@ -1,0 +1,1 @@
+export { AmountStepDataLayer as AmountStep } from "./AmountStepDataLayer";

@@ -1,0 +1,38 @@
+import { completeCustomText, getCustomChoice, getFirstChoice } from "./amountStep/AmountStep.utils";
+import { getClassElapsedSeconds } from "./InstructorTip.utils";
+
+test.each([
+  ["7", 7, "7", "7.00"],
+  ["1.2.3", 12.3, "12.3", "12.30"],
+  ["$ 5", 5, "5", "5.00"],
+  ["12,50", 1250, "1250", "1250.00"],
+  ["2.995", 3, "2.995", "3.00"],
+  ["2.99", 2.99, "2.99", "2.99"],
+  ["five.", 0, ".", "0.00"],
+])("%s is read as %d dollars", (typed, amount, text, completeText) => {
+  const choice = getCustomChoice(typed);
+  expect(choice).toEqual({ amount, custom: text, isCustom: true });
+  expect(completeCustomText(choice)).toEqual({ ...choice, custom: completeText });
+});
+
+test("leaving the field doesn't undo the choice of another amount", () => {
+  const choice = { ...getCustomChoice("7"), amount: 5, isCustom: false };
+  expect(completeCustomText(choice)).toEqual({ amount: 5, custom: "7.00", isCustom: false });
+});
+
+test.each([
+  [null, "", false],
+  [5, "", false],
+  [12.5, "12.5", true],
+])("whoever comes back finds %p as it was chosen", (amount, custom, isCustom) => {
+  expect(getFirstChoice(amount)).toEqual({ amount, custom, isCustom });
+});
+
+test.each([
+  ["without a class", {}, null],
+  ["in a live stream", { classElapsedSeconds: 7, liveStreamStartTime: 1000 }, 90],
+  ["in a recording", { classElapsedSeconds: 7.9, isPlayingVODStream: true, liveStreamStartTime: 1000 }, 7],
+  ["after a class", { classElapsedSeconds: 0, isPlayingVODStream: true }, 0],
+])("the second of a tip %s", (_, time, second) => {
+  expect(getClassElapsedSeconds({ decisionTime: 1090.6, ...time })).toBe(second);
+});

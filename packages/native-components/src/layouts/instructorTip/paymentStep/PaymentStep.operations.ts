@@ -1,0 +1,17 @@
+import { fragments } from "../../../components/paymentMethodSelection/PaymentMethodSelection.operations";
+import { graphql } from "../../../graphql";
+
+export const userQuery = graphql(
+  `
+    query PaymentStep_userQuery($input: UserInput!) {
+      user(input: $input) { ...PaymentMethodSelection }
+    }
+  `,
+  [fragments.user],
+);
+
+export const leaveTipMutation = graphql(`
+  mutation PaymentStep_leaveTip($input: LeaveTipInput!) {
+    leaveTip(input: $input) { instructor { id } }
+  }
+`);

@@ -1,0 +1,84 @@
+import type { ComponentProps } from "react";
+import { ScrollView } from "react-native";
+import { Alert } from "../../../components/alert";
+import { LoadFailure } from "../../../components/loadFailure";
+import { LoadingBox } from "../../../components/loadingBox";
+import { PaymentMethodSelection } from "../../../components/paymentMethodSelection";
+import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
+import { ScreenFrame } from "../../../components/screenFrame";
+import { Text } from "../../../components/text";
+import type { Navigation } from "../../../utilities/navigation";
+import { styles } from "./PaymentStep.styles";
+
+type PaymentStepProps = Pick<
+  ComponentProps<typeof PaymentMethodSubmit>,
+  "onSuccess" | "submitPayment" | "validationCallback"
+> & {
+  /** In dollars. */
+  amount: number;
+  /** The instructor couldn't be loaded. */
+  hasFailed: boolean;
+  instructorName: string;
+  /** All that belongs to the tip is known. */
+  isReady: boolean;
+  isSending: boolean;
+  navigation: Navigation;
+  onCompletion: () => void;
+  onPrev: () => void;
+  /** What became of the tip; null until it is over. */
+  outcomeTexts: { messageText: string; titleText: string } | null;
+  title?: string;
+};
+
+export const PaymentStep = ({
+  amount,
+  hasFailed,
+  instructorName,
+  isReady,
+  isSending,
+  navigation,
+  onCompletion,
+  onPrev,
+  outcomeTexts,
+  title,
+  ...payment
+}: PaymentStepProps) => (
+  <ScreenFrame
+    left="< Back"
+    navigation={navigation}
+    onPressLeft={onPrev}
+    right={
+      <PaymentMethodSubmit {...payment} isDisabled={!isReady} size={PaymentMethodSubmit.SIZES.condensed} />
+    }
+    title={
+      title && (
+        <Text numberOfLines={2} role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )
+    }
+  >
+    {hasFailed ? (
+      <LoadFailure />
+    ) : (
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        {isReady && (
+          <Text size="subtitle1" style={styles.amount}>
+            {`$${amount.toFixed(2)} tip for ${instructorName}`}
+          </Text>
+        )}
+        {isReady && !isSending ? <PaymentMethodSelection /> : <LoadingBox style={styles.loadingBox} />}
+      </ScrollView>
+    )}
+    <Alert
+      {...outcomeTexts}
+      onCloseAlert={onCompletion}
+      onPressOK={onCompletion}
+      visible={outcomeTexts !== null}
+    />
+  </ScreenFrame>
+);

@@ -1,0 +1,99 @@
+import { useApolloClient } from "@apollo/client/react";
+import { getFullname } from "@quorvale/core";
+import { alert, tipSound } from "@quorvale/device";
+import { usePreventRemove } from "@react-navigation/native";
+import { useState } from "react";
+import { useCloseUnlessPaying, usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
+import { useSendMutation } from "../../../graphql";
+import { useMemberQuery } from "../../../hooks/member";
+import { generateBack, type Navigation } from "../../../utilities/navigation";
+import { isWeb } from "../../../utilities/platform";
+import { instructorByUrlSlugQuery, type TippedInstructor } from "../InstructorTip.operations";
+import { PaymentStep } from "./PaymentStep";
+import { leaveTipMutation, userQuery } from "./PaymentStep.operations";
+import { generateLeaveTip, getOutcomeTexts, getTitle, type TipOutcome } from "./PaymentStep.utils";
+
+type PaymentStepDataLayerProps = {
+  /** In dollars. */
+  amount: number;
+  classElapsedSeconds?: number | null;
+  classId?: number | null;
+  hasFailed: boolean;
+  instructor?: TippedInstructor;
+  /** Until it has loaded, the second of the class isn't known. */
+  isClassLoading: boolean;
+  message: string;
+  navigation: Navigation;
+  onPrev: () => void;
+  urlSlug?: string | null;
+};
+
+export const PaymentStepDataLayer = ({
+  amount,
+  classElapsedSeconds,
+  classId,
+  hasFailed,
+  instructor,
+  isClassLoading,
+  message,
+  navigation,
+  onPrev,
+  urlSlug,
+}: PaymentStepDataLayerProps) => {
+  const client = useApolloClient();
+  const [outcome, setOutcome] = useState<TipOutcome | null>(null);
+  const goToAmount = useCloseUnlessPaying(onPrev);
+  const { isPaying } = usePaymentMethodSelection();
+  // Whoever pays waits for the outcome.
+  usePreventRemove(isPaying, () => {});
+  const { data, loading } = useMemberQuery(userQuery);
+  const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
+  const instructorName = getFullname({ user: instructor?.user });
+
+  /** Without a connection nothing is sent, so that the member may safely try again. */
+  const checkConnection = async () => {
+    const { error } = await client.query({
+      context: { needsServer: true },
+      fetchPolicy: "network-only",
+      query: instructorByUrlSlugQuery,
+      variables: { input: { urlSlug: urlSlug ?? "" } },
+    });
+    if (error) {
+      alert("Something went wrong", "You haven’t been charged. Please check your connection and try again.");
+    }
+    return !error;
+  };
+  const onSuccess = () => {
+    setOutcome("SENT");
+    if (!isWeb) tipSound.play();
+  };
+
+  return (
+    <PaymentStep
+      amount={amount}
+      hasFailed={hasFailed}
+      instructorName={instructorName}
+      isReady={instructor !== undefined && !isClassLoading}
+      isSending={isSending}
+      navigation={navigation}
+      onCompletion={generateBack({
+        backupParams: { urlSlug },
+        backupRouteName: "InstructorProfile",
+        navigation,
+      })}
+      onPrev={goToAmount}
+      onSuccess={onSuccess}
+      outcomeTexts={outcome && getOutcomeTexts({ amount, instructorName, outcome })}
+      submitPayment={
+        instructor &&
+        generateLeaveTip({
+          leaveTip,
+          onUnanswered: () => setOutcome("UNKNOWN"),
+          tip: { amount, classElapsedSeconds, classId, comment: message, instructorId: instructor.id },
+        })
+      }
+      title={getTitle({ isLoading: loading, paymentMethods: data?.user?.paymentMethods })}
+      validationCallback={checkConnection}
+    />
+  );
+};

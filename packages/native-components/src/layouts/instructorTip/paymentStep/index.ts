@@ -1,0 +1,1 @@
+export { PaymentStepDataLayer as PaymentStep } from "./PaymentStepDataLayer";
