@@ -1,1 +1,9 @@
-export { LeaveReviewModalContext, ROUTING_TYPES } from "./LeaveReviewModalContext";
+export {
+  EMPTY_ROUTING_INFO,
+  LeaveReviewModalContext,
+  type LeaveReviewModalContextValue,
+  type PostSurveyRouting,
+  type ReviewedClass,
+  ROUTING_TYPES,
+} from "./LeaveReviewModalContext";
+export { LeaveReviewModalProvider } from "./LeaveReviewModalProvider";

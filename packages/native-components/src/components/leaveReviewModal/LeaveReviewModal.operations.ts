@@ -1,0 +1,32 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const classQuery = graphql(`
+  query ReviewClass_class($input: ClassInput!) {
+    class(input: $input) {
+      id
+      image { id url }
+      instructor2 { id urlSlug user { id firstname lastname photo } }
+      name
+      review { id feedback rating streamQualityRating }
+    }
+  }
+`);
+
+export const leaveReviewMutation = graphql(`
+  mutation ReviewClass_leaveClassReviewMutation($input: LeaveClassReviewInput!) {
+    leaveClassReview(input: $input) {
+      id
+      hasReviewed
+      review { id feedback rating streamQualityRating }
+    }
+  }
+`);
+
+/** Every opener looks at `hasReviewed` before it asks again. */
+export const reviewClassMutation = graphql(`
+  mutation EventProfile_leaveClassReviewMutation($input: LeaveClassReviewInput!) {
+    leaveClassReview(input: $input) { id hasReviewed }
+  }
+`);
+
+export type ReviewedClassDetails = NonNullable<ResultOf<typeof classQuery>["class"]>;

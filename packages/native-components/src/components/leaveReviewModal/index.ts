@@ -1,0 +1,2 @@
+export { LeaveReviewModal } from "./LeaveReviewModal";
+export { sendNullReview } from "./sendNullReview";

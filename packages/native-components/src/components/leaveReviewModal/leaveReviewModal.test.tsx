@@ -1,0 +1,95 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { use } from "react";
+import { type Observable, of, Subject } from "rxjs";
+import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
+import { renderWithStore, settle } from "../../testing";
+import { LeaveReviewModal, sendNullReview } from ".";
+
+type Answer = ApolloLink.Result;
+
+/** Answers the question about the class, and keeps what is sent as a review. */
+const createClient = (classAnswer: Observable<Answer>, reviewAnswers: Answer[] = []) => {
+  const reviews: unknown[] = [];
+  const link = new ApolloLink(({ operationName, variables }) => {
+    if (operationName === "ReviewClass_class") return classAnswer;
+    reviews.push(variables.input);
+    return of(reviewAnswers.shift() ?? { data: { leaveClassReview: null } });
+  });
+  const defaultOptions = {
+    mutate: { errorPolicy: "all" },
+    query: { errorPolicy: "all" },
+    watchQuery: { errorPolicy: "all" },
+  } as const;
+  return { client: new ApolloClient({ cache: new InMemoryCache(), defaultOptions, link }), reviews };
+};
+
+const reviewedClass = {
+  __typename: "Class",
+  id: 1,
+  image: null,
+  instructor2: null,
+  name: "Morning Flow",
+  review: { __typename: "ClassReview", feedback: "Too loud", id: 7, rating: 2, streamQualityRating: 5 },
+};
+
+const toggleReviewsModal = jest.fn();
+
+const OpenModal = () => (
+  <LeaveReviewModalContext
+    value={{ ...use(LeaveReviewModalContext), classInstance: { id: 1 }, toggleReviewsModal }}
+  >
+    <LeaveReviewModal />
+  </LeaveReviewModalContext>
+);
+
+test("a late review fills what the member hasn't touched, and a refused one stays in the form", async () => {
+  // The screen that lists reviews isn't open.
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  const classAnswer = new Subject<Answer>();
+  const { client, reviews } = createClient(classAnswer, [
+    { data: { leaveClassReview: null }, errors: [{ message: "The database is busy" }] },
+    { data: { leaveClassReview: { ...reviewedClass, hasReviewed: true } } },
+  ]);
+  await renderWithStore(
+    <ApolloProvider client={client}>
+      <OpenModal />
+    </ApolloProvider>,
+  );
+  const [fifthStar] = screen.getAllByLabelText("5 stars");
+  if (fifthStar) await fireEvent.press(fifthStar);
+  await act(() => {
+    classAnswer.next({ data: { class: reviewedClass } });
+    classAnswer.complete();
+  });
+  await settle();
+
+  await fireEvent.press(screen.getByText("Done"));
+  expect(openDialogs).toMatchObject([{ label: "Your review wasn’t saved" }]);
+  pressDialogButton("OK");
+  expect(toggleReviewsModal).not.toHaveBeenCalled();
+  expect(screen.getByDisplayValue("Too loud")).toBeTruthy();
+
+  await fireEvent.press(screen.getByText("Done"));
+  expect(toggleReviewsModal.mock.calls).toEqual([[]]);
+  const review = { classRating: 5, feedback: "Too loud", streamQualityRating: 5, venueRating: 0 };
+  expect(reviews).toEqual(Array(2).fill({ classId: 1, ...review }));
+  expect(phone.calls.at(-1)).toMatchObject({ service: "storeRating" });
+});
+
+test.each([
+  ["replaces no review", reviewedClass, []],
+  ["isn't sent when nobody knows of one", null, []],
+  [
+    "is sent when there is none",
+    { ...reviewedClass, review: null },
+    [{ classId: 1, classRating: null, feedback: "", streamQualityRating: null }],
+  ],
+])("the empty review of a closed form %s", async (_, answer, sent) => {
+  const { client, reviews } = createClient(of({ data: { class: answer } }));
+  await sendNullReview({ classId: 1, client });
+  expect(reviews).toEqual(sent);
+});

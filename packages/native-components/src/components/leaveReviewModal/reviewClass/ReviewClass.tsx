@@ -1,0 +1,124 @@
+import { Image, KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { withTheme } from "../../../hooks/withTheme";
+import { isIos, isWeb, SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { CloseButton } from "../../closeButton";
+import { ContainedButton } from "../../containedButton";
+import { OutlinedButton } from "../../outlinedButton";
+import { ReviewStars } from "../../reviewStars";
+import { Text } from "../../text";
+import { TextInput } from "../../textInput";
+import type { ReviewForm } from "../useReviewForm";
+import { stylesheets } from "./ReviewClass.styles";
+
+type ReviewClassProps = ReviewForm & {
+  bottomPadding: number;
+  /** Absent while the instructor isn't known. */
+  onPressTip?: () => void;
+  topPadding: number;
+  theme?: Theme;
+};
+
+const STAR_SIZE = 40;
+/** The buttons' words need it where they share a narrow line. */
+const BUTTON_SIZE = SCREEN_WIDTH < 360 ? ContainedButton.SIZES.condensed : undefined;
+const { main } = stylesheets;
+
+const ReviewClassView = ({
+  bottomPadding,
+  change,
+  dismiss,
+  isInPerson,
+  isSending,
+  onPressTip,
+  review,
+  reviewedClass,
+  submit,
+  theme,
+  topPadding,
+}: ReviewClassProps) => {
+  const name = reviewedClass?.instructor2?.user?.firstname?.trim() || "this instructor";
+  const image = reviewedClass?.image?.url;
+  const question = `How was ${name}'s class?`;
+  const secondQuestion = isInPerson ? "How was the venue?" : "How was the live stream quality?";
+  return (
+    <>
+      <KeyboardAvoidingView
+        behavior="position"
+        contentContainerStyle={main.area}
+        enabled={isIos}
+        style={main.area}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+          <Image
+            resizeMode="cover"
+            source={image ? { uri: image } : undefined}
+            style={getThemeStyles({ styleKeys: "image", stylesheets, theme })}
+          />
+          <CloseButton
+            onPress={dismiss}
+            style={getThemeStyles({
+              styleKeys: "close",
+              stylesheets,
+              theme,
+              custom: { top: SCREEN_PADDING + (isWeb ? 0 : topPadding) },
+            })}
+          />
+          <View style={main.form}>
+            <Text size="body1" style={main.centered}>
+              {question}
+            </Text>
+            <Text size="subtitle1" style={main.name}>
+              {reviewedClass?.name}
+            </Text>
+            <ReviewStars
+              aria-label={question}
+              onPress={(classRating) => change({ classRating })}
+              rating={review.classRating}
+              size={STAR_SIZE}
+              style={main.stars}
+            />
+            <TextInput
+              multiline
+              numberOfLines={3}
+              onChangeText={(feedback) => change({ feedback })}
+              placeholder={`Leave a comment or feedback for ${name}...`}
+              style={getThemeStyles({ styleKeys: "feedback", stylesheets, theme })}
+              underlineColorAndroid="transparent"
+              value={review.feedback}
+            />
+            <Text size="body1" style={main.centered}>
+              {secondQuestion}
+            </Text>
+            <ReviewStars
+              aria-label={secondQuestion}
+              onPress={(rating) => change({ [isInPerson ? "venueRating" : "streamQualityRating"]: rating })}
+              rating={isInPerson ? review.venueRating : review.streamQualityRating}
+              size={STAR_SIZE}
+              style={main.stars}
+            />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
+        {onPressTip && (
+          <OutlinedButton
+            color={OutlinedButton.COLORS.blue}
+            icon="dollarSign"
+            iconType={OutlinedButton.ICON_TYPES.leading}
+            isFullWidth
+            onPress={onPressTip}
+            size={BUTTON_SIZE}
+          >
+            Send Tip
+          </OutlinedButton>
+        )}
+        <ContainedButton isFullWidth isLoading={isSending} onPress={submit} size={BUTTON_SIZE}>
+          Done
+        </ContainedButton>
+      </View>
+    </>
+  );
+};
+
+export const ReviewClass = withTheme(ReviewClassView);

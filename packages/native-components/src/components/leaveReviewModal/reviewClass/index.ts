@@ -1,0 +1,1 @@
+export { ReviewClassDataLayer as ReviewClass } from "./ReviewClassDataLayer";

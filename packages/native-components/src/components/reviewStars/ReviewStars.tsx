@@ -1,0 +1,77 @@
+import { colors } from "@quorvale/colors";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { Icon } from "../icon";
+import { Touchable } from "../touchable";
+import { HIT_SLOP, styles } from "./ReviewStars.styles";
+
+type ReviewStarsProps = {
+  /** The stars up to it are lit. */
+  rating?: number | null;
+  /** The width and height of one star. */
+  size: number;
+  /** Draws the other stars full and grey, not as outlines. */
+  isFilled?: boolean;
+  /** Draws nothing in place of the other stars. */
+  hidesUnlit?: boolean;
+  /** Makes the stars an answer to choose, and receives the number of the pressed one. */
+  onPress?: (rating: number) => void;
+  /** What is rated, for those who can't see the question. */
+  "aria-label"?: string;
+  style?: StyleProp<ViewStyle>;
+  theme?: Theme;
+};
+
+const STARS = [1, 2, 3, 4, 5];
+const FILLED_GREY = "#D8D8D8";
+
+const ReviewStarsView = ({
+  "aria-label": label,
+  hidesUnlit = false,
+  isFilled = false,
+  onPress,
+  rating: givenRating,
+  size,
+  style,
+  theme,
+}: ReviewStarsProps) => {
+  const rating = givenRating ?? 0;
+  const unlitColor = isFilled
+    ? FILLED_GREY
+    : getThemeColor({ key: onPress ? "components.reviewStar.inactive" : "text50", theme });
+  const stars = STARS.map((star) => (
+    <Icon
+      color={star <= rating ? colors.yellow[600] : unlitColor}
+      height={size}
+      key={star}
+      name={isFilled || star <= rating ? "star" : "starOutlined"}
+      width={size}
+    />
+  ));
+  if (!onPress) {
+    return (
+      <View aria-label={`${rating} of 5 stars`} role="img" style={[styles.row, style]}>
+        {hidesUnlit ? stars.slice(0, rating) : stars}
+      </View>
+    );
+  }
+  return (
+    <View aria-label={label} role="radiogroup" style={[styles.choice, style]}>
+      {STARS.map((star, index) => (
+        <Touchable
+          accessibilityRole="radio"
+          aria-checked={star === rating}
+          aria-label={star === 1 ? "1 star" : `${star} stars`}
+          hitSlop={HIT_SLOP}
+          key={star}
+          onPress={() => onPress(star)}
+        >
+          {stars[index]}
+        </Touchable>
+      ))}
+    </View>
+  );
+};
+
+export const ReviewStars = withTheme(ReviewStarsView);

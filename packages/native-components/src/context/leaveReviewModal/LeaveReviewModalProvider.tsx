@@ -1,0 +1,66 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { type PropsWithChildren, Suspense, useEffect, useState } from "react";
+import { loadable } from "../../utilities/components";
+import { goBack, goForward } from "../../utilities/navigation";
+import {
+  EMPTY_ROUTING_INFO,
+  LeaveReviewModalContext,
+  type PostSurveyRouting,
+  type ReviewedClass,
+  ROUTING_TYPES,
+} from "./LeaveReviewModalContext";
+
+const loadModal = () => import("../../components/leaveReviewModal");
+const LeaveReviewModal = loadable(() => loadModal().then((m) => m.LeaveReviewModal));
+
+/** Lets everything on a screen open the review modal over it. Each screen has its own. */
+export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const [classInstance, setClassInstance] = useState<ReviewedClass | null>(null);
+  const [isReviewable, setIsReviewable] = useState(false);
+  const [postSurveyRouting, setPostSurveyRouting] = useState<PostSurveyRouting>(EMPTY_ROUTING_INFO);
+  const [showReviewsModal, setShowReviewsModal] = useState(false);
+
+  const toggleReviewsModal = (reviewedClass?: ReviewedClass) => {
+    setClassInstance(reviewedClass ?? null);
+    setShowReviewsModal(reviewedClass !== undefined);
+  };
+  const onSendNullReview = () => {
+    if (classInstance) void loadModal().then((m) => m.sendNullReview({ classId: classInstance.id, client }));
+  };
+
+  // The screen moves when the modal is gone, and only once for each time that somebody asked for it.
+  useEffect(() => {
+    const { params, route, type } = postSurveyRouting;
+    if (showReviewsModal || type === null) return;
+    setPostSurveyRouting(EMPTY_ROUTING_INFO);
+    if (type === ROUTING_TYPES.back) {
+      goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
+    } else goForward({ navigation, params: params ?? undefined, routeName: route });
+  }, [showReviewsModal]);
+
+  return (
+    <LeaveReviewModalContext
+      value={{
+        classInstance,
+        isReviewable,
+        onSendNullReview,
+        postSurveyRouting,
+        setClassInstance,
+        setIsReviewable,
+        setPostSurveyRouting,
+        showReviewsModal,
+        toggleReviewsModal,
+      }}
+    >
+      {children}
+      {showReviewsModal && (
+        <Suspense>
+          <LeaveReviewModal />
+        </Suspense>
+      )}
+    </LeaveReviewModalContext>
+  );
+};

@@ -1,0 +1,75 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { use } from "react";
+import type { RouteParams } from "../../routes";
+import { renderWithStore, settle } from "../../testing";
+import {
+  LeaveReviewModalContext,
+  type LeaveReviewModalContextValue,
+  LeaveReviewModalProvider,
+  type PostSurveyRouting,
+} from ".";
+
+jest.mock("../../components/leaveReviewModal", () => {
+  const { Text } = jest.requireActual("react-native");
+  const { use } = jest.requireActual("react");
+  const LeaveReviewModal = () => {
+    const { classInstance, toggleReviewsModal } = use(jest.requireActual(".").LeaveReviewModalContext);
+    return <Text onPress={() => toggleReviewsModal()}>{`Review of ${classInstance?.id}`}</Text>;
+  };
+  return { LeaveReviewModal };
+});
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const Stack = createStackNavigator<RouteParams>();
+let context: LeaveReviewModalContextValue;
+
+const Opener = () => {
+  context = use(LeaveReviewModalContext);
+  return null;
+};
+const Screen = () => (
+  <LeaveReviewModalProvider>
+    <Opener />
+  </LeaveReviewModalProvider>
+);
+
+/** Opens the modal as the player does, which may ask twice, and closes it. */
+const review = async (routing?: PostSurveyRouting) => {
+  for (const id of [1, 2]) {
+    await act(() => {
+      context.toggleReviewsModal({ id });
+      if (routing) context.setPostSurveyRouting(routing);
+    });
+  }
+  await settle();
+  await fireEvent.press(screen.getByText("Review of 2"));
+  await settle();
+  expect(screen.queryByText(/^Review/)).toBeNull();
+};
+
+test("the screen moves once the modal has closed, as often as somebody asked for it", async () => {
+  const ref = createNavigationContainerRef<RouteParams>();
+  const getStack = () => ref.getRootState()?.routes.map(({ name }) => name);
+  await renderWithStore(
+    <ApolloProvider client={client}>
+      <NavigationContainer ref={ref}>
+        <Stack.Navigator screenOptions={{ animation: "none" }}>
+          <Stack.Screen component={Screen} name="EventProfile" />
+          <Stack.Screen name="Explore">{() => null}</Stack.Screen>
+          <Stack.Screen name="InstructorProfile">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApolloProvider>,
+  );
+  await review({ params: { urlSlug: "ines" }, route: "InstructorProfile", type: "ROUTE" });
+  expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
+  await act(() => ref.goBack());
+  await review();
+  expect(getStack()).toEqual(["EventProfile"]);
+  await review({ route: "Explore", type: "BACK" });
+  expect(getStack()).toEqual(["Explore"]);
+});

@@ -1,0 +1,1 @@
+export { useClassReview } from "./useClassReview";

@@ -1,0 +1,74 @@
+import { FlatList, View } from "react-native";
+import { ClassCard } from "../../components/classCard";
+import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { InfoScreen } from "../../components/infoScreen";
+import { LoadingBox } from "../../components/loadingBox";
+import { generateKeyExtractor } from "../../graphql";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { ReviewedClass, Reviews } from "./EventProfileReviews.operations";
+import { stylesheets } from "./EventProfileReviews.styles";
+import { ReviewsTotal } from "./ReviewsTotal";
+
+type EventProfileReviewsProps = {
+  /** Absent while it loads. */
+  classInstance?: ReviewedClass;
+  /** The viewer holds the class. */
+  isInstructor: boolean;
+  navigation: Navigation;
+  onPressReview: () => void;
+  reviews: LastAnswer<Reviews>;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const EventProfileReviewsView = ({
+  classInstance,
+  isInstructor,
+  navigation,
+  onPressReview,
+  reviews: { answer, hasFailed, isLoading },
+  theme,
+}: EventProfileReviewsProps) => (
+  <>
+    <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
+      {classInstance ? (
+        <>
+          <ClassCard {...classInstance} navigation={navigation} />
+          <ReviewsTotal
+            hasReviewed={classInstance.hasReviewed ?? false}
+            onPressReview={onPressReview}
+            rating={classInstance.rating ?? 0}
+            reviewsTotal={answer?.total}
+          />
+        </>
+      ) : (
+        <LoadingBox style={main.loadingCard} />
+      )}
+    </View>
+    <FirstAnswer
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      placeholder={<LoadingBox style={main.loadingReview} />}
+    >
+      <FlatList
+        data={answer?.classReviews ?? []}
+        ItemSeparatorComponent={() => (
+          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+        )}
+        keyExtractor={generateKeyExtractor()}
+        ListEmptyComponent={<InfoScreen description="No reviews yet" style={main.empty} title="No results" />}
+        renderItem={({ item }) => (
+          <ClassReviewDetailItem {...item} hideDMButton={!isInstructor} isInstructor={isInstructor} />
+        )}
+        showsVerticalScrollIndicator={false}
+      />
+    </FirstAnswer>
+  </>
+);
+
+export const EventProfileReviews = withTheme(EventProfileReviewsView);

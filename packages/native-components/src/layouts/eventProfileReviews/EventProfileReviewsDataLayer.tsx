@@ -1,0 +1,63 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { use } from "react";
+import { LoadFailure } from "../../components/loadFailure";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
+import { isNotFound } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { generateCheckAuthentication } from "../../utilities/navigation";
+import { EventProfileReviews } from "./EventProfileReviews";
+import { classQuery, reviewsQuery } from "./EventProfileReviews.operations";
+
+const MOST_REVIEWS = 250;
+
+export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<"EventProfileReviews">) => {
+  const id = route.params?.id;
+  const authorizedUserId = useAuthorizedUserId();
+  const { toggleReviewsModal } = use(LeaveReviewModalContext);
+  const { data, error, loading } = useQuery(
+    classQuery,
+    id == null ? skipToken : { variables: { input: { id } } },
+  );
+  const { data: reviewsData, loading: areReviewsLoading } = useQuery(
+    reviewsQuery,
+    id == null ? skipToken : { variables: { input: { classId: id, first: MOST_REVIEWS } } },
+  );
+  const { answer: classInstance, hasFailed } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const reviews = useLastAnswer(reviewsData?.classReviewsFeed, {
+    filters: String(id),
+    loading: areReviewsLoading,
+  });
+
+  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  return (
+    <ScreenFrame
+      backupParams={{ id }}
+      backupRouteName="EventProfile"
+      navigation={navigation}
+      title="Class Reviews"
+    >
+      {hasFailed ? (
+        <LoadFailure />
+      ) : (
+        <EventProfileReviews
+          classInstance={classInstance}
+          isInstructor={authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id}
+          navigation={navigation}
+          onPressReview={generateCheckAuthentication({
+            authorizedUserId,
+            callback: () => {
+              if (classInstance) toggleReviewsModal({ format: classInstance.format, id: classInstance.id });
+            },
+            navigation,
+            route,
+          })}
+          reviews={reviews}
+        />
+      )}
+    </ScreenFrame>
+  );
+};

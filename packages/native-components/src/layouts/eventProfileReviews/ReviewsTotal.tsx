@@ -1,0 +1,37 @@
+import { View } from "react-native";
+import { ReviewStars } from "../../components/reviewStars";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { stylesheets } from "./EventProfileReviews.styles";
+
+type ReviewsTotalProps = {
+  hasReviewed: boolean;
+  onPressReview: () => void;
+  /** The average. */
+  rating: number;
+  /** Not known yet while there is none. */
+  reviewsTotal?: number | null;
+};
+
+const { total, totalRating, totalTexts } = stylesheets.main;
+
+/** What all reviews come to, and the way to one's own. */
+export const ReviewsTotal = ({ hasReviewed, onPressReview, rating, reviewsTotal }: ReviewsTotalProps) => (
+  <View style={total}>
+    <View style={totalTexts}>
+      {reviewsTotal === 0 && <Text size="subtitle1">No reviews yet</Text>}
+      {!!reviewsTotal && (
+        <>
+          <View style={totalRating}>
+            <Text size="subtitle1">{`${rating} stars`}</Text>
+            <ReviewStars rating={rating} size={12} />
+          </View>
+          <Text size="body1">{`${reviewsTotal} reviews`}</Text>
+        </>
+      )}
+    </View>
+    <TextButton color={TextButton.COLORS.blue} onPress={onPressReview}>
+      {hasReviewed ? "Edit your review" : "Write a review"}
+    </TextButton>
+  </View>
+);

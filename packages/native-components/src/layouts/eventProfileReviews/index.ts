@@ -1,0 +1,1 @@
+export { EventProfileReviewsDataLayer as EventProfileReviews } from "./EventProfileReviewsDataLayer";

@@ -1,0 +1,2 @@
+export { InstructorLeaveReview } from "./InstructorLeaveReview";
+export { VenueLeaveReview } from "./VenueLeaveReview";

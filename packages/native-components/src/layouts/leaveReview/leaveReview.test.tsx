@@ -1,0 +1,39 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { StackActions } from "@react-navigation/native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import type { ComponentProps } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { renderWithStore, settle } from "../../testing";
+import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
+
+test("only a stored review is confirmed, and the screen stays until then", async () => {
+  const dispatch = jest.fn();
+  const navigation = { dispatch, getState: () => ({ routes: [{}, {}] }), isFocused: () => true };
+  const leaveReview = jest
+    .fn()
+    .mockResolvedValueOnce({ error: new Error("Network request failed") })
+    .mockResolvedValue({});
+  await renderWithStore(
+    <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+      <LeaveReviewDataLayer
+        backup={{}}
+        initialRating={4}
+        leaveReview={leaveReview}
+        navigation={navigation as unknown as ComponentProps<typeof LeaveReviewDataLayer>["navigation"]}
+        thanks="Thanks!"
+      />
+    </SafeAreaInsetsContext>,
+  );
+  await fireEvent.changeText(screen.getByPlaceholderText("Let others know what you think..."), "Clean");
+  await fireEvent.press(screen.getByText("Save"));
+  expect(openDialogs).toMatchObject([{ label: "Your review wasn’t saved" }]);
+  await act(() => pressDialogButton("OK"));
+  expect(screen.getByDisplayValue("Clean")).toBeTruthy();
+
+  await fireEvent.press(screen.getByText("Save"));
+  expect(leaveReview.mock.lastCall).toEqual([{ comment: "Clean", rating: 4 }]);
+  expect(dispatch).not.toHaveBeenCalled();
+  pressDialogButton("OK");
+  await settle();
+  expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
+});
