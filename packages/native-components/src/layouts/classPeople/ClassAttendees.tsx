@@ -1,0 +1,28 @@
+import { SectionList } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { PersonRow } from "../../components/personRow";
+import { SectionHeader } from "../../components/sectionHeader";
+import { generateKeyExtractor, type ResultOf } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import { bottomPadding } from "../../utilities/safeArea";
+import type { Theme } from "../../utilities/theme";
+import type { attendeesQuery } from "./ClassPeople.operations";
+
+type ClassAttendeesProps = NonNullable<ResultOf<typeof attendeesQuery>["class"]> & { theme?: Theme };
+
+const ClassAttendeesView = ({ invitees, scheduledAttendees, theme }: ClassAttendeesProps) => (
+  <SectionList
+    contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+    keyExtractor={generateKeyExtractor()}
+    renderItem={({ index, item, section }) => (
+      <PersonRow id={item.id} isLast={index === section.data.length - 1} user={item} />
+    )}
+    renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+    sections={[
+      { data: scheduledAttendees ?? [], title: "Coming" },
+      ...(invitees?.length ? [{ data: invitees, title: "Invited" }] : []),
+    ]}
+  />
+);
+
+export const ClassAttendees = withTheme(ClassAttendeesView);

@@ -1,0 +1,55 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { generateFetchMore, isNotFound } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { classViewersQuery, instructorQuery } from "./ClassPeople.operations";
+import { ClassViewers } from "./ClassViewers";
+
+const PAGE_SIZE = 50;
+
+/** Who has watched a class, which only its instructor may know. */
+export const ClassViewersDataLayer = ({ navigation, route }: ScreenProps<"ClassViewers">) => {
+  const id = route.params?.id;
+  const authorizedUserId = useAuthorizedUserId();
+  const {
+    data: classData,
+    error,
+    loading: isClassLoading,
+  } = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
+  const classInstance = classData?.class;
+  const isOwn = authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id;
+  const input = { classId: id ?? 0, first: PAGE_SIZE };
+  const { data, fetchMore, loading } = useQuery(
+    classViewersQuery,
+    isOwn ? { variables: { input } } : skipToken,
+  );
+  const { answer: feed, ...state } = useLastAnswer(data?.classViewersFeed, {
+    filters: String(id),
+    loading: loading || isClassLoading,
+  });
+  const viewers = feed?.viewers ?? [];
+  const hasMore = viewers.length < (feed?.total ?? 0);
+  const isUnknown = !classInstance && !isClassLoading && (!error || isNotFound(error));
+  if (isUnknown || (classInstance && !isOwn)) return <NotFound />;
+  return (
+    <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" navigation={navigation} title="Viewers">
+      <FirstAnswer {...state}>
+        <ClassViewers
+          hasMore={hasMore}
+          showMore={generateFetchMore({
+            array: viewers,
+            fetchMore,
+            hasMore,
+            isLoading: loading,
+            variables: input,
+          })}
+          viewers={viewers}
+        />
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

@@ -1,0 +1,2 @@
+export { ClassAttendeesDataLayer as ClassAttendees } from "./ClassAttendeesDataLayer";
+export { ClassViewersDataLayer as ClassViewers } from "./ClassViewersDataLayer";

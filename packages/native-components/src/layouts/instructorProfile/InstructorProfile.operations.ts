@@ -1,0 +1,36 @@
+import { graphql, type ResultOf } from "../../graphql";
+import { Bio } from "./bio";
+import { Classes } from "./classes";
+import { KeyInfo } from "./keyInfo";
+
+const instructor = graphql(
+  `
+    fragment InstructorProfile on Instructor {
+      id
+      ...InstructorProfile_Bio
+      ...InstructorProfile_Classes
+      ...InstructorProfile_KeyInfo
+    }
+  `,
+  [Bio.fragments.instructor, Classes.fragments.instructor, KeyInfo.fragments.instructor],
+);
+
+export const instructorQuery = graphql(
+  `
+    query InstructorProfile_instructor($input: InstructorInput!) {
+      instructor(input: $input) { ...InstructorProfile }
+    }
+  `,
+  [instructor],
+);
+
+export const instructorByUrlSlugQuery = graphql(
+  `
+    query InstructorProfile_instructorByUrlSlug($input: InstructorByUrlSlugInput!) {
+      instructorByUrlSlug(input: $input) { ...InstructorProfile }
+    }
+  `,
+  [instructor],
+);
+
+export type InstructorProfileInstructor = ResultOf<typeof instructor>;

@@ -1,0 +1,14 @@
+import { Bio } from "./bio";
+import { Classes } from "./classes";
+import type { InstructorProfileInstructor } from "./InstructorProfile.operations";
+import { KeyInfo } from "./keyInfo";
+import { Page } from "./page";
+
+/** Where members meet an instructor. */
+export const InstructorProfile = (instructor: InstructorProfileInstructor) => (
+  <Page>
+    <KeyInfo {...instructor} />
+    <Bio {...instructor} />
+    <Classes {...instructor} />
+  </Page>
+);

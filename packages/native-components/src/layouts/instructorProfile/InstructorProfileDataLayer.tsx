@@ -1,0 +1,30 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { LoadFailure } from "../../components/loadFailure";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { isNotFound } from "../../graphql";
+import type { ScreenProps } from "../../routes";
+import { InstructorProfile } from "./InstructorProfile";
+import { instructorByUrlSlugQuery, instructorQuery } from "./InstructorProfile.operations";
+import { Skeleton } from "./skeleton";
+
+export const InstructorProfileDataLayer = ({ navigation, route }: ScreenProps<"InstructorProfile">) => {
+  const { id, urlSlug } = route.params ?? {};
+  const byId = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
+  const byUrlSlug = useQuery(
+    instructorByUrlSlugQuery,
+    urlSlug == null ? skipToken : { variables: { input: { urlSlug } } },
+  );
+  // A link may name the instructor in both ways. The id counts, and the other one only when it leads nowhere.
+  const instructor = byId.data?.instructor ?? (byId.loading ? null : byUrlSlug.data?.instructorByUrlSlug);
+  if (instructor) return <InstructorProfile {...instructor} />;
+  if (byId.loading || byUrlSlug.loading) return <Skeleton />;
+  const hasFailed = [byId, byUrlSlug].some(({ error }) => error && !isNotFound(error));
+  return hasFailed ? (
+    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+      <LoadFailure />
+    </ScreenFrame>
+  ) : (
+    <NotFound />
+  );
+};

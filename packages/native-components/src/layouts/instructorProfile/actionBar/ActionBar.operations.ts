@@ -1,0 +1,27 @@
+import { graphql, type ResultOf } from "../../../graphql";
+
+export const fragments = {
+  instructor: graphql(`
+    fragment InstructorProfileActionBar on Instructor {
+      id
+      instagramUsername
+      urlSlug
+      user { id firstname }
+    }
+  `),
+};
+
+/** Whoever reads the messages asks for their number again, by this name. */
+export const messagesQuery = graphql(`
+  query InstructorProfileActionBar_directMessagesFeed($input: DirectMessagesFeedInput!) {
+    directMessagesFeed(input: $input) { total }
+  }
+`);
+
+export const directMessageSentSubscription = graphql(`
+  subscription DirectMessage_directMessageSent($input: DirectMessageSentInput!) {
+    directMessageSent(input: $input) { id }
+  }
+`);
+
+export type ActionBarInstructor = ResultOf<typeof fragments.instructor>;

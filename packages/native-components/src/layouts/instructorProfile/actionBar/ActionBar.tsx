@@ -1,0 +1,37 @@
+import { StyleSheet, View } from "react-native";
+import { ActionButton } from "../../../components/actionButton";
+
+type ActionBarProps = {
+  messagesCount: number;
+  onMessage: () => void;
+  /** Without it the instructor isn't on Instagram. */
+  onOpenInstagram: (() => void) | null;
+  onShare: () => void;
+  /** Without it there is nobody to tip. */
+  onTip: (() => void) | null;
+};
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", gap: 8, justifyContent: "center", marginTop: 16 },
+});
+
+export const ActionBar = ({ messagesCount, onMessage, onOpenInstagram, onShare, onTip }: ActionBarProps) => (
+  <View style={styles.bar}>
+    <ActionButton icon="messageOutlined" notificationCount={messagesCount} onPress={onMessage}>
+      Message
+    </ActionButton>
+    {onTip && (
+      <ActionButton icon="dollarSign" onPress={onTip}>
+        Send Tip
+      </ActionButton>
+    )}
+    {onOpenInstagram && (
+      <ActionButton icon="instagram" onPress={onOpenInstagram}>
+        Instagram
+      </ActionButton>
+    )}
+    <ActionButton icon="share" onPress={onShare}>
+      Share
+    </ActionButton>
+  </View>
+);

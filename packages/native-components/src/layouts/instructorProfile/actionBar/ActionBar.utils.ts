@@ -1,0 +1,20 @@
+import { settings } from "@quorvale/device";
+import { DEEP_LINK_ROUTES } from "../../../utilities/platform";
+import type { ActionBarInstructor } from "./ActionBar.operations";
+
+export const getInstagramUrl = (username: string): string =>
+  `${settings.INSTAGRAM_URL}/${encodeURIComponent(username)}`;
+
+/** The page as others find it by a link. */
+export const getSharedPage = ({ id, urlSlug, user }: ActionBarInstructor) => {
+  const firstname = user?.firstname?.trim();
+  const owner = firstname ? `Instructor ${firstname}` : "An instructor";
+  return {
+    description: `${owner}'s profile page. Check out their upcoming classes, follow for content and more.`,
+    id,
+    payload: { instructorId: id },
+    route: DEEP_LINK_ROUTES.instructorProfile,
+    title: ["Instructor Profile", firstname, urlSlug].filter(Boolean).join(" - "),
+    webUrl: urlSlug ? `${settings.WEB_SITE_URL}/i/${urlSlug}` : null,
+  };
+};

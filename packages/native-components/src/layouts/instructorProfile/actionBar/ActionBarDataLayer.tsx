@@ -1,0 +1,56 @@
+import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { use } from "react";
+import { AlertContext } from "../../../context/alert";
+import { useAuthorizedUserId } from "../../../hooks/member";
+import { useDeepLinking } from "../../../hooks/useDeepLinking";
+import { generateOpenURL } from "../../../utilities/device";
+import { generateGoToRoute, generateGoToTip } from "../../../utilities/navigation";
+import { isWeb } from "../../../utilities/platform";
+import { ActionBar } from "./ActionBar";
+import {
+  type ActionBarInstructor,
+  directMessageSentSubscription,
+  messagesQuery,
+} from "./ActionBar.operations";
+import { getInstagramUrl, getSharedPage } from "./ActionBar.utils";
+
+/** How many messages from the instructor the member hasn't seen. An instructor has the id of their account. */
+const useMessagesCount = (userId: number): number => {
+  const isSignedIn = useAuthorizedUserId() != null;
+  const { data, refetch } = useQuery(
+    messagesQuery,
+    isSignedIn ? { variables: { input: { excludeSeen: true, userId } } } : skipToken,
+  );
+  useSubscription(directMessageSentSubscription, {
+    onData: () => refetch(),
+    skip: !isSignedIn,
+    variables: { input: { userId } },
+  });
+  return data?.directMessagesFeed?.total ?? 0;
+};
+
+export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
+  const { id, instagramUsername, urlSlug } = instructor;
+  const authorizedUserId = useAuthorizedUserId();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { onOpen } = use(AlertContext);
+  const messagesCount = useMessagesCount(id);
+  const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
+    ...getSharedPage(instructor),
+    onCopiedToClipboard: () =>
+      onOpen({ isOpen: true, messageText: "Link copied to clipboard", titleText: "Success!" }),
+  });
+  return (
+    <ActionBar
+      messagesCount={messagesCount}
+      onMessage={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
+      onOpenInstagram={
+        instagramUsername ? generateOpenURL({ url: getInstagramUrl(instagramUsername) }) : null
+      }
+      onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
+      onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug })}
+    />
+  );
+};

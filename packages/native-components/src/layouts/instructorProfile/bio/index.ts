@@ -1,0 +1,4 @@
+import { Bio as BioView } from "./Bio";
+import { fragments } from "./Bio.fragments";
+
+export const Bio = Object.assign(BioView, { fragments });

@@ -1,0 +1,44 @@
+import type { ClassCardClass } from "../../../components/classCard";
+import type { LiveStreamClass } from "../../../components/liveStream";
+import type { RailAnswer } from "../../../components/rail";
+import type { VideoCardClass } from "../../../components/videoCard";
+import { HappeningSoon } from "./HappeningSoon";
+import { InPerson } from "./InPerson";
+import { NoClasses } from "./NoClasses";
+import { Videos } from "./Videos";
+
+export type ClassesAnswer<Class> = RailAnswer<{ readonly classes: readonly Class[] | null }>;
+
+type ClassesProps = {
+  firstname?: string;
+  goToLiveStreams: () => void;
+  goToSchedule: () => void;
+  goToUploads: () => void;
+  happeningSoon: ClassesAnswer<ClassCardClass>;
+  inPerson: ClassesAnswer<LiveStreamClass>;
+  liveStreams: ClassesAnswer<VideoCardClass>;
+  uploads: ClassesAnswer<VideoCardClass>;
+};
+
+export const Classes = ({
+  firstname,
+  goToLiveStreams,
+  goToSchedule,
+  goToUploads,
+  happeningSoon,
+  inPerson,
+  liveStreams,
+  uploads,
+}: ClassesProps) => {
+  const answers = [happeningSoon, inPerson, liveStreams, uploads];
+  // An answer that never came may have held classes.
+  if (answers.every(({ feed }) => feed && !feed.classes?.length)) return <NoClasses firstname={firstname} />;
+  return (
+    <>
+      <HappeningSoon {...happeningSoon} firstname={firstname} goToSchedule={goToSchedule} />
+      <InPerson {...inPerson} />
+      <Videos {...liveStreams} onPressViewMore={goToLiveStreams} title="Past Livestreams" />
+      <Videos {...uploads} onPressViewMore={goToUploads} title="Uploaded Videos" />
+    </>
+  );
+};

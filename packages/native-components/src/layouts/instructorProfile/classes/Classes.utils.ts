@@ -1,0 +1,59 @@
+import type { VariablesOf } from "../../../graphql";
+import type { RouteParams } from "../../../routes";
+import { getComingDays } from "../../../utilities/times";
+import type { videosQuery } from "./Classes.operations";
+
+type FeedInput = VariablesOf<typeof videosQuery>["input"];
+
+export const MOST_HAPPENING_SOON = 3;
+
+/** What each rail asks for, seen from the given time. */
+export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
+  const shared: FeedInput = { instructorId: id, type: "CLASS" };
+  const videos: FeedInput = {
+    ...shared,
+    first: 25,
+    includeFormats: ["LIVE_STREAM"],
+    isOver: true,
+    isVideo: true,
+    orderBy: { direction: "DESC", field: "startTime" },
+  };
+  return {
+    happeningSoon: {
+      ...shared,
+      first: MOST_HAPPENING_SOON,
+      includeFormats: ["LIVE_STREAM"],
+      isOver: false,
+      startTimeRange: getComingDays({ days: 7, hoursAgo: 3, now }),
+    },
+    inPerson: {
+      ...shared,
+      first: 25,
+      includeFormats: ["IN_PERSON"],
+      isOver: false,
+      startTimeRange: getComingDays({ days: 14, hoursAgo: 3, now }),
+    },
+    liveStreams: { ...videos, isVideoUploaded: false },
+    uploads: { ...videos, isVideoUploaded: true },
+  } satisfies Record<string, FeedInput>;
+};
+
+/** The search for all recordings of one kind, without the filters that make no sense there. */
+export const getVideosParams = ({
+  id,
+  isVideoUploaded,
+}: {
+  id: number;
+  isVideoUploaded: boolean;
+}): RouteParams["Events"] => ({
+  format: "onDemand",
+  instructorId: id,
+  isActivityHidden: true,
+  isDateHidden: true,
+  isDistanceHidden: true,
+  isFormatHidden: true,
+  isFormatOn: true,
+  isOpenGymHidden: true,
+  isTimeHidden: true,
+  isVideoUploaded,
+});

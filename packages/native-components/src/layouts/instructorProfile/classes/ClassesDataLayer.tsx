@@ -1,0 +1,48 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRailQuery } from "../../../components/rail";
+import { useReferenceTime } from "../../../hooks/useReferenceTime";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import { Classes } from "./Classes";
+import { type ClassesInstructor, happeningSoonQuery, inPersonQuery, videosQuery } from "./Classes.operations";
+import { getClassInputs, getVideosParams } from "./Classes.utils";
+
+/** The instructor's classes. Each rail shows as soon as its own answer is there. */
+export const ClassesDataLayer = ({ id, urlSlug, user }: ClassesInstructor) => {
+  const navigation = useNavigation();
+  const { time: now } = useReferenceTime();
+  const inputs = getClassInputs({ id, now });
+  const happeningSoon = useRailQuery(happeningSoonQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
+    input: inputs.happeningSoon,
+  });
+  const inPerson = useRailQuery(inPersonQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
+    input: inputs.inPerson,
+  });
+  const liveStreams = useRailQuery(videosQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
+    input: inputs.liveStreams,
+  });
+  const uploads = useRailQuery(videosQuery, {
+    getFeed: ({ classesFeed }) => classesFeed,
+    input: inputs.uploads,
+  });
+  const generateGoToVideos = (isVideoUploaded: boolean) =>
+    generateGoToRoute({ navigation, params: getVideosParams({ id, isVideoUploaded }), routeName: "Events" });
+  return (
+    <Classes
+      firstname={user?.firstname?.trim()}
+      goToLiveStreams={generateGoToVideos(false)}
+      goToSchedule={generateGoToRoute({
+        navigation,
+        params: { urlSlug },
+        routeName: "InstructorProfileSchedule",
+      })}
+      goToUploads={generateGoToVideos(true)}
+      happeningSoon={happeningSoon}
+      inPerson={inPerson}
+      liveStreams={liveStreams}
+      uploads={uploads}
+    />
+  );
+};

@@ -1,0 +1,62 @@
+import { useNavigation } from "@react-navigation/native";
+import { Fragment } from "react";
+import { View } from "react-native";
+import { ClassCard, type ClassCardClass } from "../../../components/classCard";
+import { LoadingBox } from "../../../components/loadingBox";
+import { ListRail, Rail } from "../../../components/rail";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { ClassesAnswer } from "./Classes";
+import { stylesheets } from "./Classes.styles";
+import { MOST_HAPPENING_SOON } from "./Classes.utils";
+
+type HappeningSoonProps = ClassesAnswer<ClassCardClass> & {
+  firstname?: string;
+  goToSchedule: () => void;
+  theme?: Theme;
+};
+
+const { card, link, linkText, placeholder } = stylesheets.main;
+
+/** The instructor's next live streams. */
+const HappeningSoonView = ({ feed, firstname, goToSchedule, theme, ...state }: HappeningSoonProps) => {
+  const navigation = useNavigation();
+  const divider = <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />;
+  const scheduleLink = (
+    <Touchable accessibilityRole="link" hitSlop={12} onPress={goToSchedule} style={link}>
+      <Text style={linkText}>View Full Schedule</Text>
+    </Touchable>
+  );
+  if (state.isLoading) {
+    return (
+      <Rail title="Happening Soon">
+        <LoadingBox style={placeholder} />
+        {divider}
+        <LoadingBox style={placeholder} />
+        {scheduleLink}
+      </Rail>
+    );
+  }
+  // A renewal adds to the list what it didn't hold.
+  const classes = feed?.classes?.slice(0, MOST_HAPPENING_SOON) ?? [];
+  return (
+    <ListRail
+      {...state}
+      height={ClassCard.HEIGHT}
+      isEmpty={!classes.length}
+      title={firstname ? `${firstname}'s upcoming classes` : "Upcoming classes"}
+    >
+      {classes.map((item, index) => (
+        <Fragment key={item.id}>
+          {index > 0 && divider}
+          <ClassCard {...item} containerStyle={card} navigation={navigation} />
+        </Fragment>
+      ))}
+      {scheduleLink}
+    </ListRail>
+  );
+};
+
+export const HappeningSoon = withTheme(HappeningSoonView);

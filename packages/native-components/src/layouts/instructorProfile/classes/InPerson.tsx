@@ -1,0 +1,27 @@
+import { Carousel } from "../../../components/carousel";
+import { LiveStream, type LiveStreamClass } from "../../../components/liveStream";
+import { Pill } from "../../../components/pill";
+import { ListRail } from "../../../components/rail";
+import type { ClassesAnswer } from "./Classes";
+import { cardStyle } from "./Classes.styles";
+
+const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
+
+export const InPerson = ({ feed, ...state }: ClassesAnswer<LiveStreamClass>) => {
+  const classes = feed?.classes ?? [];
+  return (
+    <ListRail
+      {...state}
+      badge={<Pill color="BLUE">BETA</Pill>}
+      height={LiveStream.MEASURES.height}
+      isEmpty={!classes.length}
+      title="Upcoming In-Person Classes"
+    >
+      <Carousel
+        data={classes}
+        itemWidth={LiveStream.PHOTO_SIZE + cardStyle.marginRight}
+        renderItem={renderItem}
+      />
+    </ListRail>
+  );
+};

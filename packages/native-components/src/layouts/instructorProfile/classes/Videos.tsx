@@ -1,0 +1,22 @@
+import { Carousel } from "../../../components/carousel";
+import { ListRail } from "../../../components/rail";
+import { VideoCard, type VideoCardClass } from "../../../components/videoCard";
+import type { ClassesAnswer } from "./Classes";
+import { cardStyle } from "./Classes.styles";
+
+type VideosProps = ClassesAnswer<VideoCardClass> & { onPressViewMore: () => void; title: string };
+
+const renderItem = ({ item }: { item: VideoCardClass }) => <VideoCard {...item} style={cardStyle} />;
+
+export const Videos = ({ feed, ...rail }: VideosProps) => {
+  const classes = feed?.classes ?? [];
+  return (
+    <ListRail {...rail} height={VideoCard.MEASURES.height} isEmpty={!classes.length}>
+      <Carousel
+        data={classes}
+        itemWidth={VideoCard.IMAGE_WIDTH + cardStyle.marginRight}
+        renderItem={renderItem}
+      />
+    </ListRail>
+  );
+};

@@ -1,0 +1,4 @@
+import { fragments } from "./Classes.operations";
+import { ClassesDataLayer } from "./ClassesDataLayer";
+
+export const Classes = Object.assign(ClassesDataLayer, { fragments });

@@ -1,0 +1,1 @@
+export { InstructorProfileDataLayer as InstructorProfile } from "./InstructorProfileDataLayer";

@@ -1,0 +1,20 @@
+import { graphql, type ResultOf } from "../../../graphql";
+import { ActionBar } from "../actionBar";
+
+export const fragments = {
+  instructor: graphql(
+    `
+      fragment InstructorProfile_KeyInfo on Instructor {
+        id
+        activities { id name }
+        isFavorite
+        subscribersTotal
+        user { id firstname lastname photo location { id city state } }
+        ...InstructorProfileActionBar
+      }
+    `,
+    [ActionBar.fragments.instructor],
+  ),
+};
+
+export type KeyInfoInstructor = ResultOf<typeof fragments.instructor>;

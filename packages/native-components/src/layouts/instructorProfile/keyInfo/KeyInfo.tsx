@@ -1,0 +1,51 @@
+import { View } from "react-native";
+import { ContactImage } from "../../../components/contactImage";
+import { FollowButton } from "../../../components/followButton";
+import { Pill } from "../../../components/pill";
+import { SubscribeButton } from "../../../components/subscribeButton";
+import { Text } from "../../../components/text";
+import { getUserLocation } from "../../../utilities/people";
+import { ActionBar } from "../actionBar";
+import { Section } from "../page";
+import type { KeyInfoInstructor } from "./KeyInfo.fragments";
+import { styles } from "./KeyInfo.styles";
+
+type KeyInfoProps = {
+  /** On a phone the buttons are as wide as the screen. */
+  hasWideButtons: boolean;
+  instructor: KeyInfoInstructor;
+};
+
+/** Who the instructor is and what a member can do with them. */
+export const KeyInfo = ({ hasWideButtons, instructor }: KeyInfoProps) => {
+  const { activities, id, isFavorite, subscribersTotal, user } = instructor;
+  const firstname = user?.firstname?.trim();
+  const lastname = user?.lastname?.trim();
+  return (
+    <Section style={styles.head}>
+      <ContactImage containerStyle={styles.photo} size="gigantic" user={user} />
+      {!!firstname && (
+        <Text role="heading" style={styles.name}>
+          {firstname}
+        </Text>
+      )}
+      {!!lastname && <Text style={[styles.name, !!firstname && styles.lastname]}>{lastname}</Text>}
+      <Text style={styles.followers}>{`${subscribersTotal ?? 0} Followers`}</Text>
+      <Text style={styles.location}>{getUserLocation({ user })}</Text>
+      <View style={styles.activities}>
+        {activities?.map((activity) => (
+          <Pill key={activity.id} textSize="body2">
+            {activity.name}
+          </Pill>
+        ))}
+      </View>
+      <ActionBar {...instructor} />
+      <View style={[styles.buttonRow, styles.followRow]}>
+        <FollowButton id={id} isFavorite={isFavorite} isFullWidth={hasWideButtons} name={firstname} />
+      </View>
+      <View style={[styles.buttonRow, styles.subscribeRow]}>
+        <SubscribeButton instructorId={id} isFullWidth={hasWideButtons} />
+      </View>
+    </Section>
+  );
+};

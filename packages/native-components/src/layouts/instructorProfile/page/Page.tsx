@@ -1,0 +1,35 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BackButton } from "../../../components/backButton";
+import { Header } from "../../../components/header";
+import { withTheme } from "../../../hooks/withTheme";
+import { topPadding } from "../../../utilities/safeArea";
+import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { stylesheets } from "./Page.styles";
+
+const PageView = ({ children, theme }: { children: ReactNode; theme?: Theme }) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: "page",
+        stylesheets,
+        theme,
+        custom: { paddingTop: topPadding({ insets }) },
+      })}
+    >
+      <ScrollView contentContainerStyle={stylesheets.main.pageContent} showsVerticalScrollIndicator={false}>
+        <Header
+          backgroundColor={getThemeColor({ key: "header", theme })}
+          left={<BackButton backupRouteName="Explore" navigation={useNavigation()} />}
+        />
+        <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>{children}</View>
+      </ScrollView>
+    </View>
+  );
+};
+
+/** The frame of the page, whose way back scrolls away with the rest. */
+export const Page = withTheme(PageView);

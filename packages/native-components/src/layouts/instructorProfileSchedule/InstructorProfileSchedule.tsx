@@ -1,0 +1,63 @@
+import { SectionList, StyleSheet } from "react-native";
+import { ClassCard, type ClassCardClass } from "../../components/classCard";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { InfoScreen } from "../../components/infoScreen";
+import { ScreenFrame } from "../../components/screenFrame";
+import { SectionHeader } from "../../components/sectionHeader";
+import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import type { Theme } from "../../utilities/theme";
+import type { DaySection } from "../../utilities/times";
+
+type InstructorProfileScheduleProps = {
+  firstname?: string;
+  hasFailed: boolean;
+  isLoading: boolean;
+  navigation: Navigation;
+  sections: readonly DaySection<ClassCardClass>[];
+  theme?: Theme;
+  urlSlug?: string | null;
+};
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 24, marginHorizontal: SCREEN_PADDING },
+  content: { flexGrow: 1 },
+  day: { marginBottom: SCREEN_PADDING },
+});
+
+const InstructorProfileScheduleView = ({
+  firstname,
+  hasFailed,
+  isLoading,
+  navigation,
+  sections,
+  theme,
+  urlSlug,
+}: InstructorProfileScheduleProps) => (
+  <ScreenFrame
+    backupParams={{ urlSlug }}
+    backupRouteName="InstructorProfile"
+    navigation={navigation}
+    title={firstname ? `${firstname}'s Schedule` : "Schedule"}
+  >
+    <SectionList
+      contentContainerStyle={styles.content}
+      keyExtractor={generateKeyExtractor()}
+      ListEmptyComponent={
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <InfoScreen title="No classes found..." />
+        </FirstAnswer>
+      }
+      renderItem={({ item }) => <ClassCard {...item} containerStyle={styles.card} navigation={navigation} />}
+      renderSectionHeader={({ section }) => (
+        <SectionHeader section={section} style={styles.day} theme={theme} />
+      )}
+      sections={sections}
+      showsVerticalScrollIndicator={false}
+    />
+  </ScreenFrame>
+);
+
+export const InstructorProfileSchedule = withTheme(InstructorProfileScheduleView);

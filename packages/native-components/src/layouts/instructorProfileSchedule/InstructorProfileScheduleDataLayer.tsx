@@ -1,0 +1,60 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import dayjs from "dayjs";
+import advancedFormat from "dayjs/plugin/advancedFormat";
+import { NotFound } from "../../components/notFound";
+import { isNotFound } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { useToday } from "../../hooks/useToday";
+import type { ScreenProps } from "../../routes";
+import { getComingDays, getDaySections } from "../../utilities/times";
+import { InstructorProfileSchedule } from "./InstructorProfileSchedule";
+import { classesQuery, instructorQuery } from "./InstructorProfileSchedule.operations";
+
+dayjs.extend(advancedFormat);
+
+/** An instructor's classes of the coming week. */
+export const InstructorProfileScheduleDataLayer = ({
+  navigation,
+  route,
+}: ScreenProps<"InstructorProfileSchedule">) => {
+  const urlSlug = route.params?.urlSlug;
+  const { time: now } = useReferenceTime();
+  const today = useToday();
+  const {
+    data,
+    error,
+    loading: isInstructorLoading,
+  } = useQuery(instructorQuery, urlSlug == null ? skipToken : { variables: { input: { urlSlug } } });
+  const instructor = data?.instructorByUrlSlug;
+  const { data: classesData, loading: areClassesLoading } = useQuery(
+    classesQuery,
+    instructor
+      ? {
+          variables: {
+            input: {
+              includeFormats: ["IN_PERSON", "LIVE_STREAM"],
+              instructorId: instructor.id,
+              isOver: false,
+              startTimeRange: getComingDays({ days: 7, hoursAgo: 3, now }),
+              type: "CLASS",
+            },
+          },
+        }
+      : skipToken,
+  );
+  const { answer: feed, ...state } = useLastAnswer(classesData?.classesFeed, {
+    loading: areClassesLoading || isInstructorLoading,
+  });
+  const isUnknown = !instructor && !isInstructorLoading && (!error || isNotFound(error));
+  if (isUnknown) return <NotFound />;
+  return (
+    <InstructorProfileSchedule
+      {...state}
+      firstname={instructor?.user?.firstname?.trim()}
+      navigation={navigation}
+      sections={getDaySections(feed?.classes ?? [], today, "dddd, MMM Do")}
+      urlSlug={urlSlug}
+    />
+  );
+};

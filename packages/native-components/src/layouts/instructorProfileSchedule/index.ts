@@ -1,0 +1,1 @@
+export { InstructorProfileScheduleDataLayer as InstructorProfileSchedule } from "./InstructorProfileScheduleDataLayer";
