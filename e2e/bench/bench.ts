@@ -1,10 +1,17 @@
 /** Measures what has to stay fast. `npm run bench start` runs only the named measurements. */
 import { benchMerge } from "./merge.ts";
+import { benchPlayback } from "./playback.ts";
 import { benchSandbox } from "./sandbox.ts";
 import { benchScroll } from "./scroll.ts";
 import { benchStart } from "./start.ts";
 
-const benches = { start: benchStart, scroll: benchScroll, sandbox: benchSandbox, merge: benchMerge };
+const benches = {
+  start: benchStart,
+  scroll: benchScroll,
+  playback: benchPlayback,
+  sandbox: benchSandbox,
+  merge: benchMerge,
+};
 
 const chosen = process.argv.slice(2);
 for (const [name, bench] of Object.entries(benches)) {

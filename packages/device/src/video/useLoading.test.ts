@@ -20,4 +20,9 @@ test("a wish to seek waits for the media that it is meant for", async () => {
   expect(seek).toHaveBeenCalledTimes(1);
   result.current();
   expect(seek).toHaveBeenLastCalledWith(590);
+  await rerender("part-3");
+  ref.current?.seek(7);
+  await rerender("part-4");
+  result.current();
+  expect(seek).toHaveBeenCalledTimes(2);
 });

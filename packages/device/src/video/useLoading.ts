@@ -13,6 +13,7 @@ export const useLoading = (
   const wish = useRef<number | null>(null);
   useEffect(() => {
     loadedUri.current = null;
+    wish.current = null;
     onLoadStart?.();
   }, [uri]);
   useImperativeHandle(ref, () => ({

@@ -1,4 +1,7 @@
+import { ClassStream } from "../../components/classStream";
+import { StatusUpdater } from "../../components/statusUpdater";
 import { graphql, type ResultOf } from "../../graphql";
+import { ActionButtons } from "./actionButtons";
 import { Attendees } from "./attendees";
 import { Description } from "./description";
 import { Details } from "./details";
@@ -19,21 +22,26 @@ export const classQuery = graphql(
         format
         gym { id ...KnowBeforeYouGo ...OpenForBusiness ...Venue }
         instructor2 { id ...Instructor }
+        isCancelled
         isVideoUploaded
-        liveStreamEndTime
-        videos { id }
+        startTime
+        ...ActionButtons
         ...Attendees
+        ...ClassStream
         ...Description
         ...Details
         ...EventProfileKeyInfo
         ...EventProfile_Viewers
         ...Map
+        ...StatusUpdater
         ...Top
       }
     }
   `,
   [
+    ActionButtons.fragments.class,
     Attendees.fragments.class,
+    ClassStream.fragments.class,
     Description.fragments.class,
     Details.fragments.class,
     Instructor.fragments.instructor,
@@ -41,6 +49,7 @@ export const classQuery = graphql(
     KnowBeforeYouGo.fragments.gym,
     Location.fragments.class,
     OpenForBusiness.fragments.gym,
+    StatusUpdater.fragments.class,
     Top.fragments.class,
     Venue.fragments.gym,
     Viewers.fragments.class,

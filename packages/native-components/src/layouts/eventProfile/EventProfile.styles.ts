@@ -11,6 +11,7 @@ export const stylesheets = createStylesheets({
     bookButton: { width: "100%" },
     // A computer's window is much wider than a picture should be.
     column: { alignSelf: "center", maxWidth: isWeb ? 600 : undefined, paddingBottom: 50, width: "100%" },
+    hidden: { display: "none" },
     screen: { flex: 1 },
   },
 });

@@ -1,8 +1,12 @@
+import type { OrientationLock } from "@quorvale/device";
 import { ScrollView, View } from "react-native";
 import { BookButton } from "../../components/bookButton";
+import { ClassStream } from "../../components/classStream";
+import { StatusUpdater } from "../../components/statusUpdater";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ActionButtons } from "./actionButtons";
 import { Attendees } from "./attendees";
 import { Description } from "./description";
 import { Details } from "./details";
@@ -24,7 +28,21 @@ type EventProfileProps = {
   hasAccessToStream: boolean;
   /** Where there is room, the book button stands beside the other actions. */
   hasBookBar: boolean;
+  hidePortraitComments: () => void;
+  isAfterScheduledStartTime: boolean;
+  isPlayingVODStream: boolean;
+  orientation: OrientationLock;
+  setIsAfterScheduledStartTime: (isAfter: boolean) => void;
+  setOrientation: (orientation: OrientationLock) => void;
+  setUserViewedStream: (hasViewed: boolean) => void;
+  showPortraitComments: () => void;
+  /** The chat stands below the player, in place of the sections. */
+  shouldShowPortraitComments: boolean;
+  /** The page begins with the player. */
+  showStreamMode: boolean;
   theme?: Theme;
+  topPadding: number;
+  userViewedStream: boolean;
 };
 
 const EventProfileView = ({
@@ -33,15 +51,61 @@ const EventProfileView = ({
   getGeoLocation,
   hasAccessToStream,
   hasBookBar,
+  hidePortraitComments,
+  isAfterScheduledStartTime,
+  isPlayingVODStream,
+  orientation,
+  setIsAfterScheduledStartTime,
+  setOrientation,
+  setUserViewedStream,
+  shouldShowPortraitComments,
+  showPortraitComments,
+  showStreamMode,
   theme,
+  topPadding,
+  userViewedStream,
 }: EventProfileProps) => {
   const { format, gym, id, instructor2 } = classInstance;
+  const hasSections = !showStreamMode || (orientation === "PORTRAIT" && !shouldShowPortraitComments);
   return (
-    <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+    <View
+      style={getThemeStyles({
+        styleKeys: "screen",
+        stylesheets,
+        theme,
+        custom: showStreamMode && { paddingTop: topPadding },
+      })}
+    >
+      <StatusUpdater
+        {...classInstance}
+        isAfterScheduledStartTime={isAfterScheduledStartTime}
+        setIsAfterScheduledStartTime={setIsAfterScheduledStartTime}
+        userViewedStream={userViewedStream}
+      />
+      {showStreamMode && (
+        <ClassStream
+          {...classInstance}
+          hidePortraitComments={hidePortraitComments}
+          isAfterScheduledStartTime={isAfterScheduledStartTime}
+          isPlayingVODStream={isPlayingVODStream}
+          orientation={orientation}
+          setOrientation={setOrientation}
+          setUserViewedStream={setUserViewedStream}
+          shouldShowPortraitComments={shouldShowPortraitComments}
+        />
+      )}
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={!hasSections && stylesheets.main.hidden}
+      >
         <View style={stylesheets.main.column}>
-          <Top {...classInstance} hasAccessToStream={hasAccessToStream} />
-          <KeyInfo classInstance={classInstance} hasBookButton={!hasBookBar} />
+          {!showStreamMode && <Top {...classInstance} hasAccessToStream={hasAccessToStream} />}
+          <KeyInfo
+            classInstance={classInstance}
+            hasBookButton={!hasBookBar}
+            showComments={showStreamMode ? showPortraitComments : null}
+          />
           {gym && <Venue {...gym} />}
           {instructor2 && <Instructor {...instructor2} classId={id} format={format} />}
           {gym && <OpenForBusiness {...gym} />}
@@ -51,9 +115,10 @@ const EventProfileView = ({
           <Attendees {...classInstance} />
           {gym && <KnowBeforeYouGo {...gym} />}
           <Location {...classInstance} getGeoLocation={getGeoLocation} />
+          <ActionButtons {...classInstance} />
         </View>
       </ScrollView>
-      {hasBookBar && (
+      {hasBookBar && hasSections && (
         <View
           style={getThemeStyles({
             styleKeys: "bookBar",

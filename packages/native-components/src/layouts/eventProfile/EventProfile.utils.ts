@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
 /** An uploaded recording is no page yet while it is processed. */
@@ -27,4 +28,43 @@ export const getHasAccessToStream = ({
       ),
     )
   );
+};
+
+type ShownClass = Pick<
+  EventProfileClass,
+  | "endTime"
+  | "format"
+  | "isCancelled"
+  | "isLiveNow"
+  | "isVideoUploaded"
+  | "liveStreamEndTime"
+  | "liveStreamStartTime"
+  | "liveStreamURL"
+  | "startTime"
+  | "videos"
+> & { instructor2: { id: number } | null };
+
+/** Whether the page begins with the player: as soon as there is something to watch or to wait for. */
+export const getShowStreamMode = ({
+  authorizedUserId,
+  classInstance,
+  hasAccessToStream,
+  isAfterScheduledStartTime,
+}: {
+  authorizedUserId?: number | null;
+  classInstance: ShownClass;
+  hasAccessToStream: boolean;
+  isAfterScheduledStartTime: boolean;
+}): boolean => {
+  const { endTime, format, isCancelled, liveStreamEndTime, liveStreamStartTime, startTime, videos } =
+    classInstance;
+  const now = dayjs().unix();
+  const isOwn = classInstance.instructor2 != null && authorizedUserId === classInstance.instructor2.id;
+  // An uploaded recording has its premiere like any class.
+  if (!isOwn && classInstance.isVideoUploaded && startTime != null && startTime > now) return false;
+  if (!hasAccessToStream || format !== "LIVE_STREAM" || isCancelled) return false;
+  const isConnected = classInstance.isLiveNow && classInstance.liveStreamURL != null;
+  // Nobody waits any more for a class whose time is over.
+  const isAwaited = isAfterScheduledStartTime && (liveStreamStartTime != null || (endTime ?? 0) > now);
+  return isConnected || isAwaited || liveStreamEndTime != null || Boolean(videos?.length);
 };

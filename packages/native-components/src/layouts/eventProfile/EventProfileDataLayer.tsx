@@ -1,73 +1,73 @@
-import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
-import { useWidth } from "@quorvale/hooks";
-import { useState } from "react";
+import { useIsOpen, useWidth } from "@quorvale/hooks";
+import { useIsFocused } from "@react-navigation/native";
+import dayjs from "dayjs";
+import { use, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { LoadFailure } from "../../components/loadFailure";
-import { NotFound } from "../../components/notFound";
-import { ScreenFrame } from "../../components/screenFrame";
-import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import type { ScreenProps } from "../../routes";
+import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useDeviceOrientation } from "../../hooks/useDeviceOrientation";
+import { useNow } from "../../hooks/useNow";
+import type { GetGeoLocation } from "../../routes";
 import { BREAKPOINTS } from "../../utilities/platform";
-import { bottomPadding } from "../../utilities/safeArea";
+import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
-import {
-  classQuery,
-  instructorSubscriptionsQuery,
-  liveStreamStatusUpdatedSubscription,
-} from "./EventProfile.operations";
-import { getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
-import { Skeleton } from "./skeleton";
+import type { EventProfileClass } from "./EventProfile.operations";
+import { getShowStreamMode } from "./EventProfile.utils";
 
-export const EventProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"EventProfile">) => {
-  const id = route.params?.id;
+type EventProfileDataLayerProps = {
+  classInstance: EventProfileClass;
+  getGeoLocation: GetGeoLocation;
+  hasAccessToStream: boolean;
+  isPlayingVODStream: boolean;
+  /** The class is as the server has it, not only as the cache held it. */
+  isUpToDate: boolean;
+};
+
+/** What the player and the sections of a class's page share. */
+export const EventProfileDataLayer = ({
+  classInstance,
+  hasAccessToStream,
+  isUpToDate,
+  ...props
+}: EventProfileDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const insets = useSafeAreaInsets();
-  // Distances stay as they are while the person walks about with the page open.
-  const [position] = useState(getGeoLocation);
-  const { latitude: lat, longitude: long } = position;
-
-  const { data, error, loading } = useQuery(
-    classQuery,
-    id == null ? skipToken : { variables: { input: { id, lat, long } } },
+  const isFocused = useIsFocused();
+  const { showReviewsModal } = use(LeaveReviewModalContext);
+  const [deviceOrientation, setOrientation] = useDeviceOrientation();
+  const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
+    () => dayjs().unix() > (classInstance.startTime ?? Infinity),
   );
-  const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
-  useSubscription(
-    liveStreamStatusUpdatedSubscription,
-    id == null ? skipToken : { ignoreResults: true, variables: { input: { classId: id } } },
+  const [userViewedStream, setUserViewedStream] = useState(false);
+  const showStreamMode = useNow(() =>
+    getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
-
-  const classInstance = data?.class;
-  const isRecording = classInstance?.liveStreamEndTime != null;
-  // Whoever came for the live stream keeps it after its end. What the cache held may be older than that end.
-  const [cameForRecording, setCameForRecording] = useState<boolean | null>(null);
-  if (cameForRecording === null && classInstance && !loading) setCameForRecording(isRecording);
-
-  // Only the server knows that there is no such class.
-  if (!loading && !classInstance && error && !CombinedGraphQLErrors.is(error)) {
-    return (
-      <ScreenFrame backupRouteName="Explore" navigation={navigation}>
-        <LoadFailure />
-      </ScreenFrame>
-    );
+  const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
+  if (shouldShowPortraitComments === null && isUpToDate) {
+    // Whoever comes when there is a chat already finds it open.
+    if (hasAccessToStream && classInstance.liveStreamStartTime != null) portraitComments.setOpen();
+    else portraitComments.setClosed();
   }
-  if (classInstance ? getIsUploading(classInstance) : !loading) return <NotFound />;
-  const isPlayingVODStream = cameForRecording ?? isRecording;
-  // A recording is offered for sale only to those who are known not to subscribe.
-  if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
     <EventProfile
+      {...props}
       bottomPadding={bottomPadding({ insets })}
       classInstance={classInstance}
-      getGeoLocation={() => position}
-      hasAccessToStream={getHasAccessToStream({
-        authorizedUserId,
-        classInstance,
-        instructorSubscriptions: userData?.user?.instructorSubscriptions,
-        isPlayingVODStream,
-      })}
+      hasAccessToStream={hasAccessToStream}
       hasBookBar={breakpoint === "MOBILE"}
+      hidePortraitComments={portraitComments.setClosed}
+      isAfterScheduledStartTime={isAfterScheduledStartTime}
+      // Only the player turns, and only while nothing lies over it.
+      orientation={showStreamMode && isFocused && !showReviewsModal ? deviceOrientation : "PORTRAIT"}
+      setIsAfterScheduledStartTime={setIsAfterScheduledStartTime}
+      setOrientation={setOrientation}
+      setUserViewedStream={setUserViewedStream}
+      shouldShowPortraitComments={shouldShowPortraitComments ?? false}
+      showPortraitComments={portraitComments.setOpen}
+      showStreamMode={showStreamMode}
+      topPadding={topPadding({ insets })}
+      userViewedStream={userViewedStream}
     />
   );
 };

@@ -3,23 +3,26 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import dayjs from "dayjs";
-import type { ReactNode } from "react";
+import { type ReactNode, use, useState } from "react";
+import { Button } from "react-native";
 import { Provider } from "react-redux";
 import { NEVER, of } from "rxjs";
+import { LeaveReviewModalContext, type LeaveReviewModalContextValue } from "../../context/leaveReviewModal";
 import { accessFlagsQuery } from "../../hooks/useAccessFlags";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { sortScheduledAttendees } from "./attendees/Attendees.utils";
 import type { DetailsClass } from "./details/Details.fragments";
 import { getLines } from "./details/Details.utils";
-import { EventProfile } from "./EventProfile";
 import type { EventProfileClass } from "./EventProfile.operations";
-import { getHasAccessToStream } from "./EventProfile.utils";
+import { getHasAccessToStream, getShowStreamMode } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import type { KeyInfoClass } from "./keyInfo/KeyInfo.fragments";
 import { getAudienceText } from "./keyInfo/KeyInfo.utils";
+import { getTexts } from "./top/offer/Offer.utils";
+import { WrapperDataLayer } from "./WrapperDataLayer";
 
 const NOW = 1_800_000_000;
 
@@ -42,10 +45,11 @@ const shared = {
 
 const wait = new ApolloLink(() => NEVER);
 
-const draw = async (page: ReactNode, link = wait) => {
+const draw = async (page: ReactNode, link = wait, userId: number | null = null) => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
   client.writeQuery({ data: { accessFlags: [] }, query: accessFlagsQuery, variables: { input: {} } });
   const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  store.dispatch(reduxStore.user.actions.setAuthToken({ token: null, userId }));
   const Stack = createStackNavigator();
   await render(
     <Provider store={store}>
@@ -107,30 +111,120 @@ test.each<[string, object, boolean, (keyof typeof sections)[]]>([
   ],
 ])("the page of %s class has its sections only", async (_, fields, hasAccessToStream, expected) => {
   await draw(
-    <EventProfile
-      bottomPadding={16}
+    <EventProfileDataLayer
       classInstance={{ ...shared, ...fields } as EventProfileClass}
       getGeoLocation={getGeoLocation}
       hasAccessToStream={hasAccessToStream}
-      hasBookBar
+      isPlayingVODStream={!hasAccessToStream}
+      isUpToDate
     />,
   );
   const shown = Object.entries(sections).filter(([, text]) => screen.queryByText(text));
   expect(shown.map(([name]) => name)).toEqual(expected);
 });
 
-test("a class that the server doesn't know, without calling it an error, is not found", async () => {
+test.each([
+  ["an empty answer", "Page not found", {}],
+  ["an unknown class", "Page not found", { errors: [{ message: "Class not found" }] }],
+  ["another refusal", "Try Again", { errors: [{ message: "The database is busy" }] }],
+])("after %s there is %p", async (_, text, errors) => {
   const props = { getGeoLocation, route: { params: { id: 1 } } } as ScreenProps<"EventProfile">;
   const link = ApolloLink.split(
     ({ operationName }) => operationName === "EventProfile_classQuery",
-    new ApolloLink(() => of({ data: { class: null } })),
+    new ApolloLink(() => of({ data: { class: null }, ...errors })),
     wait,
   );
-  await draw(<EventProfileDataLayer {...props} />, link);
-  expect(screen.getByText("Page not found")).toBeTruthy();
+  await draw(<WrapperDataLayer {...props} />, link);
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 const live = { format: "LIVE_STREAM", startTime: NOW } as const;
+
+const onAir = {
+  ...shared,
+  ...live,
+  instructor2,
+  isLiveNow: true,
+  liveStreamStartTime: NOW,
+  liveStreamURL: "https://films.test/1.m3u8",
+  status: "DURING",
+};
+
+const offAir = { ...onAir, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null, status: "AFTER" };
+
+type Review = Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
+
+/** The page of a live stream that ends with a press. */
+const LivePage = (review: Review) => {
+  const [fields, setFields] = useState<object>(onAir);
+  return (
+    <LeaveReviewModalContext value={{ ...use(LeaveReviewModalContext), ...review }}>
+      <Button onPress={() => setFields(offAir)} title="END" />
+      <EventProfileDataLayer
+        classInstance={fields as EventProfileClass}
+        getGeoLocation={getGeoLocation}
+        hasAccessToStream
+        isPlayingVODStream={false}
+        isUpToDate
+      />
+    </LeaveReviewModalContext>
+  );
+};
+
+test.each([
+  ["a member", 2, [[true]], [[{ format: "LIVE_STREAM", id: 1 }]]],
+  ["a guest", null, [], []],
+])("%s sees a live stream to its end", async (_, userId, isReviewable, asked) => {
+  const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
+  await draw(<LivePage {...review} />, wait, userId);
+  const getVideo = () => screen.getByLabelText("Video").props;
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  // The time after which a member can be asked begins with the first picture.
+  await pass(180_000);
+  await act(() => getVideo().onLoad());
+  await act(() => getVideo().onProgress({ currentTime: 1 }));
+  await pass(179_000);
+  expect(review.setIsReviewable).not.toHaveBeenCalled();
+  await pass(1000);
+  expect(review.setIsReviewable.mock.calls).toEqual(isReviewable);
+
+  await act(() => getVideo().onProgress({ currentTime: 180 }));
+  await fireEvent.press(screen.getByText("END"));
+  expect(getVideo().uri).toBe(onAir.liveStreamURL);
+  await act(() => getVideo().onEnd());
+  expect(review.toggleReviewsModal.mock.calls).toEqual(asked);
+  expect(screen.getByText("Live stream has ended")).toBeTruthy();
+});
+
+test.each<[boolean, string, object, object?]>([
+  [false, "a class to come", { startTime: NOW + 60 }],
+  [true, "one on air before its time", { ...onAir, startTime: NOW + 60 }],
+  [true, "a late instructor", {}, { isAfterScheduledStartTime: true }],
+  [false, "one who never came", { endTime: NOW }, { isAfterScheduledStartTime: true }],
+  [true, "a recording", { liveStreamEndTime: NOW, videos: [{ id: 1 }] }],
+  [false, "a recording of others", { liveStreamEndTime: NOW }, { hasAccessToStream: false }],
+  [false, "a cancelled class", { ...onAir, isCancelled: true }],
+  [
+    false,
+    "an upload before its premiere",
+    { isVideoUploaded: true, startTime: NOW + 60, videos: [{ id: 1 }] },
+  ],
+  [
+    true,
+    "one's own",
+    { isVideoUploaded: true, startTime: NOW + 60, videos: [{ id: 1 }] },
+    { authorizedUserId: 4 },
+  ],
+])("the player is %s for %s", (isShown, _, fields, values = {}) => {
+  const classInstance = {
+    ...live,
+    endTime: NOW + 60,
+    instructor2,
+    ...fields,
+  } as unknown as EventProfileClass;
+  const state = { classInstance, hasAccessToStream: true, isAfterScheduledStartTime: false, ...values };
+  expect(getShowStreamMode(state)).toBe(isShown);
+});
 
 test.each<[string | null, object]>([
   [null, { ...live, startTime: NOW + 16 * 60 }],
@@ -202,6 +296,14 @@ test.each([
 ])("access is %s to %s", (hasAccess, _, values) => {
   const classInstance = { format: "LIVE_STREAM" as const, instructor2: { id: 4 } };
   expect(getHasAccessToStream({ classInstance, isPlayingVODStream: true, ...values })).toBe(hasAccess);
+});
+
+test.each([
+  ["Subscribe to Ines to attend their on-demand classes", instructor2],
+  ["Subscribe to attend on-demand classes", { ...instructor2, user: { ...user, firstname: " " } }],
+  ["Subscribe to attend on-demand classes", null],
+])("a locked recording says: %s", (title, instructor) => {
+  expect(getTexts({ hasInstructorSubscriptions: true, instructor2: instructor }).title).toBe(title);
 });
 
 test("a member who has booked stands first among the attendees, the others as the server lists them", () => {

@@ -1,1 +1,1 @@
-export { EventProfileDataLayer as EventProfile } from "./EventProfileDataLayer";
+export { WrapperDataLayer as EventProfile } from "./WrapperDataLayer";

@@ -20,10 +20,19 @@ type KeyInfoProps = {
   onShare: () => void;
   /** Without it there is nobody to tip. */
   onTip: (() => void) | null;
+  /** Without it the page has no chat to open. */
+  showComments: (() => void) | null;
 };
 
 /** What the class is, when it happens and what can be done about it. */
-export const KeyInfo = ({ authorizedUserId, classInstance, hasBookButton, onShare, onTip }: KeyInfoProps) => {
+export const KeyInfo = ({
+  authorizedUserId,
+  classInstance,
+  hasBookButton,
+  onShare,
+  onTip,
+  showComments,
+}: KeyInfoProps) => {
   const { activity, format, googlePlace, gym, id, isAttending, isCancelled, isHostedByQuorvale, name } =
     classInstance;
   const isOnline = format === "LIVE_STREAM";
@@ -45,7 +54,7 @@ export const KeyInfo = ({ authorizedUserId, classInstance, hasBookButton, onShar
         <Text size="body2" style={isCancelled && styles.cancelled}>
           {getTimeText(classInstance.startTime)}
         </Text>
-        {audience && ` • ${audience}`}
+        {audience && <Text size="body2">{` • ${audience}`}</Text>}
       </Text>
       {!!town && (
         <Text size="body2" style={styles.text}>
@@ -67,6 +76,11 @@ export const KeyInfo = ({ authorizedUserId, classInstance, hasBookButton, onShar
       )}
       {activity?.name && <Pill style={styles.activity}>{activity.name}</Pill>}
       <View style={styles.actions}>
+        {showComments && classInstance.liveStreamStartTime != null && (
+          <ActionButton icon="messageOutlined" onPress={showComments}>
+            Stream Chat
+          </ActionButton>
+        )}
         {onTip && (
           <ActionButton icon="dollarSign" onPress={onTip}>
             Send Tip

@@ -2,19 +2,19 @@ import { alert, settings } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDeepLinking } from "../../../hooks/useDeepLinking";
-import {
-  generateCheckAuthentication,
-  generateGoToRoute,
-  getReturnParams,
-} from "../../../utilities/navigation";
+import { generateGoToTip } from "../../../utilities/navigation";
 import { DEEP_LINK_ROUTES, isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { getShareTitle } from "./KeyInfo.utils";
 
-type KeyInfoDataLayerProps = { classInstance: KeyInfoClass; hasBookButton: boolean };
+type KeyInfoDataLayerProps = {
+  classInstance: KeyInfoClass;
+  hasBookButton: boolean;
+  showComments: (() => void) | null;
+};
 
-export const KeyInfoDataLayer = ({ classInstance, hasBookButton }: KeyInfoDataLayerProps) => {
+export const KeyInfoDataLayer = ({ classInstance, hasBookButton, showComments }: KeyInfoDataLayerProps) => {
   const { id, instructor2 } = classInstance;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
@@ -28,24 +28,14 @@ export const KeyInfoDataLayer = ({ classInstance, hasBookButton }: KeyInfoDataLa
     title: getShareTitle(classInstance),
     webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
   });
-  const urlSlug = instructor2?.urlSlug;
-  const tip = generateCheckAuthentication({
-    authorizedUserId,
-    callback: generateGoToRoute({
-      navigation,
-      params: { ...getReturnParams(route), urlSlug },
-      routeName: "InstructorTip",
-    }),
-    navigation,
-    route,
-  });
   return (
     <KeyInfo
       authorizedUserId={authorizedUserId}
       classInstance={classInstance}
       hasBookButton={hasBookButton}
       onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
-      onTip={urlSlug ? tip : null}
+      onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug: instructor2?.urlSlug })}
+      showComments={showComments}
     />
   );
 };

@@ -4,7 +4,7 @@ import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { withTheme } from "../../../hooks/withTheme";
-import { generateOpenURL } from "../../../utilities/device";
+import { generateOpenURL, getIsWebAddress } from "../../../utilities/device";
 import { getThemeColor, type Theme } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
@@ -18,6 +18,7 @@ const OpenForBusinessView = ({
   theme,
 }: OpenForBusinessGym & { theme?: Theme }) => {
   if (!isOpen || isOpenNotes == null) return null;
+  const hasSchedule = getIsWebAddress(scheduleURL);
   const notes = (
     <>
       <Picture
@@ -29,7 +30,7 @@ const OpenForBusinessView = ({
       />
       <Text size="footnote" style={styles.text}>
         {isOpenNotes}
-        {scheduleURL && (
+        {hasSchedule && (
           <>
             {" For latest scheduling information, please visit this facility's website by tapping "}
             <Text size="footnote" style={styles.link}>
@@ -45,7 +46,7 @@ const OpenForBusinessView = ({
       <Text role="heading" style={styles.title}>
         Covid 19 Information
       </Text>
-      {scheduleURL ? (
+      {hasSchedule ? (
         <Touchable
           accessibilityRole="link"
           onPress={generateOpenURL({ url: scheduleURL })}

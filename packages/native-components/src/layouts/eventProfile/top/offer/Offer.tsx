@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { Button } from "../../../../components/button";
-import { ContainedButton } from "../../../../components/containedButton";
+import { SubscribeButton } from "../../../../components/subscribeButton";
 import { Text } from "../../../../components/text";
 import type { TopClass } from "../Top.fragments";
 import { styles } from "./Offer.styles";
@@ -10,18 +10,11 @@ type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
   /** It isn't known yet which of the two is on offer. */
   isLoading: boolean;
-  subscribe: () => void;
   viewPlans: () => void;
 };
 
 /** What it takes to watch a recording: a subscription to its instructor or, where there are none, a plan. */
-export const Offer = ({
-  hasInstructorSubscriptions,
-  instructor2,
-  isLoading,
-  subscribe,
-  viewPlans,
-}: OfferProps) => {
+export const Offer = ({ hasInstructorSubscriptions, instructor2, isLoading, viewPlans }: OfferProps) => {
   if (isLoading) return <View style={styles.overlay} />;
   const { description, title } = getTexts({ hasInstructorSubscriptions, instructor2 });
   return (
@@ -30,13 +23,12 @@ export const Offer = ({
         {title}
       </Text>
       <Text style={styles.description}>{description}</Text>
-      {!hasInstructorSubscriptions && (
+      {hasInstructorSubscriptions ? (
+        <SubscribeButton includePrice={false} instructorId={instructor2?.id} />
+      ) : (
         <Button color="blue" onPress={viewPlans} size="large">
           View Plans
         </Button>
-      )}
-      {hasInstructorSubscriptions && !!instructor2?.instructorProducts?.length && (
-        <ContainedButton onPress={subscribe}>Subscribe</ContainedButton>
       )}
     </View>
   );

@@ -11,12 +11,14 @@ export const getTexts = ({
       title: "Purchase a plan to attend this class",
     };
   }
-  const name = instructor2?.user?.firstname ?? "";
+  const name = instructor2?.user?.firstname?.trim();
   const product = instructor2?.instructorProducts?.[0];
   return {
     description: product
       ? `${getProductPrice({ product })} per month`
-      : `Uh oh! It looks like ${name} hasn’t finished setting up their account.\nCheck back later to subscribe to them.`,
-    title: `Subscribe to ${name} to attend their on-demand classes`,
+      : `Uh oh! It looks like ${name || "this instructor"} hasn’t finished setting up their account.\nCheck back later to subscribe to them.`,
+    title: name
+      ? `Subscribe to ${name} to attend their on-demand classes`
+      : "Subscribe to attend on-demand classes",
   };
 };

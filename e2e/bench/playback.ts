@@ -1,0 +1,73 @@
+import { type Browser, chromium } from "@playwright/test";
+import { demoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
+import { controlWorld, type WorldControl } from "../../sandbox/src/control.ts";
+import { startSandbox } from "../../sandbox/src/index.ts";
+import { createClient } from "../../sandbox/src/testClient.ts";
+import { findChromium } from "../../scripts/chromium.ts";
+import { buildWeb, webRoot } from "../../scripts/web.ts";
+import { openSignedIn } from "../journeys/support.ts";
+import { report } from "./report.ts";
+
+const RUNS = 5;
+const SLOWER = 4;
+/** The controls are there at first, and fade out meanwhile. */
+const WATCHED_MS = 10_000;
+
+/** The longest recording of an instructor whom the member pays. */
+const findRecording = async (world: WorldControl): Promise<number> => {
+  const { ask } = createClient(world.apiUrl);
+  const { classesFeed } = await ask<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
+    `query ($instructorId: Int) {
+      classesFeed(input: { instructorId: $instructorId, isOver: true, isVideo: true, first: 50 }) {
+        classes { id videos { id } }
+      }
+    }`,
+    { instructorId: demoUserId("instructor") },
+  );
+  const [longest] = classesFeed.classes.toSorted((a, b) => b.videos.length - a.videos.length);
+  if (!longest) throw new Error("There is nothing to watch");
+  return longest.id;
+};
+
+/**
+ * Gives the longest frame that the page's own work took. The browser tells of those above 50 ms, and leaves out the time
+ * for which it was busy with the video.
+ */
+const measure = async (browser: Browser, world: WorldControl, classId: number): Promise<number> => {
+  const context = await browser.newContext({
+    baseURL: world.apiUrl,
+    hasTouch: true,
+    viewport: { width: 390, height: 844 },
+  });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await openSignedIn(page, world, "member", `/events/${classId}`);
+  await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0);
+  await page.waitForLoadState("networkidle");
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  const longest = await page.evaluate(async (time) => {
+    const frames: number[] = [];
+    const observer = new PerformanceObserver((list) => {
+      frames.push(...list.getEntries().map(({ duration }) => duration));
+    });
+    observer.observe({ type: "long-animation-frame" });
+    await new Promise((resolve) => setTimeout(resolve, time));
+    return Math.max(0, ...frames);
+  }, WATCHED_MS);
+  await context.close();
+  return longest;
+};
+
+/** The longest frame while a recording plays; the best run counts. */
+export const benchPlayback = async (): Promise<void> => {
+  if (!(await buildWeb())) throw new Error("The page can't be built");
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const { address, close } = await startSandbox({ webRoot });
+  const world = controlWorld(address);
+  const classId = await findRecording(world);
+  const frames: number[] = [];
+  for (let count = 0; count < RUNS; count += 1) frames.push(await measure(browser, world, classId));
+  await browser.close();
+  await close();
+  report("A recording, played: longest frame in ms", Math.min(...frames), 100);
+};

@@ -1,0 +1,81 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp, openSignedIn, planLiveStream, signInWhenAsked, waitForSubscription } from "./support.ts";
+
+const CLASS_ID = 1;
+
+const getNow = () => Math.floor(Date.now() / 1000);
+
+const say = async (page: Page, comment: string) => {
+  const field = page.getByRole("textbox", { name: "Comment" });
+  await field.fill(comment);
+  await field.press("Enter");
+};
+
+test("people wait for a live stream, talk while they watch, and see its end", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  // The page reports every 7.5 seconds only, and the last pictures are on their way for a while.
+  test.setTimeout(120_000);
+  const world = await createWorld(baseURL ?? "");
+  const report = async (changes: object) => {
+    await world.changeRecord("classes", CLASS_ID, changes);
+    await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
+  };
+  const listInputs = async (operation: string) =>
+    (await world.listRequests())
+      .filter(({ name }) => name === operation)
+      .map(({ variables }) => (variables as { input: Record<string, unknown> }).input);
+  const waitForStatus = (status: string) =>
+    expect
+      .poll(async () => (await listInputs("EventProfile_setVideoViewStatus")).map((input) => input.status))
+      .toContain(status);
+  const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
+  const areListening = [page, guestPage].map((each) =>
+    waitForSubscription(each, "EventProfile_liveStreamStatusUpdated"),
+  );
+  await planLiveStream(world, CLASS_ID, { startTime: getNow() - 60 });
+  await openSignedIn(page, world, "newcomer", `/events/${CLASS_ID}`);
+  await openApp(guestPage, world, `/events/${CLASS_ID}`);
+  await expect(page.getByText("Live stream will begin shortly")).toBeVisible();
+  await Promise.all(areListening);
+  await waitForStatus("WAITING");
+
+  const liveStreamStartTime = getNow() - 5;
+  await report({ liveStreamStartTime, muxLiveStreamStatus: "ACTIVE" });
+  for (const each of [page, guestPage]) {
+    await expect(each.getByLabel("Video")).toBeVisible();
+    await each.getByRole("button", { name: "Stream Chat" }).click();
+  }
+  await say(page, "Hi");
+  for (const each of [page, guestPage]) await expect(each.getByText("Hi", { exact: true })).toBeVisible();
+
+  await say(guestPage, "Hello");
+  await signInWhenAsked(guestPage, demoAccounts.manager.phoneNumber);
+  await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
+  await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
+  await expect(page.getByText("Hello", { exact: true })).toBeVisible();
+  const controls = guestPage.getByRole("button", { name: "Show controls" });
+  const back = guestPage.getByRole("button", { name: "Back" });
+  await expect(back.or(controls)).toBeVisible();
+  if (await controls.isVisible()) await controls.click();
+  await back.click();
+  await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
+
+  await waitForStatus("LEFT");
+  // The server knows a guest again by what it gave them with their first report.
+  const views = await listInputs("EventProfile_setVideoViewStatus");
+  expect(views.find(({ status }) => status === "LEFT")?.anonymousUserId).toEqual(expect.any(String));
+
+  await waitForStatus("WATCHING");
+  await report({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
+  // What is on its way is still seen.
+  await expect(page.getByLabel("Video")).toBeVisible();
+  await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 30_000 });
+  const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
+  expect(comment).toMatchObject({ comment: "Hi", id: CLASS_ID });
+  expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);
+});

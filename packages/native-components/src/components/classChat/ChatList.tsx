@@ -1,0 +1,48 @@
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type ChatEntry, type Comments, getEntries, type JoinedUser } from "./ClassChat.utils";
+import { ClassChatComment, type ClassChatCommentProps } from "./ClassChatComment";
+
+type Look = Pick<ClassChatCommentProps, "instructorName" | "rightAligned" | "shouldAllowWideScreen">;
+
+type ChatListProps = Look & {
+  comments: Comments;
+  joinedUsers?: readonly JoinedUser[];
+  /** That of the latest comment to show. */
+  latestSecond: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+const SPACE_BEYOND_OLDEST = 50;
+
+const styles = StyleSheet.create({
+  // The list is drawn upside down.
+  content: { paddingBottom: SPACE_BEYOND_OLDEST, paddingTop: 16 },
+});
+
+/** In heights of the list. The platform's own 21 would draw over a hundred entries while the video plays. */
+const WINDOW_SIZE = 5;
+
+/** Whoever reads further up stays there when something new is said. */
+const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
+
+/** Somebody who joined has the id of a person, which may also be that of a comment. */
+const getKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
+
+/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+const Row = ({ entry, look }: { entry: ChatEntry; look: Look }) => <ClassChatComment {...entry} {...look} />;
+
+/** The entries of a chat, the newest at the bottom. */
+export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...look }: ChatListProps) => (
+  <FlatList
+    contentContainerStyle={styles.content}
+    data={getEntries(comments, latestSecond, joinedUsers)}
+    inverted
+    keyboardShouldPersistTaps="handled"
+    keyExtractor={getKey}
+    maintainVisibleContentPosition={KEPT_POSITION}
+    renderItem={({ item }) => <Row entry={item} look={look} />}
+    showsVerticalScrollIndicator={false}
+    style={style}
+    windowSize={WINDOW_SIZE}
+  />
+);

@@ -1,0 +1,76 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import { Icon } from "../icon";
+import { Text } from "../text";
+import { type ChatEntry, getTimeText, getTipText } from "./ClassChat.utils";
+import { styles } from "./ClassChatComment.styles";
+
+export type ClassChatCommentProps = ChatEntry & {
+  instructorName: string;
+  /** The person's picture stands at the right edge. */
+  rightAligned?: boolean;
+  /** The chat has the page's own background, and not a dark one. */
+  shouldAllowWideScreen?: boolean;
+  theme?: Theme;
+};
+
+const LIVE_RED = "#EB3A3F";
+const WHITE = "#FFFFFF";
+
+/** An entry of a class's chat: a text, a mood, a tip, or somebody who joined. */
+const ClassChatCommentView = ({
+  comment,
+  elapsedSeconds,
+  instructorName,
+  isDuringLiveStream,
+  isJoined = false,
+  mood,
+  rightAligned = false,
+  shouldAllowWideScreen = false,
+  theme,
+  tip,
+  user,
+}: ClassChatCommentProps) => {
+  const color = shouldAllowWideScreen ? getThemeColor({ key: "text", theme }) : WHITE;
+  const direction = rightAligned && styles.mirrored;
+  const textStyle = [{ color }, rightAligned && styles.textRight];
+  const lineStyle = [styles.line, textStyle];
+  const name = getFullname(user);
+  if (tip) {
+    return (
+      <View style={[styles.row, styles.rowOfOneText, styles.tip, direction]}>
+        <ContactImage user={user} />
+        <Text style={[styles.tipText, textStyle]}>{getTipText({ instructorName, tip, user })}</Text>
+      </View>
+    );
+  }
+  if (isJoined) {
+    return (
+      <View style={[styles.row, styles.rowOfOneText, direction]}>
+        <ContactImage user={user} />
+        <Text style={[lineStyle, styles.name]}>{`${name} joined`}</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.row, direction]}>
+      <ContactImage user={user} />
+      <View style={styles.block}>
+        <View style={[styles.heading, direction]}>
+          {user?.hasInstructorSubscription && <Icon height={12} name="crownColored" width={12} />}
+          <Text numberOfLines={1} style={[lineStyle, styles.name]}>
+            {name}
+          </Text>
+          <Text style={[lineStyle, isDuringLiveStream && { color: LIVE_RED }]}>•</Text>
+          <Text style={lineStyle}>{getTimeText(elapsedSeconds ?? 0)}</Text>
+        </View>
+        <Text style={[styles.text, mood && styles.mood, textStyle]}>{comment}</Text>
+      </View>
+    </View>
+  );
+};
+
+export const ClassChatComment = withTheme(ClassChatCommentView);

@@ -1,0 +1,28 @@
+import { ScrollView, type StyleProp, type ViewStyle } from "react-native";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { styles } from "./ChatBar.styles";
+
+type MoodsProps = {
+  buttonStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  moods: readonly { emoji: string | null; id: number }[];
+  onPress: (id: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One press says how the class feels. */
+export const Moods = ({ buttonStyle, contentContainerStyle, moods, onPress, style }: MoodsProps) => (
+  <ScrollView
+    contentContainerStyle={[styles.moods, contentContainerStyle]}
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={style}
+  >
+    {moods.map(({ emoji, id }) => (
+      <Touchable hitSlop={1} key={id} onPress={() => onPress(id)} style={[styles.mood, buttonStyle]}>
+        <Text style={styles.emoji}>{emoji}</Text>
+      </Touchable>
+    ))}
+  </ScrollView>
+);

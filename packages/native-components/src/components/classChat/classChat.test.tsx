@@ -1,0 +1,106 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { NEVER, of } from "rxjs";
+import { AlertProvider } from "../../context/alert";
+import { reduxStore } from "../../reduxStore";
+import { renderWithStore, settle } from "../../testing";
+import { ClassChatComment, Comments, PortraitComments } from ".";
+import type { ClassComment } from "./ClassChat.fragments";
+import { type ChatEntry, getEntries, getLatestSecond } from "./ClassChat.utils";
+import { getViewsText, type PortraitCommentsClass } from "./portraitComments/PortraitComments.utils";
+
+const user = { firstname: "Anna", id: 7, lastname: "Lee", photo: null };
+
+const getComment = (id: number, elapsedSeconds: number) => ({ elapsedSeconds, id }) as ClassComment;
+
+test.each([
+  ["before the start", null, []],
+  ["at the first second", 0, [1]],
+  ["in the middle", 60, [4, 2, 1]],
+  ["at the end, with one who joined", 90, [3, 7, 4, 2, 1]],
+])("%s the chat holds what was said so far, the latest first", (_, second, ids) => {
+  // The last one was left while the recording played.
+  const comments = [getComment(4, 40), getComment(3, 90), getComment(2, 40), getComment(1, 0)];
+  const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
+  const entries = getEntries(comments, getLatestSecond(comments, second), joinedUsers);
+  expect(entries.map(({ id }) => id)).toEqual(ids);
+});
+
+test.each<[string[], Partial<ChatEntry>]>([
+  [["Anna Lee", "•", "62:05", "Hi"], { comment: "Hi", elapsedSeconds: 3725 }],
+  [["Anna Lee joined"], { elapsedSeconds: 5, isJoined: true }],
+  [["Anna Lee sent a $5.50 tip to Ines "], { isJoined: true, tip: { amount: 5.5, comment: null, id: 1 } }],
+  [['Anna Lee sent a $5.00 tip to Ines "Great"'], { tip: { amount: 5, comment: "Great", id: 1 } }],
+])("an entry says %j", async (texts, entry) => {
+  const shared = { elapsedSeconds: 0, id: 1, isDuringLiveStream: false, user: { ...user, photo: "a.jpg" } };
+  await renderWithStore(<ClassChatComment {...(shared as ChatEntry)} {...entry} instructorName="Ines" />);
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(texts);
+});
+
+const now = Date.now() / 1000;
+
+test.each<[string, object, boolean]>([
+  ["0 waiting", { startTime: now + 14 * 60 }, false],
+  ["2 waiting", { liveStreamCurrentViewersTotal: 2, startTime: now - 60 }, false],
+  ["Live chat • 0 watching now", { startTime: now + 16 * 60 }, false],
+  ["Live chat • 2 watching now", { liveStreamCurrentViewersTotal: 2, liveStreamStartTime: now }, false],
+  ["2 views", { liveStreamCurrentViewersTotal: 2, liveStreamEndTime: now, liveStreamStartTime: now }, false],
+  ["9 views", { liveStreamCurrentViewersTotal: 2, liveStreamViewersTotal: 9 }, true],
+])("the panel says %p", (text, classInstance, isPlayingVODStream) => {
+  expect(getViewsText(classInstance as PortraitCommentsClass, isPlayingVODStream)).toBe(text);
+});
+
+const draw = async (Chat: typeof Comments | typeof PortraitComments, instructorId: number | undefined) => {
+  const sent: string[] = [];
+  const link = new ApolloLink(({ operationName = "" }) => {
+    sent.push(operationName);
+    return operationName.endsWith("leaveCommentOnVideo")
+      ? of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] })
+      : NEVER;
+  });
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions: { mutate: { errorPolicy: "all" } },
+    link,
+  });
+  const Stack = createStackNavigator();
+  const store = await renderWithStore(
+    <ApolloProvider client={client}>
+      <AlertProvider>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen initialParams={{ id: 1 }} name="EventProfile">
+              {() => <Chat elapsedSeconds={null} instructorId={instructorId} />}
+            </Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AlertProvider>
+    </ApolloProvider>,
+  );
+  await settle();
+  return { sent, store };
+};
+
+describe.each([
+  ["over the video", Comments],
+  ["below the video", PortraitComments],
+])("the chat %s", (_, chat) => {
+  test("gives a refused comment back and says why", async () => {
+    const { store } = await draw(chat, 4);
+    await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
+    const field = screen.getByLabelText("Comment");
+    await fireEvent.changeText(field, "Hi");
+    await fireEvent(field, "submitEditing");
+    await settle();
+    expect(screen.getByText(/hasn’t started the class yet/)).toBeTruthy();
+    expect(field.props.value).toBe("Hi");
+  });
+
+  test("asks for nothing about the class until its instructor is known", async () => {
+    const { sent } = await draw(chat, undefined);
+    expect(sent).toEqual([expect.stringContaining("moods")]);
+  });
+});

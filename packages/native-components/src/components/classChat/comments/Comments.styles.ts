@@ -1,0 +1,49 @@
+import { StyleSheet } from "react-native";
+
+const COLUMN_WIDTH = 261;
+const GRADIENT_WIDTH = 325;
+
+const area = { bottom: 0, left: 0, position: "absolute", top: 0 } as const;
+const gradient = { ...area, pointerEvents: "none", width: GRADIENT_WIDTH } as const;
+
+/** It looks the same in both themes, as it lies over a video. */
+export const styles = StyleSheet.create({
+  background: { ...area, right: 0 },
+  bar: {
+    alignItems: "center",
+    flexDirection: "row",
+    gap: 8,
+    marginBottom: 21,
+    paddingHorizontal: 16,
+    pointerEvents: "box-none",
+  },
+  column: { flex: 1, width: COLUMN_WIDTH },
+  columnRight: { alignSelf: "flex-end" },
+  content: { flex: 1, pointerEvents: "box-none" },
+  field: { width: 190 },
+  fieldFocused: { flex: 1, marginLeft: 16, width: "auto" },
+  gradient: { ...gradient, backgroundImage: "linear-gradient(to left, rgba(0, 0, 0, 0), rgb(0, 0, 0))" },
+  gradientRight: {
+    ...gradient,
+    backgroundImage: "linear-gradient(to right, rgba(0, 0, 0, 0), rgb(0, 0, 0))",
+    left: "auto",
+    right: 0,
+  },
+  list: { flex: 1 },
+  moods: { flexGrow: 1, justifyContent: "flex-end" },
+  // The free room before the moods belongs to the video, too.
+  moodsArea: { flex: 1 },
+  overlay: { ...area, width: GRADIENT_WIDTH, zIndex: 1 },
+  overlayRight: { right: 0, width: "auto" },
+  tip: {
+    alignItems: "center",
+    backgroundColor: "rgba(255, 255, 255, 0.2)",
+    borderRadius: 21,
+    flexDirection: "row",
+    gap: 6,
+    height: 42,
+    paddingHorizontal: 14,
+  },
+  tipText: { color: "#FFFFFF" },
+  transparent: { opacity: 0.15 },
+});

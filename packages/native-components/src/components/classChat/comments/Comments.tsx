@@ -1,0 +1,99 @@
+import { KeyboardAvoidingView, View } from "react-native";
+import { assets } from "../../../assets";
+import { isIos } from "../../../utilities/platform";
+import { Picture } from "../../picture";
+import { Text } from "../../text";
+import { Touchable } from "../../touchable";
+import { ChatField } from "../ChatField";
+import { ChatList } from "../ChatList";
+import type { JoinedUser } from "../ClassChat.utils";
+import { Moods } from "../Moods";
+import type { ClassChat } from "../useClassChat";
+import { styles } from "./Comments.styles";
+import { TouchArea } from "./TouchArea";
+
+export type CommentsLook = {
+  /** Shows the ways to say something. */
+  canComment?: boolean;
+  isTransparent?: boolean;
+  /** Lets every touch through to what lies beneath. */
+  pointerEvents?: "none";
+  rightAligned?: boolean;
+};
+
+type CommentsProps = CommentsLook &
+  Pick<ClassChat, "field" | "isFocused" | "list" | "moods" | "onPressMood"> & {
+    insets: { left: number; right: number };
+    joinedUsers?: readonly JoinedUser[];
+    onTip: (() => void) | null;
+    /** A touch on no control. */
+    onTouch: () => void;
+  };
+
+const WHITE = "#FFFFFF";
+
+export const Comments = ({
+  canComment = true,
+  field,
+  insets,
+  isFocused,
+  isTransparent = false,
+  joinedUsers,
+  list,
+  moods,
+  onPressMood,
+  onTip,
+  onTouch,
+  pointerEvents,
+  rightAligned = true,
+}: CommentsProps) => {
+  const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
+  const touch = { isFieldFocused: isFocused, onTouch };
+  return (
+    <View
+      style={[
+        styles.overlay,
+        rightAligned && styles.overlayRight,
+        isTransparent && styles.transparent,
+        { pointerEvents: pointerEvents ?? "auto" },
+      ]}
+    >
+      {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
+      <TouchArea {...touch} style={styles.background} />
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={isIos}
+        style={[styles.content, { marginLeft: insets.left, marginRight: insets.right }]}
+      >
+        <View style={styles.content}>
+          {hasEntries && (
+            <TouchArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
+              <ChatList {...list} joinedUsers={joinedUsers} rightAligned={rightAligned} style={styles.list} />
+            </TouchArea>
+          )}
+        </View>
+        {canComment && (
+          <View style={styles.bar}>
+            {!isFocused && onTip && (
+              <Touchable hitSlop={1} onPress={onTip} style={styles.tip}>
+                <Picture color={WHITE} height={14} source={assets.tip} width={14} />
+                <Text size="body1" style={styles.tipText}>
+                  Send Tip
+                </Text>
+              </Touchable>
+            )}
+            {!isFocused && (
+              <Moods
+                contentContainerStyle={styles.moods}
+                moods={moods}
+                onPress={onPressMood}
+                style={styles.moodsArea}
+              />
+            )}
+            <ChatField {...field} color={WHITE} style={isFocused ? styles.fieldFocused : styles.field} />
+          </View>
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+};

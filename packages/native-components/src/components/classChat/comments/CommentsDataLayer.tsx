@@ -1,0 +1,50 @@
+import type { OrientationLock } from "@quorvale/device";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { JoinedUser } from "../ClassChat.utils";
+import { type ChatTime, useClassChat } from "../useClassChat";
+import { Comments, type CommentsLook } from "./Comments";
+import * as operations from "./Comments.operations";
+
+type CommentsDataLayerProps = ChatTime &
+  CommentsLook & {
+    instructorId: number | null | undefined;
+    joinedUsers?: readonly JoinedUser[];
+    setControlsPressedTime?: (milliseconds: number) => void;
+    setOrientation?: (orientation: OrientationLock) => void;
+  };
+
+/** The chat over a video that fills the screen. */
+export const CommentsDataLayer = ({
+  elapsedSeconds,
+  instructorId,
+  isPlayingVODStream,
+  joinedUsers,
+  setControlsPressedTime,
+  setOrientation,
+  ...look
+}: CommentsDataLayerProps) => {
+  const { field, forMembers, isFocused, list, moods, onPressMood, openTip } = useClassChat(operations, {
+    elapsedSeconds,
+    instructorId,
+    isPlayingVODStream,
+  });
+  const leaveTip = () => {
+    openTip?.();
+    // The page behind it is upright again, too.
+    setOrientation?.("PORTRAIT");
+  };
+  return (
+    <Comments
+      {...look}
+      field={field}
+      insets={useSafeAreaInsets()}
+      isFocused={isFocused}
+      joinedUsers={joinedUsers}
+      list={list}
+      moods={moods}
+      onPressMood={onPressMood}
+      onTip={openTip && forMembers(leaveTip)}
+      onTouch={() => setControlsPressedTime?.(Date.now())}
+    />
+  );
+};

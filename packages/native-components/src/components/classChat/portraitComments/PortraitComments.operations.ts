@@ -1,0 +1,53 @@
+import { graphql } from "../../../graphql";
+import { fragments } from "../ClassChat.fragments";
+
+export const classQuery = graphql(
+  `
+    query EventProfile_PortraitComments_classQuery($input: ClassInput!, $instructorId: Int!) {
+      class(input: $input) {
+        id
+        instructor2 { id hasValidPayoutAccount urlSlug user { id firstname } }
+        liveStreamCurrentViewersTotal
+        liveStreamEndTime
+        liveStreamStartTime
+        liveStreamViewersTotal
+        name
+        startTime
+        ...ClassChat
+      }
+    }
+  `,
+  [fragments.class],
+);
+
+export const classCommentSubscription = graphql(
+  `
+    subscription EventProfile_PortraitComments_classComment($input: ClassCommentInput!, $instructorId: Int!) {
+      classComment(input: $input) {
+        id
+        liveStreamCurrentViewersTotal
+        liveStreamViewersTotal
+        ...ClassChat
+      }
+    }
+  `,
+  [fragments.class],
+);
+
+export const leaveCommentMutation = graphql(
+  `
+    mutation EventProfile_PortraitComments_leaveCommentOnVideo(
+      $input: LeaveCommentOnVideoInput!
+      $instructorId: Int!
+    ) {
+      leaveCommentOnVideo(input: $input) { id ...ClassChat }
+    }
+  `,
+  [fragments.class],
+);
+
+export const moodsQuery = graphql(`
+  query EventProfile_PortraitComments_moods($input: MoodsInput!) {
+    moods(input: $input) { id emoji }
+  }
+`);

@@ -1,0 +1,117 @@
+import { colors } from "@quorvale/colors";
+import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from "react-native";
+import { assets } from "../../../assets";
+import { withTheme } from "../../../hooks/withTheme";
+import { isIos } from "../../../utilities/platform";
+import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../../utilities/theme";
+import { CloseButton } from "../../closeButton";
+import { Picture } from "../../picture";
+import { Text } from "../../text";
+import { Touchable } from "../../touchable";
+import { ChatField } from "../ChatField";
+import { ChatList } from "../ChatList";
+import { Moods } from "../Moods";
+import type { ClassChat } from "../useClassChat";
+import { stylesheets } from "./PortraitComments.styles";
+
+type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "moods" | "onPressMood"> & {
+  containerStyle?: StyleProp<ViewStyle>;
+  insets: { bottom: number; top: number };
+  name: string | null | undefined;
+  onClose?: () => void;
+  /** Absent when the instructor can't be paid. */
+  onTip: (() => void) | null;
+  shouldAllowWideScreen?: boolean;
+  theme?: Theme;
+  /** How many people watch or have watched. */
+  views: string | null;
+};
+
+const BAR_BOTTOM = 20;
+const WHITE = "#FFFFFF";
+const { main } = stylesheets;
+
+const PortraitCommentsView = ({
+  containerStyle,
+  field,
+  insets,
+  isFocused,
+  list,
+  moods,
+  name,
+  onClose,
+  onPressMood,
+  onTip,
+  shouldAllowWideScreen: isWide = false,
+  theme,
+  views,
+}: PortraitCommentsProps) => {
+  const controlStyle = isWide && getThemeStyles({ styleKeys: "controlOnPage", stylesheets, theme });
+  const tipColor = theme === THEMES.dark ? WHITE : colors.blue[900];
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isIos}
+      // The class's page begins below the phone's own bar.
+      keyboardVerticalOffset={insets.top}
+      style={getThemeStyles({
+        styleKeys: ["container", isWide && "containerOnPage"],
+        stylesheets,
+        theme,
+        custom: containerStyle,
+      })}
+    >
+      {!isWide && !isFocused && (
+        <View style={main.title}>
+          <View style={main.titleTexts}>
+            <Text numberOfLines={1} role="heading" style={main.name}>
+              {name}
+            </Text>
+            <Text numberOfLines={1} style={main.views}>
+              {views}
+            </Text>
+          </View>
+          <CloseButton iconStyle={main.closeIcon} onPress={onClose} style={main.close} />
+        </View>
+      )}
+      <ChatList {...list} shouldAllowWideScreen={isWide} style={main.list} />
+      {!isFocused && (
+        <Moods
+          buttonStyle={isWide ? controlStyle : main.mood}
+          contentContainerStyle={main.moods}
+          moods={moods}
+          onPress={onPressMood}
+          style={main.moodsArea}
+        />
+      )}
+      <View
+        style={[
+          main.bar,
+          // The same with and without the focus: a browser would lose a press on a button that moves away with it.
+          { paddingBottom: Math.max(BAR_BOTTOM, insets.bottom) },
+        ]}
+      >
+        {onTip && (
+          <Touchable
+            aria-label="Send Tip"
+            hitSlop={1}
+            onPress={onTip}
+            style={[main.tip, { borderColor: tipColor }]}
+          >
+            <Picture color={tipColor} height={14} source={assets.tip} width={14} />
+          </Touchable>
+        )}
+        <ChatField
+          {...field}
+          color={isWide ? getThemeColor({ key: "text", theme }) : WHITE}
+          placeholderColor={
+            isWide ? getThemeColor({ key: "components.search.placeholder", theme }) : undefined
+          }
+          style={[main.field, controlStyle]}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+export const PortraitComments = withTheme(PortraitCommentsView);

@@ -1,0 +1,46 @@
+import { use } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useNow } from "../../../hooks/useNow";
+import { InstructorTipPopupContext } from "../InstructorTipPopupContext";
+import { type ChatTime, useClassChat } from "../useClassChat";
+import { PortraitComments } from "./PortraitComments";
+import * as operations from "./PortraitComments.operations";
+import { getViewsText } from "./PortraitComments.utils";
+
+type PortraitCommentsDataLayerProps = ChatTime & {
+  containerStyle?: StyleProp<ViewStyle>;
+  instructorId: number | null | undefined;
+  onClose?: () => void;
+  /** The chat stands beside the page, in its colours and without a title. */
+  shouldAllowWideScreen?: boolean;
+};
+
+/** The chat as a part of the class's page. */
+export const PortraitCommentsDataLayer = ({
+  elapsedSeconds,
+  instructorId,
+  isPlayingVODStream = false,
+  ...look
+}: PortraitCommentsDataLayerProps) => {
+  const { classInstance, field, forMembers, isFocused, list, moods, onPressMood, openTip, readSecond } =
+    useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream });
+  const popup = use(InstructorTipPopupContext);
+  const views = useNow(() => (classInstance ? getViewsText(classInstance, isPlayingVODStream) : null));
+  const openPopup = () => popup.onOpen({ elapsedSeconds: readSecond(), isPlayingVODStream });
+  const canLeaveTip = classInstance?.instructor2?.hasValidPayoutAccount && openTip;
+  return (
+    <PortraitComments
+      {...look}
+      field={field}
+      insets={useSafeAreaInsets()}
+      isFocused={isFocused}
+      list={list}
+      moods={moods}
+      name={classInstance?.name}
+      onPressMood={onPressMood}
+      onTip={canLeaveTip ? forMembers(look.shouldAllowWideScreen ? openPopup : openTip) : null}
+      views={views}
+    />
+  );
+};

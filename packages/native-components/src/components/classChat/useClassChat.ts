@@ -1,0 +1,150 @@
+import type { TypedDocumentNode } from "@apollo/client";
+import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { getFullname } from "@quorvale/core";
+import { useIsOpen } from "@quorvale/hooks";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { use, useEffect, useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { AlertContext } from "../../context/alert";
+import { SessionEnded, useSendMutation, type VariablesOf } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import type { RouteParams } from "../../routes";
+import { generateCheckAuthentication, generateSetParams, goForward } from "../../utilities/navigation";
+import type { ClassComment } from "./ClassChat.fragments";
+import { getLatestSecond, getRefusalText } from "./ClassChat.utils";
+import type * as Overlay from "./comments/Comments.operations";
+
+type ChatClass = {
+  comments: ClassComment[] | null;
+  instructor2: { urlSlug: string | null; user: { firstname: string | null } | null } | null;
+};
+
+/** Each chat has its own, which ask for what it shows. */
+type ChatOperations<Class extends ChatClass> = {
+  classCommentSubscription: TypedDocumentNode<object, VariablesOf<typeof Overlay.classCommentSubscription>>;
+  classQuery: TypedDocumentNode<{ class: Class | null }, VariablesOf<typeof Overlay.classQuery>>;
+  leaveCommentMutation: typeof Overlay.leaveCommentMutation;
+  moodsQuery: typeof Overlay.moodsQuery;
+};
+
+export type ChatTime = {
+  /** The current second of the class; null before its live stream begins. */
+  elapsedSeconds: number | null;
+  isPlayingVODStream?: boolean;
+};
+
+type ClassChatOptions = ChatTime & { instructorId: number | null | undefined };
+
+/** Reads a value that changes often, for handlers that needn't be made anew each time. */
+const useReader = <Value>(value: Value): (() => Value) => {
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  }, [value]);
+  return () => latest.current;
+};
+
+/** The chat of the class whose page is open: what has been said so far, and the ways to say something. */
+export const useClassChat = <Class extends ChatClass>(
+  operations: ChatOperations<Class>,
+  { elapsedSeconds, instructorId, isPlayingVODStream = false }: ClassChatOptions,
+) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const navigation = useNavigation();
+  const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
+  const id = route.params?.id;
+  const keptText = route.params?.commentText;
+  const { onOpen: openAlert } = use(AlertContext);
+  const [commentText, setCommentText] = useState(keptText ?? "");
+  const [isFocused, focus] = useIsOpen(false);
+  const readSecond = useReader(elapsedSeconds);
+
+  const isKnown = id != null && instructorId != null;
+  const { data } = useQuery(
+    operations.classQuery,
+    isKnown ? { variables: { input: { id }, instructorId } } : skipToken,
+  );
+  // Its answers get here through the cache.
+  useSubscription(
+    operations.classCommentSubscription,
+    isKnown ? { ignoreResults: true, variables: { input: { classId: id }, instructorId } } : skipToken,
+  );
+  const { data: moodsData } = useQuery(operations.moodsQuery, {
+    fetchPolicy: "cache-first",
+    variables: { input: {} },
+  });
+  const [leaveComment] = useSendMutation(operations.leaveCommentMutation);
+
+  useEffect(() => {
+    if (keptText) generateSetParams({ navigation, params: { commentText: undefined } })();
+  }, []);
+
+  const classInstance = data?.class;
+  const comments = classInstance?.comments;
+  const instructorName = getFullname(classInstance?.instructor2);
+  const urlSlug = classInstance?.instructor2?.urlSlug;
+
+  /** A guest is asked to sign in, and then finds here what they had typed. */
+  const forMembers = (callback: () => void) =>
+    generateCheckAuthentication({
+      authorizedUserId,
+      callback,
+      navigation,
+      route: { ...route, params: { ...route.params, commentText: commentText || undefined } },
+    });
+  const send = async (entry: { comment: string } | { moodId: number }): Promise<boolean> => {
+    if (!isKnown) return false;
+    const { error } = await leaveComment({
+      input: { ...entry, elapsedSeconds: readSecond(), id },
+      instructorId,
+    });
+    // Whoever has been signed out since is told of that.
+    if (error && !(error instanceof SessionEnded)) {
+      openAlert({
+        isOpen: true,
+        messageText: getRefusalText(error.message, instructorName),
+        titleText: "Oops!",
+      });
+    }
+    return !error;
+  };
+  const sendText = async () => {
+    if (!commentText) return;
+    setCommentText("");
+    // What the person has typed in the meantime stays.
+    if (!(await send({ comment: commentText }))) setCommentText((current) => current || commentText);
+  };
+
+  return {
+    classInstance,
+    field: {
+      onBlur: focus.setClosed,
+      onChangeText: setCommentText,
+      onClear: () => {
+        setCommentText("");
+        Keyboard.dismiss();
+      },
+      onFocus: focus.setOpen,
+      onSend: forMembers(() => void sendText()),
+      value: commentText,
+    },
+    forMembers,
+    isFocused,
+    /** What the list of entries is made of. It changes with them, not with each second. */
+    list: { comments, instructorName, latestSecond: getLatestSecond(comments, elapsedSeconds) },
+    moods: moodsData?.moods ?? [],
+    onPressMood: (moodId: number) => forMembers(() => void send({ moodId }))(),
+    /** Absent while the instructor isn't known. */
+    openTip: urlSlug
+      ? () =>
+          goForward({
+            navigation,
+            params: { classElapsedSeconds: readSecond(), classId: id, isPlayingVODStream, urlSlug },
+            routeName: "InstructorTip",
+          })
+      : null,
+    readSecond,
+  };
+};
+
+export type ClassChat = ReturnType<typeof useClassChat>;

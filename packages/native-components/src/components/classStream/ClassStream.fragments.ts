@@ -1,0 +1,21 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const fragments = {
+  class: graphql(`
+    fragment ClassStream on Class {
+      id
+      format
+      instructor2 { id }
+      isLiveNow
+      liveStreamEndTime
+      liveStreamStartTime
+      liveStreamURL
+      muxLiveStreamStatus
+      name
+      status
+      videos { id duration url }
+    }
+  `),
+};
+
+export type ClassStreamClass = ResultOf<typeof fragments.class>;

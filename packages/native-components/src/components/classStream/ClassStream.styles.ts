@@ -1,0 +1,15 @@
+import { StyleSheet } from "react-native";
+import { isWeb } from "../../utilities/platform";
+
+const WIDTH_TO_HEIGHT = 0.5625;
+
+export const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  // A computer's window is much wider than a video should be.
+  player: {
+    alignSelf: "center",
+    aspectRatio: 1 / WIDTH_TO_HEIGHT,
+    maxWidth: isWeb ? 600 : undefined,
+    width: "100%",
+  },
+});

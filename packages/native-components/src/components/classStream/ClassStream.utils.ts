@@ -1,0 +1,36 @@
+import type { ClassStreamClass } from "./ClassStream.fragments";
+
+type StreamState = Pick<ClassStreamClass, "isLiveNow" | "liveStreamEndTime" | "muxLiveStreamStatus"> & {
+  isAfterScheduledStartTime: boolean;
+  /** There is nothing more to play. */
+  streamHasFinished: boolean;
+  videoIsLoading: boolean;
+  videoIsStalled: boolean;
+};
+
+/** What is said in the video's place while there is none to see. */
+export const getStreamMessage = ({
+  isAfterScheduledStartTime,
+  isLiveNow,
+  liveStreamEndTime,
+  muxLiveStreamStatus,
+  streamHasFinished,
+  videoIsLoading,
+  videoIsStalled,
+}: StreamState) => {
+  if (streamHasFinished) return { message: "Thank you for joining in!", title: "Live stream has ended" };
+  if ((!videoIsLoading && !videoIsStalled) || liveStreamEndTime != null) return null;
+  if (muxLiveStreamStatus === "DISCONNECTED" || muxLiveStreamStatus === "IDLE") {
+    return { message: "They may be having technical issues", title: "The instructor has disconnected" };
+  }
+  if (muxLiveStreamStatus === "CONNECTED") {
+    return { message: "The stream will begin momentarily", title: "The instructor is connecting..." };
+  }
+  if (isAfterScheduledStartTime && !isLiveNow) {
+    return {
+      message: "Waiting for the instructor to begin the stream",
+      title: "Live stream will begin shortly",
+    };
+  }
+  return null;
+};

@@ -1,0 +1,169 @@
+import { orientation as deviceOrientation, type OrientationLock } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { ROUTING_TYPES } from "../../context/leaveReviewModal";
+import { useClassReview } from "../../hooks/useClassReview";
+import { goBack } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
+import { StreamOverlay } from "../streamOverlay";
+import { StreamPlayer } from "../streamPlayer";
+import { ClassStream } from "./ClassStream";
+import type { ClassStreamClass } from "./ClassStream.fragments";
+import { getStreamMessage } from "./ClassStream.utils";
+import { getTotalDuration, getVideoAssetStartTimes } from "./playlist";
+import { StreamChat } from "./StreamChat";
+import { useControls } from "./useControls";
+import { usePlaylist } from "./usePlaylist";
+import { useReviewRequest } from "./useReviewRequest";
+import { useStall } from "./useStall";
+
+type ClassStreamDataLayerProps = ClassStreamClass & {
+  hidePortraitComments: () => void;
+  isAfterScheduledStartTime: boolean;
+  isPlayingVODStream: boolean;
+  orientation: OrientationLock;
+  setOrientation: (orientation: OrientationLock) => void;
+  setUserViewedStream: (hasViewed: boolean) => void;
+  shouldShowPortraitComments: boolean;
+};
+
+/** A class's live stream or its recording, with the player's controls and the chat. */
+export const ClassStreamDataLayer = ({
+  hidePortraitComments,
+  isAfterScheduledStartTime,
+  isPlayingVODStream,
+  orientation,
+  setOrientation,
+  setUserViewedStream,
+  shouldShowPortraitComments,
+  ...classInstance
+}: ClassStreamDataLayerProps) => {
+  const { format, id, instructor2, liveStreamStartTime, liveStreamURL, name, status } = classInstance;
+  const videos = classInstance.videos ?? [];
+  const isLandscape = orientation !== "PORTRAIT";
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const { hasReviewed, leave } = useClassReview({ format, id });
+
+  const [videoIsPausedByUser, setVideoIsPausedByUser] = useState(isWeb);
+  const [videoIsLoading, setVideoIsLoading] = useState(true);
+  const [videoIsEnded, setVideoIsEnded] = useState(false);
+  const [hasPlayed, setHasPlayed] = useState(false);
+  const [areCommentsShown, comments] = useIsOpen(true);
+  const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
+  const isPaused = videoIsPausedByUser || !isFocused;
+  const { isStalled: videoIsStalled, noteProgress, noteStall } = useStall(isPaused);
+
+  // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
+  const [heldLiveURL, setHeldLiveURL] = useState(liveStreamURL);
+  if (liveStreamURL && liveStreamURL !== heldLiveURL) setHeldLiveURL(liveStreamURL);
+  // What stalls after that has nothing more to come.
+  const isOffAir = !isPlayingVODStream && status === "AFTER";
+  if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
+
+  const streamMessage = getStreamMessage({
+    ...classInstance,
+    isAfterScheduledStartTime,
+    streamHasFinished: isPlayingVODStream ? !videos.length : isOffAir && (videoIsEnded || !hasPlayed),
+    videoIsLoading,
+    videoIsStalled,
+  });
+  const controls = useControls(isPaused || videoIsEnded || streamMessage !== null);
+
+  useReviewRequest({
+    format,
+    hasPlayed,
+    hasReviewed,
+    id,
+    isEnded: videoIsEnded,
+    onAsk: () => setOrientation("PORTRAIT"),
+  });
+  useEffect(() => deviceOrientation.lock(orientation), [orientation]);
+  useEffect(() => {
+    if (!videoIsPausedByUser) setUserViewedStream(true);
+  }, [videoIsPausedByUser]);
+
+  const onProgress = ({ currentTime }: { currentTime: number }) => {
+    noteProgress();
+    setHasPlayed(true);
+    setVideoIsEnded(false);
+    // What comes while a part loads is still about the one before.
+    if (isPlayingVODStream && !videoIsLoading) dispatch({ type: "UPDATE_PROGRESS", seconds: currentTime });
+  };
+  const onEnd = () => {
+    if (isPlayingVODStream && videoAssetIndex + 1 < videos.length) {
+      dispatch({ type: "GO_TO_PART", index: videoAssetIndex + 1 });
+      return;
+    }
+    setVideoIsEnded(true);
+    if (!isPlayingVODStream) return;
+    setVideoIsPausedByUser(true);
+    dispatch({ type: "GO_TO", seconds: 0 });
+  };
+  const hasChat = isLandscape ? areCommentsShown && liveStreamStartTime != null : shouldShowPortraitComments;
+  const goBackFromPage = () => goBack({ backupRouteName: "Explore", navigation });
+
+  return (
+    <ClassStream
+      chat={
+        hasChat && (
+          <StreamChat
+            areControlsShown={controls.isShown}
+            instructorId={instructor2?.id}
+            isLandscape={isLandscape}
+            isPlayingVODStream={isPlayingVODStream}
+            liveStreamStartTime={liveStreamStartTime}
+            onClose={hidePortraitComments}
+            onTouch={controls.onTouch}
+            setOrientation={setOrientation}
+            totalPlaybackTime={totalPlaybackTime}
+          />
+        )
+      }
+      isLandscape={isLandscape}
+      overlay={
+        <StreamOverlay
+          areCommentsShown={areCommentsShown}
+          isLandscape={isLandscape}
+          isPaused={isPaused}
+          isPlayingVODStream={isPlayingVODStream}
+          isShown={controls.isShown}
+          name={name}
+          onBack={() => leave(goBackFromPage, { params: null, route: "Explore", type: ROUTING_TYPES.back })}
+          onDrag={controls.onDrag}
+          onGoTo={(seconds) => dispatch({ type: "GO_TO", seconds })}
+          onSkip={(seconds) => dispatch({ type: "SKIP", seconds })}
+          onSkipToPart={(index) => dispatch({ type: "GO_TO_PART", index })}
+          onToggleComments={comments.toggle}
+          onToggleOrientation={() => setOrientation(isLandscape ? "PORTRAIT" : "LANDSCAPE")}
+          onTogglePlayback={() => setVideoIsPausedByUser(!videoIsPausedByUser)}
+          onTouch={controls.onTouch}
+          partsTotal={videos.length}
+          seams={getVideoAssetStartTimes(videos).slice(1, -1)}
+          showStreamMessage={streamMessage !== null}
+          totalDuration={getTotalDuration(videos)}
+          totalPlaybackTime={totalPlaybackTime}
+          videoAssetIndex={videoAssetIndex}
+          videoIsWaiting={videoIsLoading || videoIsStalled}
+        />
+      }
+      player={
+        <StreamPlayer
+          isFullscreen={isLandscape}
+          onEnd={onEnd}
+          onGone={() => setVideoIsLoading(true)}
+          onLoad={() => setVideoIsLoading(false)}
+          onLoadStart={() => setVideoIsLoading(true)}
+          onPlaybackStalled={() => noteStall(true)}
+          onProgress={onProgress}
+          onReadyForDisplay={() => noteStall(false)}
+          paused={isPaused}
+          ref={videoRef}
+          streamMessage={streamMessage}
+          uri={(isPlayingVODStream ? videos[videoAssetIndex]?.url : heldLiveURL) ?? null}
+        />
+      }
+    />
+  );
+};

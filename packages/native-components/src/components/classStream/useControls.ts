@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+
+const CHECK = 1500;
+const LONGEST_IDLENESS = 3000;
+
+/**
+ * Shows the player's controls until a few seconds after the last touch, and for as long as they are held: over a video that
+ * is paused or over, or while somebody drags along the bar.
+ */
+export const useControls = (isHeldByVideo: boolean) => {
+  const [touchedTime, setTouchedTime] = useState<number | null>(Date.now);
+  const [isDragged, setIsDragged] = useState(false);
+  const isHeld = isHeldByVideo || isDragged;
+
+  useEffect(() => {
+    // What comes back by itself is seen for a while, too.
+    if (!isHeld) setTouchedTime((current) => current ?? Date.now());
+  }, [isHeld]);
+
+  useEffect(() => {
+    if (isHeld || touchedTime === null) return;
+    const timer = setInterval(() => {
+      if (Date.now() - touchedTime > LONGEST_IDLENESS) setTouchedTime(null);
+    }, CHECK);
+    return () => clearInterval(timer);
+  }, [isHeld, touchedTime]);
+
+  return {
+    isShown: isHeld || touchedTime !== null,
+    onDrag: (isUnderWay: boolean) => {
+      setIsDragged(isUnderWay);
+      setTouchedTime(Date.now());
+    },
+    /** A touch on no control shows them, or hides them at once. */
+    onTouch: () => setTouchedTime((current) => (current === null || isHeld ? Date.now() : null)),
+  };
+};

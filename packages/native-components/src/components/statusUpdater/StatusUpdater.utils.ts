@@ -1,0 +1,29 @@
+import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
+
+const MINUTE = 60;
+const EARLIEST = 15 * MINUTE;
+const LONGEST = 120 * MINUTE;
+
+/** What the viewer of a class is doing, for the server to count; null while there is nothing to count. */
+export const getViewStatus = (
+  {
+    endTime,
+    isLiveStream,
+    isVideoPublic,
+    liveStreamEndTime,
+    liveStreamStartTime,
+    startTime,
+  }: StatusUpdaterClass,
+  { mountTime, now }: { mountTime: number; now: number },
+): "WAITING" | "WATCHING" | null => {
+  const hasBegun = liveStreamStartTime != null;
+  const isCounted =
+    isLiveStream &&
+    startTime != null &&
+    now > startTime - EARLIEST &&
+    (hasBegun || (endTime ?? 0) > now) &&
+    (isVideoPublic || liveStreamEndTime == null) &&
+    now < mountTime + LONGEST;
+  if (!isCounted) return null;
+  return hasBegun ? "WATCHING" : "WAITING";
+};

@@ -1,0 +1,68 @@
+import dayjs from "dayjs";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useStore } from "react-redux";
+import { graphql, useSendMutation, type VariablesOf } from "../../graphql";
+import { type RootState, reduxStore } from "../../reduxStore";
+import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
+import { getViewStatus } from "./StatusUpdater.utils";
+
+const setVideoViewStatusMutation = graphql(`
+  mutation EventProfile_setVideoViewStatus($input: SetVideoViewStatusInput!) {
+    setVideoViewStatus(input: $input) {
+      anonymousUserId
+      class { id liveStreamCurrentViewersTotal liveStreamViewersTotal liveStreamWaitersTotal }
+    }
+  }
+`);
+
+type Report = Pick<VariablesOf<typeof setVideoViewStatusMutation>["input"], "status" | "videoId">;
+
+const TICK = 7500;
+
+type StatusUpdaterDataLayerProps = StatusUpdaterClass & {
+  isAfterScheduledStartTime: boolean;
+  setIsAfterScheduledStartTime: (isAfter: boolean) => void;
+  userViewedStream: boolean;
+};
+
+/** Tells the server again and again who waits for a class or watches it, and the page that its time has come. */
+export const StatusUpdaterDataLayer = ({
+  isAfterScheduledStartTime,
+  setIsAfterScheduledStartTime,
+  userViewedStream,
+  ...classInstance
+}: StatusUpdaterDataLayerProps) => {
+  const { id, isLiveStream, startTime, videos } = classInstance;
+  const store = useStore<RootState>();
+  const [mountTime] = useState(() => dayjs().unix());
+  const [setVideoViewStatus] = useSendMutation(setVideoViewStatusMutation);
+
+  const getHeldId = () => store.getState().user.anonymousUserId;
+  const report = async (values: Report) => {
+    const input = { anonymousUserId: getHeldId(), classId: id, ...values };
+    const { record } = await setVideoViewStatus({ input });
+    const anonymousUserId = record?.anonymousUserId;
+    // The first one stays: by it the server knows a guest again.
+    if (anonymousUserId && !getHeldId())
+      store.dispatch(reduxStore.user.actions.setAnonymousUserId({ anonymousUserId }));
+  };
+  const check = useEffectEvent(() => {
+    const now = dayjs().unix();
+    if (!isAfterScheduledStartTime && startTime != null && now > startTime)
+      setIsAfterScheduledStartTime(true);
+    const status = userViewedStream && getViewStatus(classInstance, { mountTime, now });
+    if (status) void report({ status, videoId: videos?.[0]?.id });
+  });
+  const leave = useEffectEvent(() => {
+    if (isLiveStream) void report({ status: "LEFT" });
+  });
+  useEffect(() => {
+    check();
+    const timer = setInterval(check, TICK);
+    return () => {
+      clearInterval(timer);
+      leave();
+    };
+  }, []);
+  return null;
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import { Picture, type PictureSource } from "../picture";
+import { Touchable, type TouchableProps } from "../touchable";
+import { styles } from "./StreamOverlay.styles";
+
+const LEAST_HEIGHT = 44;
+
+type OverlayButtonProps = Pick<TouchableProps, "disabled" | "onPress" | "style"> & {
+  /** Drawn over the picture. */
+  children?: ReactNode;
+  isMirrored?: boolean;
+  label: string;
+  picture: PictureSource;
+  size: number;
+};
+
+export const OverlayButton = ({
+  children,
+  disabled,
+  isMirrored,
+  label,
+  onPress,
+  picture,
+  size,
+  style,
+}: OverlayButtonProps) => {
+  const vertical = Math.max((LEAST_HEIGHT - size) / 2, 10);
+  return (
+    <Touchable
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={{ bottom: vertical, left: 10, right: 10, top: vertical }}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.buttonDisabled, style]}
+    >
+      <Picture
+        color="#FFFFFF"
+        height={size}
+        source={picture}
+        style={isMirrored && styles.mirrored}
+        width={size}
+      />
+      {children}
+    </Touchable>
+  );
+};

@@ -1,0 +1,96 @@
+import { View } from "react-native";
+import { Text } from "../text";
+import { OverlayButton } from "./OverlayButton";
+import { pictures } from "./pictures";
+import { styles } from "./StreamOverlay.styles";
+
+const SKIP_STEP = 15;
+
+const sizes = {
+  landscape: { margin: 25, part: 32, play: 48, skip: 42 },
+  portrait: { margin: 18, part: 23, play: 35, skip: 31 },
+};
+
+export type PlaybackButtonsProps = {
+  isLandscape: boolean;
+  isPaused: boolean;
+  isPlayingVODStream: boolean;
+  /** Takes the seconds by which to go on, or back. */
+  onSkip: (seconds: number) => void;
+  /** Takes the part to play, from its beginning. */
+  onSkipToPart: (index: number) => void;
+  onTogglePlayback: () => void;
+  partsTotal: number;
+  videoAssetIndex: number;
+};
+
+/** Play and pause and, in a recording, the ways through it. */
+export const PlaybackButtons = ({
+  isLandscape,
+  isPaused,
+  isPlayingVODStream,
+  onSkip,
+  onSkipToPart,
+  onTogglePlayback,
+  partsTotal,
+  videoAssetIndex,
+}: PlaybackButtonsProps) => {
+  const { margin, part, play, skip } = sizes[isLandscape ? "landscape" : "portrait"];
+  const style = { marginHorizontal: margin };
+  const hasParts = isPlayingVODStream && partsTotal > 1;
+  return (
+    <View style={styles.buttons}>
+      {hasParts && (
+        <OverlayButton
+          disabled={videoAssetIndex <= 0}
+          label="Previous part"
+          onPress={() => onSkipToPart(videoAssetIndex - 1)}
+          picture={pictures.prevVideo}
+          size={part}
+          style={style}
+        />
+      )}
+      {isPlayingVODStream && (
+        <OverlayButton
+          label={`Back ${SKIP_STEP} seconds`}
+          onPress={() => onSkip(-SKIP_STEP)}
+          picture={pictures.rewind}
+          size={skip}
+          style={style}
+        >
+          <Text style={styles.skipText}>{SKIP_STEP}</Text>
+        </OverlayButton>
+      )}
+      <OverlayButton
+        label={isPaused ? "Play" : "Pause"}
+        onPress={onTogglePlayback}
+        picture={isPaused ? pictures.play : pictures.pause}
+        size={play}
+        style={style}
+      />
+      {isPlayingVODStream && (
+        <OverlayButton
+          isMirrored
+          label={`Forward ${SKIP_STEP} seconds`}
+          onPress={() => onSkip(SKIP_STEP)}
+          picture={pictures.rewind}
+          size={skip}
+          style={style}
+        >
+          <Text style={styles.skipText}>{SKIP_STEP}</Text>
+        </OverlayButton>
+      )}
+      {hasParts && (
+        <OverlayButton
+          disabled={videoAssetIndex + 1 >= partsTotal}
+          isMirrored
+          label="Next part"
+          onPress={() => onSkipToPart(videoAssetIndex + 1)}
+          picture={pictures.prevVideo}
+          size={part}
+          style={style}
+        />
+      )}
+    </View>
+  );
+};

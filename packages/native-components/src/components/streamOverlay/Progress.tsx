@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { type GestureResponderEvent, View } from "react-native";
+import { getStep } from "../seekbar/getStep";
+import { Text } from "../text";
+import { styles } from "./StreamOverlay.styles";
+import { getHasHours, getTimeText } from "./StreamOverlay.utils";
+
+/** After a drag the player needs a moment to get there. */
+const SETTLING = 250;
+const KEY_STEP = 5;
+
+const Time = ({ seconds }: { seconds: number }) => (
+  <View style={[styles.time, getHasHours(seconds) && styles.timeWide]}>
+    <Text style={styles.timeText}>{getTimeText(seconds)}</Text>
+  </View>
+);
+
+export type ProgressProps = {
+  onDrag: (isUnderWay: boolean) => void;
+  /** Takes a second of the playlist. */
+  onGoTo: (seconds: number) => void;
+  /** Where one part ends and the next begins. */
+  seams: readonly number[];
+  totalDuration: number;
+  totalPlaybackTime: number;
+};
+
+/** The bar on which a recording is dragged through, between the time that has passed and all of it. */
+export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTime }: ProgressProps) => {
+  const [width, setWidth] = useState(0);
+  const [draggedShare, setDraggedShare] = useState<number | null>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const getShare = (seconds: number) => (totalDuration > 0 ? Math.min(seconds / totalDuration, 1) : 0);
+  const percent = (share: number) => `${share * 100}%` as const;
+  const playedShare = getShare(totalPlaybackTime);
+  const readShare = ({ nativeEvent }: GestureResponderEvent) =>
+    width > 0 ? Math.min(Math.max(nativeEvent.locationX / width, 0), 1) : 0;
+
+  const drag = (event: GestureResponderEvent) => {
+    clearTimeout(settling.current);
+    setDraggedShare(readShare(event));
+    onDrag(true);
+  };
+  const settle = () => {
+    settling.current = setTimeout(() => {
+      setDraggedShare(null);
+      onDrag(false);
+    }, SETTLING);
+  };
+  // The bar goes away while the video loads, also from under a finger.
+  const stop = useEffectEvent(() => {
+    clearTimeout(settling.current);
+    if (draggedShare !== null) onDrag(false);
+  });
+  useEffect(() => () => stop(), []);
+  const release = (event: GestureResponderEvent) => {
+    onGoTo(readShare(event) * totalDuration);
+    settle();
+  };
+  const move = (name: string) => {
+    const step = getStep(name);
+    if (step) onGoTo(totalPlaybackTime + step * KEY_STEP);
+  };
+  return (
+    <View style={styles.progress}>
+      <Time seconds={totalPlaybackTime} />
+      <View
+        accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+        accessible
+        aria-label="Position"
+        aria-valuemax={Math.floor(totalDuration)}
+        aria-valuemin={0}
+        aria-valuenow={totalPlaybackTime}
+        aria-valuetext={getTimeText(totalPlaybackTime)}
+        onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
+        onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onMoveShouldSetResponder={() => true}
+        onResponderGrant={drag}
+        onResponderMove={drag}
+        onResponderRelease={release}
+        onResponderTerminate={settle}
+        onResponderTerminationRequest={() => false}
+        onStartShouldSetResponder={() => true}
+        role="slider"
+        style={styles.bar}
+        tabIndex={0}
+      >
+        <View style={styles.track} />
+        <View style={[styles.fill, { width: percent(playedShare) }]} />
+        {seams.map((seam) => (
+          <View key={seam} style={[styles.seam, { left: percent(getShare(seam)) }]} />
+        ))}
+        <View style={[styles.circle, { left: percent(draggedShare ?? playedShare) }]} />
+      </View>
+      <Time seconds={totalDuration} />
+    </View>
+  );
+};

@@ -1,0 +1,134 @@
+import { AirPlayButton } from "@quorvale/device";
+import { Animated, View } from "react-native";
+import { isIos } from "../../utilities/platform";
+import { THEMES } from "../../utilities/theme";
+import { BackButton } from "../backButton";
+import { Header } from "../header";
+import { LoadingIndicator } from "../loadingIndicator";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { OverlayButton } from "./OverlayButton";
+import { PlaybackButtons, type PlaybackButtonsProps } from "./PlaybackButtons";
+import { Progress, type ProgressProps } from "./Progress";
+import { pictures } from "./pictures";
+import { styles } from "./StreamOverlay.styles";
+import { getTitle } from "./StreamOverlay.utils";
+import { useFade } from "./useFade";
+
+export type StreamOverlayProps = PlaybackButtonsProps &
+  ProgressProps & {
+    areCommentsShown: boolean;
+    isShown: boolean;
+    name: string | null;
+    onBack: () => void;
+    onToggleComments: () => void;
+    onToggleOrientation: () => void;
+    /** A touch on no control. */
+    onTouch: () => void;
+    /** A message stands in the video's place. */
+    showStreamMessage: boolean;
+    /** The video loads or has stalled. */
+    videoIsWaiting: boolean;
+  };
+
+/** The player's controls, over its video. */
+export const StreamOverlay = ({
+  areCommentsShown,
+  isShown,
+  name,
+  onBack,
+  onToggleComments,
+  onToggleOrientation,
+  onTouch,
+  showStreamMessage,
+  videoIsWaiting,
+  onDrag,
+  onGoTo,
+  seams,
+  totalDuration,
+  totalPlaybackTime,
+  ...buttons
+}: StreamOverlayProps) => {
+  const { isLandscape, isPlayingVODStream, partsTotal, videoAssetIndex } = buttons;
+  const isBuffering = videoIsWaiting && !showStreamMessage;
+  const isVisible = isShown || isBuffering;
+  const { isDrawn, opacity } = useFade(isVisible);
+  const isQuiet = isBuffering || showStreamMessage;
+  return (
+    <Touchable
+      accessibilityRole={isDrawn ? "none" : "button"}
+      accessible={!isDrawn}
+      activeOpacity={1}
+      aria-label={isDrawn ? undefined : "Show controls"}
+      onPress={onTouch}
+      style={styles.overlay}
+    >
+      {isDrawn && (
+        <Animated.View
+          style={[
+            styles.controls,
+            !showStreamMessage && styles.veil,
+            { opacity, pointerEvents: isVisible ? "auto" : "none" },
+          ]}
+        >
+          <Header
+            backgroundColor="transparent"
+            left={
+              <BackButton
+                iconStyle={styles.backIcon}
+                innerStyle={styles.backDisc}
+                onPress={onBack}
+                style={isLandscape ? styles.backButtonLandscape : styles.backButton}
+              />
+            }
+            right={
+              !isQuiet && (
+                <View style={[styles.right, isLandscape && styles.rightLandscape]}>
+                  {isIos && <AirPlayButton style={styles.airPlay} />}
+                  {isLandscape && (
+                    <OverlayButton
+                      label={areCommentsShown ? "Hide chat" : "Show chat"}
+                      onPress={onToggleComments}
+                      picture={areCommentsShown ? pictures.hideComments : pictures.showComments}
+                      size={24}
+                    />
+                  )}
+                </View>
+              )
+            }
+            title={
+              <Text numberOfLines={1} style={styles.title}>
+                {getTitle({ name, partsTotal: isPlayingVODStream ? partsTotal : 0, videoAssetIndex })}
+              </Text>
+            }
+          />
+          {isBuffering && <LoadingIndicator theme={THEMES.dark} />}
+          {!isQuiet && <PlaybackButtons {...buttons} />}
+          <View style={[styles.bottomRow, isLandscape && styles.bottomRowLandscape]}>
+            {isPlayingVODStream && !isQuiet ? (
+              <Progress
+                onDrag={onDrag}
+                onGoTo={onGoTo}
+                seams={seams}
+                totalDuration={totalDuration}
+                totalPlaybackTime={totalPlaybackTime}
+              />
+            ) : (
+              <View style={styles.live}>
+                {!isQuiet && <View style={styles.liveDot} />}
+                {!isQuiet && <Text style={styles.liveText}>Live Broadcast</Text>}
+              </View>
+            )}
+            <OverlayButton
+              label={isLandscape ? "Leave full screen" : "Full screen"}
+              onPress={onToggleOrientation}
+              picture={isLandscape ? pictures.exitFullscreen : pictures.enterFullscreen}
+              size={20}
+              style={styles.fullscreen}
+            />
+          </View>
+        </Animated.View>
+      )}
+    </Touchable>
+  );
+};

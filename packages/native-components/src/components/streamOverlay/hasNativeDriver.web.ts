@@ -1,0 +1,2 @@
+/** A browser has nothing but the page to animate with. */
+export const hasNativeDriver = false;

@@ -1,0 +1,1 @@
+export { StreamOverlay } from "./StreamOverlay";

@@ -1,0 +1,33 @@
+import { keepAwake, Video, type VideoProps } from "@quorvale/device";
+import { useEffect, useEffectEvent } from "react";
+import { analytics } from "../../utilities/analytics";
+import { StreamMessage, type StreamMessageProps } from "./StreamMessage";
+import { stylesheets } from "./StreamPlayer.styles";
+
+type PlayerProps = Omit<VideoProps, "onExternalPlaybackChange" | "style"> & {
+  /** The video is taken away. Should it come back, it loads anew. */
+  onGone: () => void;
+};
+
+type StreamPlayerProps = PlayerProps & { streamMessage: StreamMessageProps | null };
+
+const reportExternalPlayback: VideoProps["onExternalPlaybackChange"] = ({ isExternalPlaybackActive }) =>
+  void analytics.track("consumer_stream_external_playback_change", { isExternalPlaybackActive });
+
+const Player = ({ onGone, ...video }: PlayerProps) => {
+  const leave = useEffectEvent(onGone);
+  useEffect(() => {
+    const release = keepAwake.start();
+    return () => {
+      release();
+      leave();
+    };
+  }, []);
+  return (
+    <Video {...video} onExternalPlaybackChange={reportExternalPlayback} style={stylesheets.main.video} />
+  );
+};
+
+/** A class's video, which keeps the screen lit, or the message that stands in its place. */
+export const StreamPlayer = ({ streamMessage, ...player }: StreamPlayerProps) =>
+  streamMessage ? <StreamMessage {...streamMessage} /> : <Player {...player} />;

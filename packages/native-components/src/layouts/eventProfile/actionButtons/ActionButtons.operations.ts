@@ -1,0 +1,13 @@
+import { graphql, type ResultOf } from "../../../graphql";
+
+export const fragments = {
+  class: graphql(`fragment ActionButtons on Class { id endTime format instructor2 { id } }`),
+};
+
+export const deleteClassMutation = graphql(`
+  mutation EventProfile_ActionButtons_deleteClass($input: DeleteClassInput!) {
+    deleteClass(input: $input) { id isActive }
+  }
+`);
+
+export type ActionButtonsClass = ResultOf<typeof fragments.class>;

@@ -1,0 +1,53 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useIsOpen } from "@quorvale/hooks";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useSendMutation } from "../../../graphql";
+import { useAuthorizedUserId } from "../../../hooks/member";
+import { useIsPast } from "../../../hooks/useIsPast";
+import { useOnePress } from "../../../hooks/useOnePress";
+import { tellFailure } from "../../../utilities/failures";
+import { generateGoToRoute, goBack } from "../../../utilities/navigation";
+import { ActionButtons } from "./ActionButtons";
+import { type ActionButtonsClass, deleteClassMutation } from "./ActionButtons.operations";
+
+/** What instructors can do with their own class. */
+export const ActionButtonsDataLayer = ({ endTime, format, id, instructor2 }: ActionButtonsClass) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const { cache } = useApolloClient();
+  const navigation = useNavigation();
+  const isOver = useIsPast(endTime);
+  const [shouldConfirmDelete, confirmation] = useIsOpen(false);
+  const [isDeleted, setIsDeleted] = useState(false);
+  const [deleteClass] = useSendMutation(deleteClassMutation);
+
+  // Out of every list, but only once this page has closed, which would ask for the class again.
+  useEffect(() => {
+    if (!isDeleted) return undefined;
+    return () => void cache.evict({ id: cache.identify({ __typename: "Class", id }) });
+  }, [cache, id, isDeleted]);
+
+  const [onDelete, isDeleting] = useOnePress(async () => {
+    const { error } = await deleteClass({ input: { id } });
+    confirmation.setClosed();
+    if (error) return tellFailure(error, "Your class wasn’t deleted");
+    setIsDeleted(true);
+    if (navigation.isFocused()) goBack({ backupRouteName: "Explore", navigation });
+  });
+
+  if (authorizedUserId == null || authorizedUserId !== instructor2?.id) return null;
+  return (
+    <ActionButtons
+      askToDelete={confirmation.setOpen}
+      // A deletion that is under way can't be called off.
+      onCloseConfirm={isDeleting ? undefined : confirmation.setClosed}
+      onDelete={onDelete}
+      onEdit={
+        format === "IN_PERSON" && isOver
+          ? null
+          : generateGoToRoute({ navigation, params: { id }, routeName: "UpdateClassSchedule" })
+      }
+      shouldConfirmDelete={shouldConfirmDelete}
+    />
+  );
+};

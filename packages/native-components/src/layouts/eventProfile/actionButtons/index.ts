@@ -1,0 +1,4 @@
+import { fragments } from "./ActionButtons.operations";
+import { ActionButtonsDataLayer } from "./ActionButtonsDataLayer";
+
+export const ActionButtons = Object.assign(ActionButtonsDataLayer, { fragments });
