@@ -1,8 +1,8 @@
 import { expect, type Page, test } from "@playwright/test";
-import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, openSignedIn } from "./support.ts";
+import { dismiss, enterCard, openSignedIn } from "./support.ts";
 
 const CLASS_ID = 1;
 const CLASS_PATH = `/events/${CLASS_ID}`;
@@ -24,9 +24,7 @@ const preparePurchase = async (page: Page, cardNumber: string) => {
   const cardField = page.getByRole("textbox", { name: "Card number" });
   await expect(newCard.or(cardField)).toBeVisible();
   if (await newCard.isVisible()) await newCard.click();
-  await cardField.fill(cardNumber);
-  await page.getByRole("textbox", { name: "Expiry date" }).fill("12/99");
-  await page.getByRole("textbox", { name: "CVC" }).fill("123");
+  await enterCard(page, cardNumber);
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   return page.getByRole("button", { name: "Purchase class for $12.50" });
 };
@@ -130,6 +128,44 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   await retry.click();
   const purchase = page.getByRole("dialog", { name: "Book Event" });
   await expect(purchase.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
+});
+
+test("a lost answer on the way to the payment costs only a second press", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  let isLost = false;
+  await page.route("**/graphql", async (route) => {
+    if (isLost || !route.request().postData()?.includes("createBillingAccount")) return route.continue();
+    isLost = true;
+    await route.fetch();
+    return route.abort();
+  });
+  const pay = await preparePurchase(page, "4242424242424242");
+  await pay.click();
+  await dismiss(page, "Something went wrong");
+  await pay.click();
+  await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
+  expect(await listPaymentSteps(world)).toEqual([
+    "createBillingAccount",
+    "addPaymentMethod",
+    "purchaseClass",
+  ]);
+});
+
+test("a payment whose session ends leads to the login and buys nothing", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("addPaymentMethod")) {
+      await world.changeRecord("sessions", demoUserId("newcomer"), { token: "another" });
+    }
+    await route.continue();
+  });
+  await (await preparePurchase(page, "4242424242424242")).click();
+  await expect(page.getByRole("dialog", { name: "You have been signed out" })).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await expect(page.getByRole("dialog")).toHaveCount(1);
+  expect(await listPaymentSteps(world)).toEqual(["createBillingAccount"]);
 });
 
 test("nobody pays more than the button says", async ({ baseURL, page }) => {

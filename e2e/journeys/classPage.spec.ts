@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, waitForSubscription } from "./support.ts";
+import { dismiss, openApp, openSignedIn, planLiveStream, waitForSubscription } from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -43,4 +43,24 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await page.getByRole("button", { name: "Click here to go somewhere better" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
+});
+
+test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const now = Math.floor(Date.now() / 1000);
+  await planLiveStream(world, CLASS_ID, { startTime: now + 600 });
+  await openSignedIn(page, world, "instructor", "/i/inescalder4");
+  const card = page.getByRole("button", { name: /^First Light Flow/ });
+  await card.click();
+  const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
+
+  await world.refuseNext("deleteClass", "Not now");
+  await press("Delete this Class");
+  await press("Yes");
+  await dismiss(page, "Your class wasn’t deleted");
+  await press("Delete this Class");
+  await press("Yes");
+  await expect(page).toHaveURL(/inescalder4/);
+  await expect(page.getByText("Ines's upcoming classes")).toBeVisible();
+  await expect(card).toHaveCount(0);
 });

@@ -2,7 +2,7 @@ import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page, test } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { actAs, followSockets, openSignedIn } from "./support.ts";
+import { actAs, followSockets, openSignedIn, setHidden } from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
 const readScreenEvents = (page: Page) =>
@@ -11,14 +11,6 @@ const readScreenEvents = (page: Page) =>
       .filter(({ service, name }) => service === "analytics" && name === "screen")
       .map(({ input }) => input),
   );
-
-/** Sends the app to the background or brings it back. */
-const setHidden = (page: Page, isHidden: boolean) =>
-  page.evaluate((hidden) => {
-    const state = hidden ? "hidden" : "visible";
-    Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
-    document.dispatchEvent(new Event("visibilitychange"));
-  }, isHidden);
 
 /** Without a connection the first load of the person fails with an alert, which isn't for tests of other things. */
 const waitForFirstLoad = (page: Page) =>

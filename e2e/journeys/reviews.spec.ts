@@ -93,6 +93,7 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
 
   await press("Back");
   await fillForm(page, "Worth every minute");
+  await expect(video).toHaveJSProperty("paused", true);
   await page.getByRole("button", { name: "Done" }).click();
   await expect(page).toHaveURL(/\/explore/);
   expect(await countReviews(world)).toBe(1);

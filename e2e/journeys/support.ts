@@ -11,7 +11,7 @@ const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
 /** Opens the app on the given world. Its address, without one, is that of the first screen. */
 export const openApp = async (page: Page, world: WorldControl, path = "/"): Promise<void> => {
-  await page.goto(`${path}?API_URL=${world.apiUrl}`);
+  await page.goto(`${path}${path.includes("?") ? "&" : "?"}API_URL=${world.apiUrl}`);
 };
 
 /** Turns the wheel until a thing is in view. Lists draw only what is near. */
@@ -31,6 +31,13 @@ export const dismiss = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });
   await dialog.getByRole("button", { name: "OK" }).click();
   await expect(dialog).toBeHidden();
+};
+
+/** Types a card into the field for a new one. */
+export const enterCard = async (page: Page, cardNumber: string): Promise<void> => {
+  await page.getByRole("textbox", { name: "Card number" }).fill(cardNumber);
+  await page.getByRole("textbox", { name: "Expiry date" }).fill("12/99");
+  await page.getByRole("textbox", { name: "CVC" }).fill("123");
 };
 
 /** The steps of a sign-up, from the alert that asks a guest for it to the way back. */
@@ -57,9 +64,8 @@ export const getSignUpSteps = (page: Page) => {
   };
 };
 
-/** Signs a guest in the way most people do: through a tab that asks for an account. */
-export const signIn = async (page: Page, phoneNumber: string): Promise<void> => {
-  await page.getByRole("tab", { name: "Saved" }).click();
+/** Signs a guest in who was just asked for an account. */
+export const signInWhenAsked = async (page: Page, phoneNumber: string): Promise<void> => {
   await dismiss(page, SIGN_IN_PROMPT);
   await page.getByRole("textbox", { name: "PHONE NUMBER" }).fill(phoneNumber);
   await page.getByRole("button", { name: "Login" }).click();
@@ -68,6 +74,20 @@ export const signIn = async (page: Page, phoneNumber: string): Promise<void> => 
   await page.getByRole("button", { name: "Submit" }).click();
   await codeField.waitFor({ state: "detached" });
 };
+
+/** Signs a guest in the way most people do: through a tab that asks for an account. */
+export const signIn = async (page: Page, phoneNumber: string): Promise<void> => {
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await signInWhenAsked(page, phoneNumber);
+};
+
+/** Sends the app to the background or brings it back. */
+export const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate((hidden) => {
+    const state = hidden ? "hidden" : "visible";
+    Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isHidden);
 
 /** The app's sockets in the order in which they were opened, each with the token that it was opened with. */
 export const followSockets = (page: Page) => {
@@ -101,9 +121,10 @@ export const openSignedIn = async (
   world: WorldControl,
   account: DemoAccount,
   path = "/",
+  appMode?: "INSTRUCTOR",
 ): Promise<void> => {
   const { authToken, userId } = await world.signIn(account);
-  const user = JSON.stringify({ authToken, authorizedUserId: userId });
+  const user = JSON.stringify({ appMode, authToken, authorizedUserId: userId });
   await page.addInitScript((record) => {
     if (!localStorage.getItem("persist:root")) localStorage.setItem("persist:root", record);
   }, JSON.stringify({ user }));
@@ -137,4 +158,20 @@ export const actAs = async (
 ): Promise<void> => {
   const { authToken } = await world.signIn(account);
   await createClient(world.apiUrl, authToken).ask(query, variables);
+};
+
+/** Far from all venues. */
+const LONELY_PLACE = { latitude: 30, longitude: -40 };
+
+/** Opens the check-in 0.1 miles from the first venue, where no other is near. */
+export const openAtDoor = async (page: Page, world: WorldControl, account: DemoAccount): Promise<void> => {
+  await world.changeRecord("gyms", 1, { ...LONELY_PLACE, allowFreeCheckins: false, isOpen: true });
+  await page.addInitScript(
+    (position) => {
+      globalThis.phoneAnswers = { permissions: { location: "granted" }, position };
+    },
+    { ...LONELY_PLACE, latitude: LONELY_PLACE.latitude + 0.00145 },
+  );
+  await openSignedIn(page, world, account);
+  await page.getByRole("tab", { name: "Check In" }).click();
 };

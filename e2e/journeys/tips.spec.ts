@@ -63,3 +63,20 @@ test("a refused tip may be sent again, one without an answer leads back to the r
     Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId: 1 } } })),
   );
 });
+
+test("whoever is signed out while they pay leaves the payment, and is told once", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", `${INSTRUCTOR_PATH}/donate`);
+  await press(page, "$5.00");
+  await press(page, "Next");
+  await page.route("**/graphql", (route) =>
+    route.request().postData()?.includes("leaveTip") ? route.fulfill({ status: 401 }) : route.continue(),
+  );
+  await press(page, "Submit");
+  await page.getByRole("dialog", { name: "You have been signed out" }).getByText("Not now").click();
+  await expect(page).toHaveURL(/explore/);
+  await expect(page.getByRole("dialog")).toBeHidden();
+});

@@ -1,5 +1,5 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { AppClient, graphql } from ".";
+import { AppClient, graphql, SessionEnded } from ".";
 
 const nameQuery = graphql(`
   query Test_name($input: UserInput!) {
@@ -52,6 +52,14 @@ test.each([
   const unknown = await ask(3);
   expect(unknown.data?.user).toBeFalsy();
   expect(unknown.error?.message).toBe(message);
+});
+
+test("a question that is under way when the session ends says so", async () => {
+  fetchMock.mockReturnValue(new Promise(() => {}));
+  const client = createClient("token");
+  const asking = client.query({ query: nameQuery, variables: { input: { id: 5 } } });
+  client.stop();
+  expect((await asking).error).toBeInstanceOf(SessionEnded);
 });
 
 test("a request without an answer fails after a while, one with a photo much later", async () => {

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { HttpLink } from "@apollo/client/link/http";
-import { GraphQLError, OperationTypeNode } from "graphql";
+import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
 import { apolloCache } from "./apolloCache";
 import { isNotFound } from "./isNotFound";
@@ -39,6 +39,11 @@ type Options = {
 /** Screens know the server's refusals by their whole text, which begins like this. */
 export const GRAPHQL_ERROR = "GraphQL error";
 
+/** What a request under way fails with at the end of its session. Whoever has signed out needn't hear of it. */
+export class SessionEnded extends Error {
+  override message = "The session ended before the answer came";
+}
+
 CombinedGraphQLErrors.formatMessage = (errors) =>
   errors.map(({ message }) => `${GRAPHQL_ERROR}: ${message}`).join("\n");
 
@@ -71,7 +76,7 @@ const keepHeldData = new ApolloLink((operation, forward) => {
     catchError((error: Error) => {
       const data = readHeldData();
       if (!data) throw error;
-      return of({ data, errors: [new GraphQLError(error.message)] });
+      return of({ data, errors: [{ message: error.message }] });
     }),
   );
 });
@@ -98,7 +103,7 @@ export class AppClient extends ApolloClient {
     const untilStopped = new ApolloLink((operation, forward) =>
       forward(operation).pipe(
         takeUntil(stopped),
-        throwIfEmpty(() => new Error("The session ended before the answer came")),
+        throwIfEmpty(() => new SessionEnded()),
       ),
     );
     const transport = ApolloLink.split(
@@ -138,8 +143,9 @@ export class AppClient extends ApolloClient {
 
   /** Ends everything: no answer that is still under way, or is asked for later, reaches a screen or the cache. */
   override stop(): void {
-    super.stop();
+    // First: what the client itself drops is rejected.
     this.#stopped.next();
+    super.stop();
     this.close();
   }
 }

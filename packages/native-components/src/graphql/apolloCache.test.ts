@@ -126,3 +126,12 @@ test("a person's views belong to one class, and stay when only the names are ask
     },
   });
 });
+
+test("a venue's distance outlasts an answer to a query without a position", () => {
+  const query = graphql(`query Test_gym($id: Int!) { gym(id: $id) { id distance __typename } }`);
+  const variables = { id: 1 };
+  for (const distance of [0.16, null]) {
+    apolloCache.writeQuery({ data: { gym: { __typename: "Gym2", distance, id: 1 } }, query, variables });
+  }
+  expect(apolloCache.readQuery({ query, variables })?.gym?.distance).toBe(0.16);
+});

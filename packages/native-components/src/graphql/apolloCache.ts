@@ -41,6 +41,14 @@ export const apolloCache = new InMemoryCache({
   typePolicies: {
     // Its id is the person's, but its other fields are about one class: as one record they would mix the classes up.
     ClassViewer: { keyFields: false },
+    // Only a query that tells the position gets one.
+    Gym2: {
+      fields: {
+        distance: {
+          merge: (held: number | null | undefined, answer: number | null) => answer ?? held ?? null,
+        },
+      },
+    },
     Query: {
       fields: {
         classReviewsFeed: feed("classReviews", ["classId", "timeRange", "userId"]),
@@ -77,6 +85,8 @@ export const apolloCache = new InMemoryCache({
         ]),
         directMessageConversationsFeed: feed("conversations", []),
         directMessagesFeed: feed("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
+        // The time and the position make no other list: it stays while it is asked for again.
+        feedFeed: feed("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
         instructorSubscriptionsFeed: feed("instructorSubscriptions", ["productId", "status"]),
         instructorsFeed: feed("instructors", [
           "activityId",
@@ -90,6 +100,8 @@ export const apolloCache = new InMemoryCache({
           "search",
           "withinDistance",
         ]),
+        // Wherever the phone is, it is the same list.
+        notificationsFeed: feed("notifications", ["first", "showSeen"], false),
         tipsFeed: feed("tips", ["classId", "timeRange", "userId"]),
         usersFeed: feed("users", [
           "facebookAccessToken",

@@ -11,7 +11,7 @@ export const graphql = initGraphQLTada<{
 }>();
 
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
-export { AppClient, GRAPHQL_ERROR } from "./AppClient";
+export { AppClient, GRAPHQL_ERROR, SessionEnded } from "./AppClient";
 export { apolloCache, mergeArray } from "./apolloCache";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";

@@ -8,7 +8,7 @@ import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
-import { useSendMutation } from "../../graphql";
+import { SessionEnded, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useLastPress } from "../../hooks/useLastPress";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -67,8 +67,9 @@ export const BookButtonDataLayer = ({
   const findUser = async () => data?.user ?? (await refetch()).data?.user;
   const showFailure = () => onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
 
-  const onRefused = ({ message }: ErrorLike) => {
-    if (message.includes("class is already full")) {
+  const onRefused = (error: ErrorLike) => {
+    if (error instanceof SessionEnded) return;
+    if (error.message.includes("class is already full")) {
       alert(
         "This class is full",
         "This class has reached its maximum capacity and is unavailable for booking",

@@ -9,6 +9,7 @@ import {
   getText,
   getUnbookMessage,
 } from "./BookButton.utils";
+import { generateConfirmSale } from "./payDropInFee/PayDropInFee.utils";
 
 const gym = {
   id: 1,
@@ -135,4 +136,13 @@ test("a refused booking leaves nothing behind, and a refusing calendar keeps nob
   const { onBooked, sent } = await book({});
   expect(sent).toEqual([{ input: { id: 7 } }]);
   expect(onBooked).toHaveBeenCalledTimes(1);
+});
+
+test("nobody pays for a class that has ended between the press and the answer", async () => {
+  const purchasedClass = { ...ownClass, endTime: Math.floor(Date.now() / 1000) - 1, googlePlace: null };
+  const confirmSale = generateConfirmSale({
+    findClass: async () => ({ data: { class: purchasedClass } }),
+    purchasedClass,
+  });
+  expect(await confirmSale()).toBe(false);
 });

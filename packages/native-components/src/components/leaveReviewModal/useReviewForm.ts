@@ -1,11 +1,14 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { alert, crashReports, storeRating } from "@quorvale/device";
+import { crashReports, storeRating } from "@quorvale/device";
 import { createContext, use, useState } from "react";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
+import { tellFailure } from "../../utilities/failures";
 import { classQuery, leaveReviewMutation } from "./LeaveReviewModal.operations";
 import { getIsDelighted, getStoredReview, type Review } from "./LeaveReviewModal.utils";
+
+const NOT_SAVED = "Your review wasn’t saved";
 
 /** The review that is being written, and the ways out of it. It lasts as long as the modal is open. */
 export const useReviewForm = () => {
@@ -21,17 +24,14 @@ export const useReviewForm = () => {
 
   const [submit, isSending] = useOnePress(async () => {
     // What the member left as it was is sent as well, so that it has to be known.
-    const reviewedClass = data?.class ?? (await refetch()).data?.class;
-    if (reviewedClass) {
-      const review = { ...getStoredReview(reviewedClass.review), ...changes };
-      const { record } = await leaveReview({ input: { classId: reviewedClass.id, ...review } });
-      if (record) {
-        toggleReviewsModal();
-        if (getIsDelighted(review)) storeRating.ask().catch(crashReports.report);
-        return;
-      }
-    }
-    alert("Your review wasn’t saved", "Please check your connection and try again.");
+    const known = data?.class ? { data, error: undefined } : await refetch();
+    const reviewedClass = known.data?.class;
+    if (!reviewedClass) return tellFailure(known.error, NOT_SAVED);
+    const review = { ...getStoredReview(reviewedClass.review), ...changes };
+    const { error } = await leaveReview({ input: { classId: reviewedClass.id, ...review } });
+    if (error) return tellFailure(error, NOT_SAVED);
+    toggleReviewsModal();
+    if (getIsDelighted(review)) storeRating.ask().catch(crashReports.report);
   });
 
   const dismiss = () => {

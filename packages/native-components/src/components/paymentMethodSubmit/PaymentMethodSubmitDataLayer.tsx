@@ -46,9 +46,9 @@ export const PaymentMethodSubmitDataLayer = ({
       addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
-      // A press that comes before the answer waits for it; one after a failure asks again.
+      // Before the answer nobody knows, and after a lost one there may be an account by now.
       getHasBillingAccount: async () =>
-        (data?.user ?? (await refetch()).data?.user)?.hasBillingAccount ?? false,
+        data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,
       isGuest,
       onError,

@@ -1,7 +1,7 @@
 import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
-export { generateHandleCardError, type PaymentFailure } from "./PaymentMethodSubmit.utils";
+export { generateHandleCardError, type PaymentFailure, tellNotCharged } from "./PaymentMethodSubmit.utils";
 
 const { COLORS, SIZES } = ContainedButton;
 

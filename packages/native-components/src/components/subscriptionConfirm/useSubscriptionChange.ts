@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
-import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useOnePress } from "../../hooks/useOnePress";
+import { tellFailure } from "../../utilities/failures";
 
 export type Subscription = {
   readonly id: number;
@@ -28,7 +28,7 @@ export const useSubscriptionChange = ({ cancel, onChanged, renew, subscription }
     const change = subscription.cancelsAtPeriodEnd ? "renew" : "cancel";
     const { error } = await { cancel, renew }[change]({ input: { subscriptionId: subscription.id } });
     // Whoever has left meanwhile would take it as done.
-    if (error) alert("Something went wrong", "Please try again.");
+    if (error) tellFailure(error);
     else onChanged(change);
   });
   return {

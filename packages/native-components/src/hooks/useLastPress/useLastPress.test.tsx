@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
+import { SessionEnded } from "../../graphql";
 import { useLastPress } from ".";
 
 beforeEach(() => {
@@ -73,4 +74,12 @@ test("a refusal brings the server's state back, unless something else was presse
   await press(0, false);
   await answer(error);
   expect(sent).toEqual([true, true, false]);
+});
+
+test("at a sign-out nothing more is sent, which would be in the next person's name, and nothing is told", async () => {
+  const { answer, getShown, onSettled, press, sent } = await start();
+  await press(0, true);
+  await press(0, false);
+  await answer(new SessionEnded());
+  expect([getShown(), sent, onSettled.mock.calls]).toEqual([[false, false], [true], []]);
 });

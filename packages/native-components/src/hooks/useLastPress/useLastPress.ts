@@ -1,6 +1,7 @@
 import type { ApolloClient, ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useSyncExternalStore } from "react";
+import { SessionEnded } from "../../graphql";
 
 type Options<Value> = {
   /** Names what is changed of which record, alike wherever it is shown: `Gym2:7.isFavorite`. */
@@ -12,8 +13,10 @@ type Options<Value> = {
   onSettled?: (value: Value, error?: ErrorLike) => void;
 };
 
+type Wish = { outcome?: Promise<ErrorLike | undefined>; value: unknown };
+
 /** What was pressed last, by key, as long as the server hasn't taken it. Each person has a client of their own. */
-const pressed = new WeakMap<ApolloClient, Map<string, unknown>>();
+const pressed = new WeakMap<ApolloClient, Map<string, Wish>>();
 const followers = new Set<() => void>();
 
 /** Lists draw a changed record a little after the answer. The old state would show in between. */
@@ -24,50 +27,62 @@ const follow = (onChange: () => void) => {
   return () => followers.delete(onChange);
 };
 
+const tell = () => {
+  for (const onChange of followers) onChange();
+};
+
 const getPressed = (client: ApolloClient) => {
-  const known = pressed.get(client) ?? new Map<string, unknown>();
+  const known = pressed.get(client) ?? new Map<string, Wish>();
   pressed.set(client, known);
   return known;
 };
 
-const change = async <Value>(
-  client: ApolloClient,
+const sendWish = async <Value>(
+  wishes: Map<string, Wish>,
+  wish: Wish,
   { key, onSettled, send }: Options<Value>,
-  value: Value,
-): Promise<void> => {
-  const wishes = getPressed(client);
-  const isUnderWay = wishes.has(key);
-  const tell = () => {
-    for (const onChange of followers) onChange();
-  };
-  wishes.set(key, value);
-  tell();
-  if (isUnderWay) return;
-
-  let sent = value;
+): Promise<ErrorLike | undefined> => {
+  let sent: Value;
   let error: ErrorLike | undefined;
   try {
     do {
-      sent = wishes.get(key) as Value;
+      sent = wish.value as Value;
       ({ error } = await send(sent));
+      // What was pressed since would be sent in the next person's name.
+      if (error instanceof SessionEnded) return error;
       if (!error) await new Promise((resolve) => setTimeout(resolve, TIME_TO_DRAW));
       // After a failure too: when only the answer was lost, the server has to hear of what was pressed since.
-    } while (wishes.get(key) !== sent);
+    } while (wish.value !== sent);
   } finally {
     wishes.delete(key);
     tell();
   }
   onSettled?.(sent, error);
+  return error;
+};
+
+const change = <Value>(client: ApolloClient, options: Options<Value>, value: Value): void => {
+  const wishes = getPressed(client);
+  const wish: Wish = wishes.get(options.key) ?? { value };
+  wish.value = value;
+  wishes.set(options.key, wish);
+  tell();
+  wish.outcome ??= sendWish(wishes, wish, options);
 };
 
 /**
  * For what can be pressed back, such as a heart or a setting. The pressed state shows at once, everywhere. One change of
  * a record is under way at a time: the next one waits for the answer, and is left out when it was pressed back meanwhile.
- * After a refusal the server's state shows again. Gives the state to show and the function that changes it.
+ * After a refusal the server's state shows again. Gives the state to show, the function that changes it, and one that
+ * waits for what is under way and hands back why it failed.
  */
-export const useLastPress = <Value extends string | number | boolean>(options: Options<Value>) => {
+export const useLastPress = <Value extends string | number | boolean | readonly number[]>(
+  options: Options<Value>,
+) => {
   const client = useApolloClient();
-  const wish = useSyncExternalStore(follow, () => pressed.get(client)?.get(options.key) as Value | undefined);
-  const press = (value: Value): void => void change(client, options, value);
-  return [wish ?? options.value, press] as const;
+  const getWish = () => pressed.get(client)?.get(options.key);
+  const wish = useSyncExternalStore(follow, () => getWish()?.value as Value | undefined);
+  const press = (value: Value): void => change(client, options, value);
+  const waitForAnswer = async () => getWish()?.outcome;
+  return [wish ?? options.value, press, waitForAnswer] as const;
 };

@@ -1,28 +1,37 @@
+import { useNavigation } from "@react-navigation/native";
 import { SectionList } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { PersonRow } from "../../components/personRow";
+import { Friend } from "../../components/friend";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import type { Theme } from "../../utilities/theme";
 import type { attendeesQuery } from "./ClassPeople.operations";
 
 type ClassAttendeesProps = NonNullable<ResultOf<typeof attendeesQuery>["class"]> & { theme?: Theme };
 
-const ClassAttendeesView = ({ invitees, scheduledAttendees, theme }: ClassAttendeesProps) => (
-  <SectionList
-    contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
-    keyExtractor={generateKeyExtractor()}
-    renderItem={({ index, item, section }) => (
-      <PersonRow id={item.id} isLast={index === section.data.length - 1} user={item} />
-    )}
-    renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
-    sections={[
-      { data: scheduledAttendees ?? [], title: "Coming" },
-      ...(invitees?.length ? [{ data: invitees, title: "Invited" }] : []),
-    ]}
-  />
-);
+const ClassAttendeesView = ({ invitees, scheduledAttendees, theme }: ClassAttendeesProps) => {
+  const navigation = useNavigation();
+  return (
+    <SectionList
+      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+      keyExtractor={generateKeyExtractor()}
+      renderItem={({ index, item, section }) => (
+        <Friend
+          isLastListItem={index === section.data.length - 1}
+          onSelect={generateGoToRoute({ navigation, params: { userId: item.id }, routeName: "UserProfile" })}
+          user={item}
+        />
+      )}
+      renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+      sections={[
+        { data: scheduledAttendees ?? [], title: "Coming" },
+        ...(invitees?.length ? [{ data: invitees, title: "Invited" }] : []),
+      ]}
+    />
+  );
+};
 
 export const ClassAttendees = withTheme(ClassAttendeesView);

@@ -1,14 +1,18 @@
+import { FriendButton } from "../../components/friendButton";
 import { graphql, type ResultOf } from "../../graphql";
 
-export const attendeesQuery = graphql(`
+export const attendeesQuery = graphql(
+  `
   query ClassAttendees_classQuery($input: ClassInput!) {
     class(input: $input) {
       id
-      invitees { id firstname lastname photo }
-      scheduledAttendees { id firstname lastname photo }
+      invitees { id firstname lastname photo ...FriendButton }
+      scheduledAttendees { id firstname lastname photo ...FriendButton }
     }
   }
-`);
+`,
+  [FriendButton.fragments.user],
+);
 
 export const instructorQuery = graphql(`
   query ClassViewers_classQuery($input: ClassInput!) {

@@ -1,4 +1,7 @@
-import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
 
-export const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN_PADDING } });
+export const stylesheets = createStylesheets({
+  template: { viewer: { borderBottomColor: "border" } },
+  main: { more: { alignItems: "center", padding: SCREEN_PADDING }, viewer: { borderBottomWidth: 1 } },
+});

@@ -1,13 +1,11 @@
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
-import { PersonRow } from "../../components/personRow";
 import { generateKeyExtractor } from "../../graphql";
-import { useToday } from "../../hooks/useToday";
 import { bottomPadding } from "../../utilities/safeArea";
 import type { ClassViewer } from "./ClassPeople.operations";
-import { styles } from "./ClassPeople.styles";
-import { getViewsText } from "./ClassPeople.utils";
+import { stylesheets } from "./ClassPeople.styles";
+import { Viewer } from "./Viewer";
 
 type ClassViewersProps = {
   hasMore: boolean;
@@ -15,23 +13,18 @@ type ClassViewersProps = {
   viewers: readonly ClassViewer[];
 };
 
-export const ClassViewers = ({ hasMore, showMore, viewers }: ClassViewersProps) => {
-  const today = useToday();
-  return (
-    <FlatList
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
-      data={viewers}
-      keyExtractor={generateKeyExtractor()}
-      ListFooterComponent={
-        hasMore ? (
-          <View style={styles.more}>
-            <Button onPress={showMore}>Show More</Button>
-          </View>
-        ) : undefined
-      }
-      renderItem={({ item }) => (
-        <PersonRow details={getViewsText(item, today)} id={item.id} user={item.user} />
-      )}
-    />
-  );
-};
+export const ClassViewers = ({ hasMore, showMore, viewers }: ClassViewersProps) => (
+  <FlatList
+    contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+    data={viewers}
+    keyExtractor={generateKeyExtractor()}
+    ListFooterComponent={
+      hasMore ? (
+        <View style={stylesheets.main.more}>
+          <Button onPress={showMore}>Show More</Button>
+        </View>
+      ) : undefined
+    }
+    renderItem={({ item }) => <Viewer {...item} />}
+  />
+);

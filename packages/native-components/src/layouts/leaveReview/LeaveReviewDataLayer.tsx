@@ -3,6 +3,7 @@ import { alert } from "@quorvale/device";
 import { useState } from "react";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
 import { goBack } from "../../utilities/navigation";
 import { LeaveReview } from "./LeaveReview";
 
@@ -29,7 +30,7 @@ export const LeaveReviewDataLayer = ({
   };
   const [save, isSaving] = useOnePress(async () => {
     const { error } = await leaveReview({ comment: comments, rating });
-    if (error) alert("Your review wasn’t saved", "Please check your connection and try again.");
+    if (error) tellFailure(error, "Your review wasn’t saved");
     else alert("Review Added", thanks, [{ text: "OK", onPress: leave }], { cancelable: false });
   });
   const askToLeave = () =>

@@ -1,3 +1,4 @@
+import { fragments } from "../../components/subscribeButton";
 import { graphql, type ResultOf } from "../../graphql";
 
 export const userQuery = graphql(`
@@ -19,23 +20,23 @@ export const userQuery = graphql(`
   }
 `);
 
-export const cancelMutation = graphql(`
-  mutation ManageSubscription_cancelInstructorSubscription($input: CancelInstructorSubscriptionInput!) {
-    cancelInstructorSubscription(input: $input) {
-      id
-      instructorSubscriptions { id cancelsAtPeriodEnd currentPeriodEndTime status }
+export const cancelMutation = graphql(
+  `
+    mutation ManageSubscription_cancelInstructorSubscription($input: CancelInstructorSubscriptionInput!) {
+      cancelInstructorSubscription(input: $input) { ...SubscribeButton }
     }
-  }
-`);
+  `,
+  [fragments.user],
+);
 
-export const renewMutation = graphql(`
-  mutation ManageSubscription_renewInstructorSubscription($input: RenewInstructorSubscriptionInput!) {
-    renewInstructorSubscription(input: $input) {
-      id
-      instructorSubscriptions { id cancelsAtPeriodEnd currentPeriodEndTime status }
+export const renewMutation = graphql(
+  `
+    mutation ManageSubscription_renewInstructorSubscription($input: RenewInstructorSubscriptionInput!) {
+      renewInstructorSubscription(input: $input) { ...SubscribeButton }
     }
-  }
-`);
+  `,
+  [fragments.user],
+);
 
 export type Subscription = NonNullable<
   NonNullable<ResultOf<typeof userQuery>["user"]>["instructorSubscriptions"]

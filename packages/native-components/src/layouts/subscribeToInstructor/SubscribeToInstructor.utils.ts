@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import type { PaymentFailure } from "../../components/paymentMethodSubmit";
+import { type PaymentFailure, tellNotCharged } from "../../components/paymentMethodSubmit";
 
 export const getErrorText = ({ hasValidPaymentMethod }: PaymentFailure): string =>
   hasValidPaymentMethod
@@ -18,7 +18,7 @@ export const generateConfirmOffer =
   async (): Promise<boolean> => {
     const latest = await findOffer();
     if (latest.error) {
-      alert("Something went wrong", "You haven’t been charged. Please check your connection and try again.");
+      tellNotCharged(latest.error);
       return false;
     }
     if (latest.isSubscribed) return false;

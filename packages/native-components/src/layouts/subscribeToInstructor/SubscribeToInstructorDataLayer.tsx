@@ -1,7 +1,6 @@
 import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
 import { crashReports, storeRating } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { LoadFailure } from "../../components/loadFailure";
 import { LoadingBox } from "../../components/loadingBox";
@@ -13,7 +12,7 @@ import {
   instructorQuery,
   userQuery,
 } from "../../components/subscribeButton";
-import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
+import { useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { isNotFound, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
@@ -52,9 +51,7 @@ export const SubscribeToInstructorDataLayer = ({
   const client = useApolloClient();
   const [errorText, setErrorText] = useState<string | null>(null);
   const [isSuccessAlertOpen, successAlert] = useIsOpen(false);
-  const { isPaying } = usePaymentMethodSelection();
-  // Whoever pays waits for the outcome.
-  usePreventRemove(isPaying, () => {});
+  useStayWhilePaying();
   const {
     data,
     error,

@@ -102,6 +102,7 @@ const TOKENS = {
       secondaryText: [white(0.8), black(0.5)],
     },
     liveStream: { grayText: [white(0.75), black(0.6)] },
+    messageField: { background: [white(0.2), black(0.05)], border: [white(0.1), black(0.1)] },
     outlinedButton: {
       disabledBorderColor: [white(0.25), black(0.1)],
       disabledTextColor: [white(0.25), black(0.25)],

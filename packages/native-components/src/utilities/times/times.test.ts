@@ -1,4 +1,4 @@
-import { getComingDays, getDuration, getRenewalText, getTimeRange } from ".";
+import { getComingDays, getDuration, getMessageTime, getRenewalText, getTimeRange } from ".";
 
 test.each([
   [0, 45, "0:45"],
@@ -15,6 +15,20 @@ test("dates the end of a period", () => {
   const currentPeriodEndTime = new Date(2021, 2, 7, 12).getTime() / 1000;
   expect(getRenewalText({ cancelsAtPeriodEnd: null, currentPeriodEndTime })).toBe("Renews Mar 07, 2021");
   expect(getRenewalText({ cancelsAtPeriodEnd: true, currentPeriodEndTime: null })).toBe("Cancels");
+});
+
+test.each([
+  [14, 0, "Today at 12:00am"],
+  // Clocks are put forward in the night to March 14, 2021.
+  [13, 23, "Yesterday at 11:00pm"],
+  [8, 11, "Mon at 11:00am"],
+  [7, 15, "March 7, 21 at 3:00pm"],
+  [15, 20, "Tomorrow at 8:00pm"],
+  [20, 6, "Sat at 6:00am"],
+  [21, 6, "March 21, 21 at 6:00am"],
+])("on March 14 a message of March %p, %p hours, is dated %p", (day, hour, text) => {
+  const at = (...time: [number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
+  expect(getMessageTime(at(day, hour), at(14, 0))).toBe(text);
 });
 
 test("windows of time leave out what is over", () => {

@@ -3,6 +3,7 @@ import { alert } from "@quorvale/device";
 import type { ResultOf, VariablesOf } from "../../../graphql";
 import { createClassEvent, removeClassEvent } from "../../../utilities/calendar";
 import { getDropInPrice } from "../../../utilities/prices";
+import { tellNotCharged } from "../../paymentMethodSubmit";
 import { getClosedText, getText } from "../BookButton.utils";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
@@ -28,17 +29,18 @@ export const generateConfirmSale =
     findClass,
     purchasedClass,
   }: {
-    findClass: () => Promise<PurchasedClass | null | undefined>;
+    findClass: () => Promise<{ data?: ResultOf<typeof classQuery>; error?: ErrorLike }>;
     purchasedClass: PurchasedClass;
   }) =>
   async (): Promise<boolean> => {
-    const latest = await findClass();
+    const { data, error } = await findClass();
+    const latest = data?.class;
     if (!latest) {
-      alert("Something went wrong", "You haven’t been charged. Please check your connection and try again.");
+      tellNotCharged(error);
       return false;
     }
     const { isOnSale, text } = getSale(latest);
-    if (text === getSale(purchasedClass).text) return true;
+    if (isOnSale && text === getSale(purchasedClass).text) return true;
     alert(isOnSale ? `This class now costs ${getDropInPrice(latest)}.` : text);
     return false;
   };

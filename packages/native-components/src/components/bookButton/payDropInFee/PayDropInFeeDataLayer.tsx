@@ -28,8 +28,7 @@ export const PayDropInFeeDataLayer = () => {
     refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
   });
   const { answer: purchasedClass, hasFailed } = useLastAnswer(data?.class, { loading });
-  const findClass = async () =>
-    (await client.query({ ...fromServer, query: classQuery, variables })).data?.class;
+  const findClass = () => client.query({ ...fromServer, query: classQuery, variables });
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}

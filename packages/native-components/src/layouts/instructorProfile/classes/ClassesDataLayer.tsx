@@ -6,27 +6,17 @@ import { Classes } from "./Classes";
 import { type ClassesInstructor, happeningSoonQuery, inPersonQuery, videosQuery } from "./Classes.operations";
 import { getClassInputs, getVideosParams } from "./Classes.utils";
 
+const getFeed = <Feed,>({ classesFeed }: { classesFeed: Feed }) => classesFeed;
+
 /** The instructor's classes. Each rail shows as soon as its own answer is there. */
 export const ClassesDataLayer = ({ id, urlSlug, user }: ClassesInstructor) => {
   const navigation = useNavigation();
   const { time: now } = useReferenceTime();
   const inputs = getClassInputs({ id, now });
-  const happeningSoon = useRailQuery(happeningSoonQuery, {
-    getFeed: ({ classesFeed }) => classesFeed,
-    input: inputs.happeningSoon,
-  });
-  const inPerson = useRailQuery(inPersonQuery, {
-    getFeed: ({ classesFeed }) => classesFeed,
-    input: inputs.inPerson,
-  });
-  const liveStreams = useRailQuery(videosQuery, {
-    getFeed: ({ classesFeed }) => classesFeed,
-    input: inputs.liveStreams,
-  });
-  const uploads = useRailQuery(videosQuery, {
-    getFeed: ({ classesFeed }) => classesFeed,
-    input: inputs.uploads,
-  });
+  const happeningSoon = useRailQuery(happeningSoonQuery, { getFeed, input: inputs.happeningSoon });
+  const inPerson = useRailQuery(inPersonQuery, { getFeed, input: inputs.inPerson });
+  const liveStreams = useRailQuery(videosQuery, { getFeed, input: inputs.liveStreams });
+  const uploads = useRailQuery(videosQuery, { getFeed, input: inputs.uploads });
   const generateGoToVideos = (isVideoUploaded: boolean) =>
     generateGoToRoute({ navigation, params: getVideosParams({ id, isVideoUploaded }), routeName: "Events" });
   return (

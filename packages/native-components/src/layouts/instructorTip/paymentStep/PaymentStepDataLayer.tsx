@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
-import { alert, tipSound } from "@quorvale/device";
-import { usePreventRemove } from "@react-navigation/native";
+import { tipSound } from "@quorvale/device";
 import { useState } from "react";
-import { useCloseUnlessPaying, usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
+import { tellNotCharged } from "../../../components/paymentMethodSubmit";
+import { useCloseUnlessPaying, useStayWhilePaying } from "../../../context/paymentMethodSelection";
 import { useSendMutation } from "../../../graphql";
 import { useMemberQuery } from "../../../hooks/member";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
@@ -43,9 +43,7 @@ export const PaymentStepDataLayer = ({
   const client = useApolloClient();
   const [outcome, setOutcome] = useState<TipOutcome | null>(null);
   const goToAmount = useCloseUnlessPaying(onPrev);
-  const { isPaying } = usePaymentMethodSelection();
-  // Whoever pays waits for the outcome.
-  usePreventRemove(isPaying, () => {});
+  useStayWhilePaying();
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
@@ -58,9 +56,7 @@ export const PaymentStepDataLayer = ({
       query: instructorByUrlSlugQuery,
       variables: { input: { urlSlug: urlSlug ?? "" } },
     });
-    if (error) {
-      alert("Something went wrong", "You haven’t been charged. Please check your connection and try again.");
-    }
+    if (error) tellNotCharged(error);
     return !error;
   };
   const onSuccess = () => {

@@ -1,0 +1,54 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { actAs, openAtDoor } from "./support.ts";
+
+test("a visit is completed and published ten minutes later, and the rating question comes once", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
+  const details = page.getByRole("dialog", { name: "Activity Details" });
+  const ratingQuestion = page.getByRole("dialog", { name: "Are you enjoying Quorvale?" });
+  await page.clock.install();
+  await openAtDoor(page, world, "member");
+  await page.getByRole("radio", { name: /^Drop In/ }).click();
+  await press("Check In");
+  await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
+  await press("Done");
+  await expect(details).toBeHidden();
+  await page.clock.fastForward("10:01");
+
+  await press("happy");
+  await expect(details.getByText("You are feeling happy")).toBeVisible();
+  await press("Add people");
+  await page.getByRole("checkbox", { name: "Ines Calder" }).click();
+  await press("DONE");
+  await press("Add photo");
+  await press("Use Camera Roll");
+  await press("Lake");
+  await expect(page.getByRole("button", { name: "Change photo" })).toBeVisible();
+  await press("Save Activity");
+  await ratingQuestion.getByRole("button", { name: "No" }).click();
+  await press("OK");
+  await expect(details).toBeHidden();
+  const changes = (await world.listRequests())
+    .flatMap(({ fields }) => fields)
+    .filter((field) => /^(checkin|publishCheckin|update.*|upload.*)$/.test(field));
+  expect(changes).toEqual([
+    "checkin",
+    "updateCheckinMood",
+    "updateCheckinTaggedUsers",
+    "uploadCheckinPhoto",
+    "publishCheckin",
+  ]);
+
+  // The phone's clock is ten minutes ahead of the server's by now.
+  await actAs(world, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+    input: { dependentIds: [], gymId: 2, onlyDependents: false },
+  });
+  await press("Save Activity");
+  await expect(details).toBeHidden();
+  await page.clock.fastForward("00:05");
+  await expect(ratingQuestion).toBeHidden();
+});

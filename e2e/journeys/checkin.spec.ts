@@ -1,0 +1,103 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openApp, openAtDoor, signInWhenAsked } from "./support.ts";
+
+const VENUE_ID = 1;
+const CLASS_ID = 1;
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
+
+const listCheckins = async (world: WorldControl) =>
+  (await world.listRequests()).filter(({ fields }) => fields.includes("checkin"));
+
+test("whoever is refused at the door hears why, and a lost answer costs no second visit", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const now = Math.floor(Date.now() / 1000);
+  await world.changeRecord("classes", CLASS_ID, {
+    endTime: now + 3600,
+    gymId: VENUE_ID,
+    hasLimitedCapacity: true,
+    isActive: true,
+    isCancelled: false,
+    name: "First Light Flow",
+    startTime: now + 600,
+    totalCapacity: 0,
+  });
+  await openAtDoor(page, world, "member");
+  await choose(page, /^First Light Flow/);
+  await press(page, "Check In");
+  await dismiss(page, "This class is full");
+
+  await choose(page, /^Drop In/);
+  await page.route("**/graphql", (route) => route.abort());
+  await press(page, "Check In");
+  await dismiss(page, "Error");
+  await page.unrouteAll();
+  const before = (await listCheckins(world)).length;
+
+  let isLineBad = false;
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("mutation Checkin(")) {
+      await route.fetch();
+      isLineBad = true;
+    }
+    await (isLineBad ? route.abort() : route.continue());
+  });
+  await press(page, "Check In");
+  await dismiss(page, "Error");
+  isLineBad = false;
+  await press(page, "Check In");
+  await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
+  expect(await listCheckins(world)).toHaveLength(before + 1);
+  await press(page, "Done");
+  await expect(page.getByRole("tab", { name: "Check In" })).toBeVisible();
+});
+
+test("a guest signs in before checking in, and without a plan or a pass lands on the plans", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
+  // A pass may have been redeemed at any time, even at the first second of all.
+  await world.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
+  await openApp(page, world, `/venues/${VENUE_ID}`);
+  await press(page, "Check In");
+  await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
+  await expect(page).toHaveURL(/\/venues\/1/);
+  await press(page, "Check In");
+  await expect(page).toHaveURL(/\/subscriptions/);
+  await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
+});
+
+test("a group that is refused stays behind when its manager goes in alone elsewhere", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("gyms", VENUE_ID, { monthlyVisits: 0 });
+  await world.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
+  const { name: otherVenue } = await world.readRecord("gyms", 2);
+  await openAtDoor(page, world, "manager");
+  await choose(page, /^Drop In/);
+  await press(page, "Group Check In");
+  for (const index of [1, 2]) {
+    await page.getByRole("checkbox", { checked: false }).first().click();
+    await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(index + 1);
+  }
+  await press(page, "DONE");
+  await press(page, "Change Venue");
+  await page.getByRole("searchbox", { exact: true, name: "Search" }).fill(otherVenue);
+  await page.getByRole("button", { name: otherVenue }).click();
+  await choose(page, /^Drop In/);
+  await press(page, "Individual Check In");
+  await expect(page.getByText("Gavin Marsh")).toBeVisible();
+  await expect(page.getByText(otherVenue, { exact: true })).toBeVisible();
+  await expect(page.getByText("OTHER ATTENDEES")).toBeHidden();
+});

@@ -1,0 +1,74 @@
+import { expect, type Page, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp, openSignedIn, wheelTo } from "./support.ts";
+
+const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
+
+const search = async (page: Page, name: string) => {
+  await page.getByRole("searchbox", { name: "Search People on Quorvale" }).fill(name);
+  await expect(page.getByText(name)).toBeVisible();
+};
+
+const confirm = (page: Page, name: string) => page.getByRole("dialog").getByRole("button", { name }).click();
+
+test("two phones, one friendship", async ({ baseURL, browser, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const maya = await browser.newPage();
+  await openSignedIn(maya, world, "member", "/notifications");
+  const requests = maya.getByText("sent you a friend request");
+  await expect(requests.first()).toBeVisible();
+  const requestCount = await requests.count();
+
+  await openSignedIn(page, world, "manager");
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await button(page, "Gavin Marsh").click();
+  await page.getByRole("button", { name: "Find Friends" }).click();
+  await search(page, "Maya Brooks");
+  await button(page, "Add Friend").click();
+  await expect(requests).toHaveCount(requestCount + 1);
+  await button(page, "Request Sent").click();
+  await expect(requests).toHaveCount(requestCount);
+  await button(page, "Add Friend").click();
+  await expect(requests).toHaveCount(requestCount + 1);
+  await button(maya, "Accept Request").first().click();
+  await expect(button(page, "Friends")).toBeVisible();
+
+  for (let screens = 0; screens < 3; screens++) await button(page, "Back").click();
+  await page.mouse.move(200, 400);
+  await wheelTo(page, page.getByText("Maya Brooks").first(), { y: 300 });
+
+  await openApp(page, world, "/addFriends");
+  await search(page, "Maya Brooks");
+  await button(page, "Friends").click();
+  await confirm(page, "Yes");
+  await button(page, "Add Friend").click();
+  await expect(button(page, "Request Sent")).toBeVisible();
+  await openApp(maya, world, "/addFriends");
+  await search(maya, "Gavin Marsh");
+  await button(maya, "Request Received").click();
+  await confirm(maya, "Decline");
+  await expect(button(maya, "Add Friend")).toBeVisible();
+  // Nothing tells his phone. It learns with the press that there is nothing left to take back.
+  await button(page, "Request Sent").click();
+  await expect(button(page, "Add Friend")).toBeVisible();
+});
+
+test("contacts are befriended or invited, once the phone gives them out", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { permissions: { contacts: "blocked" } };
+  });
+  await openSignedIn(page, world, "manager", "/addFriends");
+  await page.getByRole("tab", { name: "Contacts" }).click();
+  await button(page, "Open Settings").click();
+  await page.getByRole("checkbox", { name: "Contacts" }).check();
+  await page.getByRole("dialog").getByRole("button").click();
+
+  await expect(page.getByText("Beatrix Lowell")).toBeVisible();
+  // Ada has an account, and Beatrix comes next.
+  await expect(button(page, "Add Friend").first()).toBeVisible();
+  await button(page, "Invite").first().click();
+  await expect(page.getByRole("dialog", { name: "Messages" })).toContainText(
+    "Hey Beatrix! You should download Quorvale so we can play together.",
+  );
+});

@@ -1,0 +1,133 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
+import { actAs, dismiss, openSignedIn, setHidden } from "./support.ts";
+
+const INES = demoUserId("instructor");
+const NORA = demoUserId("newcomer");
+
+const sendMutation = "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }";
+
+const answerNora = (world: WorldControl, message: string) =>
+  actAs(world, "instructor", sendMutation, { input: { message, userId: NORA } });
+
+type Message = { message: string; recipient: { id: number }; seenTime: number | null };
+
+const listMessages = async (world: WorldControl): Promise<Message[]> => {
+  const { authToken } = await world.signIn("instructor");
+  const { directMessagesFeed } = await createClient(world.apiUrl, authToken).ask<{
+    directMessagesFeed: { directMessages: Message[] };
+  }>(
+    "{ directMessagesFeed(input: { first: 1000 }) { directMessages { message recipient { id } seenTime } } }",
+  );
+  return directMessagesFeed.directMessages;
+};
+
+const getIsSeen = async (world: WorldControl, text: string) =>
+  (await listMessages(world)).some(({ message, seenTime }) => message === text && seenTime !== null);
+
+/** The phone's way to hear of news, which can be cut. */
+const openSocketLine = async (page: Page) => {
+  const sockets: { close: () => Promise<void> }[] = [];
+  let isCut = false;
+  await page.routeWebSocket(/graphql/, (socket) => {
+    if (isCut) return void socket.close();
+    sockets.push(socket);
+    socket.connectToServer();
+  });
+  return {
+    cut: () => {
+      isCut = true;
+      return Promise.all(sockets.map((socket) => socket.close()));
+    },
+    mend: () => {
+      isCut = false;
+    },
+  };
+};
+
+const choose = async (page: Page, option: string) => {
+  await page.getByRole("button", { name: "Options" }).click();
+  await page.getByRole("button", { exact: true, name: option }).click();
+};
+
+test("a follower and an instructor write to each other, until one has enough", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const ines = await browser.newPage();
+  await openSignedIn(ines, world, "instructor", "/dms", "INSTRUCTOR");
+  const tab = ines.getByRole("tab", { name: /^Messages/ });
+  await expect(tab).toHaveAccessibleName(/\d+ new/);
+  const unseenLabel = (await tab.getAttribute("aria-label")) ?? "";
+
+  const line = await openSocketLine(page);
+  await openSignedIn(page, world, "newcomer", `/users/${INES}/dm`);
+  await page.getByRole("button", { name: "Follow" }).click();
+  await dismiss(page, "You're following this instructor");
+  const field = page.getByRole("textbox", { name: "Message" });
+  await field.fill("Is there a class on Sunday?");
+  await world.refuseNext("sendDirectMessage", "Not now");
+  await field.press("Enter");
+  await dismiss(page, "Your message wasn’t sent");
+  await page.getByRole("button", { name: "Send" }).click();
+  await expect(field).toHaveValue("");
+  await expect(page.getByText("Is there a class on Sunday?")).toBeVisible();
+
+  await expect(tab).not.toHaveAccessibleName(unseenLabel);
+  expect(await getIsSeen(world, "Is there a class on Sunday?")).toBe(false);
+  await ines.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
+  await expect(ines.getByText("Is there a class on Sunday?")).toBeVisible();
+  await ines.getByRole("button", { name: "Back" }).click();
+  await expect(tab).toHaveAccessibleName(unseenLabel);
+
+  await setHidden(page, true);
+  await answerNora(world, "Yes, at nine");
+  await expect(page.getByText("Yes, at nine")).toBeVisible();
+  expect(await getIsSeen(world, "Yes, at nine")).toBe(false);
+  await setHidden(page, false);
+  await expect.poll(() => getIsSeen(world, "Yes, at nine")).toBe(true);
+
+  await line.cut();
+  await answerNora(world, "Bring some water");
+  line.mend();
+  await expect(page.getByText("Bring some water")).toBeVisible();
+
+  await choose(page, "Block");
+  await expect(page.getByText("You blocked Ines. Unblock them to allow direct messaging")).toBeVisible();
+  await expect(field).toBeEditable({ editable: false });
+  await choose(page, "Unblock");
+  await expect(field).toBeEditable();
+  await choose(page, "Report");
+  await expect(page.getByText("You reported Ines. You cannot direct message them")).toBeVisible();
+});
+
+test("a message to the reviewers of a class reaches each of them once", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const { authToken } = await world.signIn("instructor");
+  const { classReviewsFeed } = await createClient(world.apiUrl, authToken).ask<{
+    classReviewsFeed: { classReviews: { class: { format: string; id: number }; user: { id: number } }[] };
+  }>("{ classReviewsFeed(input: { first: 1000 }) { classReviews { class { id format } user { id } } } }");
+  const reviews = classReviewsFeed.classReviews;
+  const classId = reviews.find((review) => review.class.format === "LIVE_STREAM")?.class.id;
+  const reviewerIds = reviews.filter((review) => review.class.id === classId).map(({ user }) => user.id);
+
+  await openSignedIn(page, world, "instructor", `/events/${classId}/dm`);
+  for (const name of [/^All attendees \(\d+\)$/, /^Tips only \(\d+\)$/, /^No shows \(\d+\)$/]) {
+    await expect(page.getByRole("button", { name })).toBeVisible();
+  }
+  await page.getByRole("button", { name: `Reviews only (${reviewerIds.length})` }).click();
+  await page.getByRole("textbox", { name: "Message" }).fill("Thank you for your kind words");
+  await page.getByRole("button", { name: "Send" }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page).toHaveURL(/instructorMode/);
+  const sent = (await listMessages(world)).filter(
+    ({ message }) => message === "Thank you for your kind words",
+  );
+  expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(reviewerIds.sort());
+});

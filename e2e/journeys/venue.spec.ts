@@ -1,0 +1,66 @@
+import { expect, type Page, type Route, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp, openSignedIn } from "./support.ts";
+
+/** Counts how often the page sends each operation. */
+const countOperations = (page: Page) => {
+  const counts: Record<string, number> = {};
+  page.on("request", (request) => {
+    const name = /(?:query|mutation) (\w+)/.exec(request.postData() ?? "")?.[1];
+    if (name) counts[name] = (counts[name] ?? 0) + 1;
+  });
+  return counts;
+};
+
+test("a member likes a venue and finds a class in its schedule", async ({ baseURL, page }) => {
+  const counts = countOperations(page);
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/venues/1");
+  await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
+  await expect(page.getByText(/^(Always Open|Open until|Closed until)/)).toBeVisible();
+  await expect(page.getByText(/^(Unlimited|\d+ monthly visits remaining here)$/)).toBeVisible();
+  const heart = page.getByRole("button", { name: "Favorite" });
+  await heart.click();
+  await expect(heart).toHaveAttribute("aria-pressed", "true");
+
+  await page.getByRole("button", { name: "Schedule" }).click();
+  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
+  const card = page.getByRole("button", { name: /Tomorrow at/ }).first();
+  await card.click();
+  await expect(page).toHaveURL(/\/events\/\d+/);
+  expect(counts).toMatchObject({ GymCard_AddGymToFavorites: 1, VenueSchedule_classesFeed: 1 });
+});
+
+test("a venue that can't be loaded says so, and one that is shown stays while it is renewed", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const intercept = (answer: (route: Route) => Promise<void>) =>
+    page.route("**/graphql", (route) =>
+      route.request().postData()?.includes("VenueProfile_Gym") ? answer(route) : route.fallback(),
+    );
+  await intercept((route) => route.abort());
+  await openApp(page, world, "/venues/1");
+  await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
+  await page.unrouteAll();
+  await openApp(page, world, "/venues/1");
+  const distance = page.getByText(/^Washington • [\d.]+ Miles$/);
+  await expect(distance).toBeVisible();
+
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const renewal = page.waitForRequest((request) =>
+    /VenueProfile_Gym.*"lat":39/s.test(request.postData() ?? ""),
+  );
+  await intercept(async (route) => {
+    await promise;
+    await route.continue();
+  });
+  await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
+  await renewal;
+  await expect(page.getByRole("button", { name: "Check In" })).toBeVisible();
+  resolve();
+  await expect(distance).toHaveText(/ \d\d\.\d+ Miles/);
+
+  await openApp(page, world, "/venues/99999");
+  await expect(page.getByText("Page not found")).toBeVisible();
+});

@@ -1,0 +1,24 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openSignedIn } from "./support.ts";
+
+test("a member reviews a venue, which then shows the review and asks no more", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", "/venues/1");
+  const question = page.getByRole("radiogroup", { name: "Been here before? Give it a rating" });
+  await question.getByRole("radio", { name: "4 stars" }).click();
+  await expect(page.getByRole("radio", { name: "4 stars" })).toBeChecked();
+  const comment = page.getByPlaceholder("Let others know");
+  await comment.fill("Warm floors and a kind welcome");
+  await world.refuseNext("reviewGym", "Not now");
+  await page.getByRole("button", { name: "Save" }).click();
+  await dismiss(page, "Your review wasn’t saved");
+  await expect(comment).toHaveValue("Warm floors and a kind welcome");
+  await page.getByRole("button", { name: "Save" }).click();
+  await dismiss(page, "Review Added");
+
+  await comment.waitFor({ state: "detached" });
+  await expect(page.getByText("Warm floors and a kind welcome")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
+  await expect(question).toBeHidden();
+});

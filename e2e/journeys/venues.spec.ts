@@ -1,0 +1,45 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp, openSignedIn } from "./support.ts";
+
+test("the map of an iPhone is narrowed to an activity and leads to a venue", async ({ baseURL, page }) => {
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { permissions: { location: "granted" } };
+  });
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/?platform=ios");
+  await page.getByRole("button", { exact: true, name: "Map" }).click();
+  const map = page.getByRole("dialog");
+  const getButton = (name: string | RegExp) => map.getByRole("button", { exact: true, name });
+  await expect(getButton("Dupont Circle Yoga House")).toBeVisible();
+
+  await getButton("FILTERS").click();
+  await getButton("Weights").click();
+  await expect(getButton("Dupont Circle Yoga House")).toBeHidden();
+  await getButton("Close").last().click();
+  await expect(getButton("FILTERS 1")).toBeVisible();
+
+  await getButton("Foggy Bottom Climbing Hall").click();
+  await getButton(/Foggy Bottom Climbing Hall.*Washington, DC/).click();
+  await expect(page.getByRole("heading", { name: "Foggy Bottom Climbing Hall" })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
+  await expect(map).toBeHidden();
+});
+
+test("a link's filters narrow the list of venues until they are cleared", async ({ baseURL, page }) => {
+  // Far out at sea.
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = {
+      permissions: { location: "granted" },
+      position: { latitude: 30, longitude: -40 },
+    };
+  });
+  await openApp(page, await createWorld(baseURL ?? ""), "/venues?distance=1");
+  const venues = page.getByRole("button", { name: /^Favorite / });
+  await expect(venues.first()).toBeVisible();
+  await page.getByRole("button", { exact: true, name: "1 Mile" }).click();
+  await expect(page.getByRole("heading", { name: "No results" })).toBeVisible();
+  await page.getByRole("button", { name: "Clear Filters" }).click();
+  await expect(venues.first()).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Any Distance" })).toBeVisible();
+});

@@ -1,0 +1,1 @@
+export { BuddyPassButtonDataLayer as BuddyPassButton } from "./BuddyPassButtonDataLayer";

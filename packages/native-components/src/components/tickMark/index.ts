@@ -1,0 +1,1 @@
+export { TickMark } from "./TickMark";

@@ -1,0 +1,1 @@
+export { useFavoriteGym } from "./useFavoriteGym";

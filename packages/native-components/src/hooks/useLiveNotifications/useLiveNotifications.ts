@@ -1,0 +1,44 @@
+import type { OperationVariables, SubscribeToMoreFunction, TypedDocumentNode } from "@apollo/client";
+import { useEffect } from "react";
+import { graphql } from "../../graphql";
+import { type NotificationsFeed, updateNotifications } from "./useLiveNotifications.utils";
+
+const removeNotificationSubscription = graphql(`
+  subscription {
+    removeNotification { id }
+  }
+`);
+
+type Options<Row extends { id: number }, Variables extends OperationVariables> = {
+  isSignedIn?: boolean;
+  /** Asks for new notifications with the fields of the list's rows. */
+  newNotificationSubscription: TypedDocumentNode<{ newNotification: Row | null }, Record<string, never>>;
+  /** Of the list's query. */
+  subscribeToMore: SubscribeToMoreFunction<NotificationsFeed<Row>, Variables>;
+};
+
+/** Keeps a list of notifications as the server tells of new and withdrawn ones. */
+export const useLiveNotifications = <Row extends { id: number }, Variables extends OperationVariables>({
+  isSignedIn = true,
+  newNotificationSubscription,
+  subscribeToMore,
+}: Options<Row, Variables>): void => {
+  useEffect(() => {
+    if (!isSignedIn) return;
+    const stops = [
+      subscribeToMore({
+        document: newNotificationSubscription,
+        updateQuery: (_, { complete, previousData, subscriptionData }) =>
+          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
+      }),
+      subscribeToMore({
+        document: removeNotificationSubscription,
+        updateQuery: (_, { complete, previousData, subscriptionData }) =>
+          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isSignedIn, newNotificationSubscription, subscribeToMore]);
+};

@@ -1,0 +1,27 @@
+type Row = { readonly id: number };
+
+export type NotificationsFeed<Notification extends Row> = {
+  notificationsFeed: { notifications: Notification[] | null } | null;
+};
+
+type NotificationEvent<Notification extends Row> = {
+  readonly newNotification?: Notification | null;
+  readonly removeNotification?: Row | null;
+};
+
+/** The list after an event. The same notification may be delivered more than once. */
+export const updateNotifications = <Notification extends Row>(
+  feed: NotificationsFeed<Notification>,
+  event: NotificationEvent<Notification> | null | undefined,
+): NotificationsFeed<Notification> => {
+  const notifications = feed.notificationsFeed?.notifications;
+  if (!notifications) return feed;
+  const { newNotification: added, removeNotification: removed } = event ?? {};
+  const replace = (next: Notification[]) => ({
+    ...feed,
+    notificationsFeed: { ...feed.notificationsFeed, notifications: next },
+  });
+  if (removed) return replace(notifications.filter(({ id }) => id !== removed.id));
+  const isNew = added && !notifications.some(({ id }) => id === added.id);
+  return isNew ? replace([added, ...notifications]) : feed;
+};

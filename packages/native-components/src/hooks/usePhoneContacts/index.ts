@@ -1,0 +1,1 @@
+export { usePhoneContacts } from "./usePhoneContacts";

@@ -1,0 +1,1 @@
+export { useRemainingBuddyPasses } from "./useRemainingBuddyPasses";

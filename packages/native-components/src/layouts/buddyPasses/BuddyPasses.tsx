@@ -1,0 +1,40 @@
+import { colors } from "@quorvale/colors";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { buddyImg } from "../../assets/buddyPasses";
+import { Button } from "../../components/button";
+import { Picture } from "../../components/picture";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./BuddyPasses.styles";
+
+type BuddyPassesProps = { countRemaining: number; daysLeft: number; sendPass: () => void; theme?: Theme };
+
+const { content, count, description, send } = stylesheets.main;
+
+const BuddyPassesView = ({ countRemaining, daysLeft, sendPass, theme }: BuddyPassesProps) => {
+  const hasPasses = countRemaining >= 1;
+  return (
+    <View style={[content, { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }]}>
+      <Text role="heading" size="title3">
+        Buddy Passes
+      </Text>
+      <View style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}>
+        <Picture color={colors.blue[900]} height={72} source={buddyImg} width={72} />
+        <Text style={count}>{countRemaining}</Text>
+      </View>
+      <Text style={description}>
+        {hasPasses
+          ? `Send a free visit to any Quorvale venue to your friends. Hurry! Buddy passes reset every month. Your pass expires in ${daysLeft} days.`
+          : `Ah shucks… you’re out of buddy passes for the moment. Your next available buddy pass will be available in ${daysLeft} days.`}
+      </Text>
+      <Button color="gold" containerStyle={send} disabled={!hasPasses} onPress={sendPass} size="large">
+        Send a Buddy Pass
+      </Button>
+    </View>
+  );
+};
+
+export const BuddyPasses = withTheme(BuddyPassesView);

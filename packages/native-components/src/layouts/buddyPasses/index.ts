@@ -1,0 +1,1 @@
+export { BuddyPassesDataLayer as BuddyPasses } from "./BuddyPassesDataLayer";

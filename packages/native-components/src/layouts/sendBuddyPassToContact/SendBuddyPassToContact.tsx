@@ -1,0 +1,96 @@
+import { SectionList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { buddyIcon } from "../../assets/buddyPasses";
+import { Button } from "../../components/button";
+import { NoContacts } from "../../components/noContacts";
+import { Picture } from "../../components/picture";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Search } from "../../components/search";
+import { SectionHeader } from "../../components/sectionHeader";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import { type ContactEntry, getContactSections } from "../../utilities/contacts";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { Contact } from "./contact";
+import { stylesheets } from "./SendBuddyPassToContact.styles";
+
+type SendBuddyPassToContactProps = {
+  countRemaining: number | undefined;
+  entries: readonly ContactEntry[];
+  /** Whether the phone doesn't give out its address book. */
+  hasNoAccess: boolean;
+  onBack: () => void;
+  onSelect: (phoneNumber: string) => void;
+  /** None while nobody is chosen, or a pass is on its way. */
+  onSend: (() => void) | null;
+  search: string;
+  selectedPhoneNumber: string | null;
+  setSearch: (search: string) => void;
+  theme?: Theme;
+};
+
+const { count, list, search: searchStyle } = stylesheets.main;
+
+const SendBuddyPassToContactView = ({
+  countRemaining,
+  entries,
+  hasNoAccess,
+  onBack,
+  onSelect,
+  onSend,
+  search,
+  selectedPhoneNumber,
+  setSearch,
+  theme,
+}: SendBuddyPassToContactProps) => (
+  <ScreenFrame
+    left="CANCEL"
+    onPressLeft={onBack}
+    title={
+      <View
+        aria-label={countRemaining === undefined ? undefined : `${countRemaining} left`}
+        style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}
+      >
+        <Picture color={getThemeColor({ key: "text", theme })} height={21} source={buddyIcon} width={21} />
+        {countRemaining !== undefined && <Text style={count}>{countRemaining}</Text>}
+      </View>
+    }
+  >
+    {hasNoAccess ? (
+      <NoContacts purpose="send them a buddy pass" />
+    ) : (
+      <>
+        <Search onChangeSearch={setSearch} search={search} style={searchStyle} />
+        <SectionList
+          extraData={selectedPhoneNumber}
+          // Each row looks its number up: a large address book mustn't do it all at once.
+          initialNumToRender={2}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ phoneNumber }) => phoneNumber}
+          renderItem={({ item }) => (
+            <Contact {...item} isSelected={item.phoneNumber === selectedPhoneNumber} onSelect={onSelect} />
+          )}
+          renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+          sections={getContactSections(entries.filter(({ name }) => name.includes(search)))}
+          showsVerticalScrollIndicator={false}
+          style={list}
+        />
+      </>
+    )}
+    <View
+      style={getThemeStyles({
+        styleKeys: "bar",
+        stylesheets,
+        theme,
+        custom: { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
+      })}
+    >
+      <Button color="pink" disabled={!onSend} onPress={onSend ?? undefined} size="large">
+        Send 1 Buddy Pass
+      </Button>
+    </View>
+  </ScreenFrame>
+);
+
+export const SendBuddyPassToContact = withTheme(SendBuddyPassToContactView);

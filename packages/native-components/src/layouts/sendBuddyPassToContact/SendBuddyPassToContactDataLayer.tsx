@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { usePhoneContacts } from "../../hooks/usePhoneContacts";
+import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
+import type { ScreenProps } from "../../routes";
+import { getContactEntries } from "../../utilities/contacts";
+import { generateBack } from "../../utilities/navigation";
+import { SendBuddyPassToContact } from "./SendBuddyPassToContact";
+import { useSendBuddyPass } from "./useSendBuddyPass";
+
+export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"SendBuddyPassToContact">) => {
+  const { contacts, isRefused } = usePhoneContacts();
+  const { countRemaining, refetchCount } = useRemainingBuddyPasses();
+  const [search, setSearch] = useState("");
+  const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
+  const onBack = generateBack({ navigation });
+  const [send, isSending] = useSendBuddyPass({
+    countRemaining,
+    // The member may have left already.
+    goBack: () => navigation.isFocused() && onBack(),
+    refetchCount,
+  });
+  return (
+    <SendBuddyPassToContact
+      countRemaining={countRemaining}
+      entries={getContactEntries(contacts ?? [])}
+      hasNoAccess={isRefused}
+      onBack={onBack}
+      onSelect={(phoneNumber) =>
+        setSelectedPhoneNumber((held) => (held === phoneNumber ? null : phoneNumber))
+      }
+      onSend={selectedPhoneNumber === null || isSending ? null : () => send(selectedPhoneNumber)}
+      search={search}
+      selectedPhoneNumber={selectedPhoneNumber}
+      setSearch={setSearch}
+    />
+  );
+};

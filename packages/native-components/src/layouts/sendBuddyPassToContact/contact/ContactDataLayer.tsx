@@ -1,0 +1,45 @@
+import { useQuery } from "@apollo/client/react";
+import { getFullname } from "@quorvale/core";
+import { graphql } from "../../../graphql";
+import type { ContactEntry } from "../../../utilities/contacts";
+import { Contact } from "./Contact";
+
+const userQuery = graphql(`
+  query GroupContact_userByPhoneNumber($input: UserByPhoneNumberInput!) {
+    userByPhoneNumber(input: $input) { id firstname lastname photo }
+  }
+`);
+
+type ContactDataLayerProps = ContactEntry & { isSelected: boolean; onSelect: (phoneNumber: string) => void };
+
+/** Someone of the address book, who goes by the names and the photo of their account when they have one. */
+export const ContactDataLayer = ({
+  firstname,
+  isSelected,
+  lastname,
+  name: originalName,
+  onSelect,
+  phoneNumber,
+  photo,
+}: ContactDataLayerProps) => {
+  const { data } = useQuery(userQuery, {
+    fetchPolicy: "cache-first",
+    variables: { input: { phoneNumber } },
+  });
+  const member = data?.userByPhoneNumber;
+  const person = {
+    firstname: member?.firstname || firstname,
+    lastname: member?.lastname || lastname,
+    photo: member?.photo || photo,
+  };
+  const name = getFullname(person);
+  return (
+    <Contact
+      isSelected={isSelected}
+      name={name === originalName ? name : `${name} (${originalName})`}
+      onPress={() => onSelect(phoneNumber)}
+      person={person}
+      phoneNumber={phoneNumber}
+    />
+  );
+};

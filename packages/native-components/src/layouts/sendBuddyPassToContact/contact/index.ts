@@ -1,0 +1,1 @@
+export { ContactDataLayer as Contact } from "./ContactDataLayer";

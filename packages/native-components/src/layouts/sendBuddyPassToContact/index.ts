@@ -1,0 +1,1 @@
+export { SendBuddyPassToContactDataLayer as SendBuddyPassToContact } from "./SendBuddyPassToContactDataLayer";

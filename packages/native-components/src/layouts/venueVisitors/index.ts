@@ -1,0 +1,1 @@
+export { VenueVisitorsDataLayer as VenueVisitors } from "./VenueVisitorsDataLayer";

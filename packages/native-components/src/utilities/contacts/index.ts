@@ -1,0 +1,2 @@
+export { type ContactEntry, getContactEntries } from "./getContactEntries";
+export { getContactSections } from "./getContactSections";

@@ -1,0 +1,12 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
+import { SessionEnded } from "../../graphql";
+
+/** Tells that a press had no effect. Whoever has been signed out since needn't hear of it. */
+export const tellFailure = (
+  error?: ErrorLike,
+  title = "Something went wrong",
+  message = "Please check your connection and try again.",
+): void => {
+  if (!(error instanceof SessionEnded)) alert(title, message);
+};

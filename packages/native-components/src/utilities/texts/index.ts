@@ -1,0 +1,1 @@
+export { getUnsentText } from "./getUnsentText";
