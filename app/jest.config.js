@@ -3,6 +3,8 @@ module.exports = {
   preset: "jest-expo/android",
   roots: ["<rootDir>/src", "<rootDir>/../packages"],
   resolver: "<rootDir>/jest.resolver.js",
+  // As in the app's bundles. Checks against the schema take the whole package as "graphql/index".
+  moduleNameMapper: { "^graphql$": "graphql/language" },
   setupFiles: ["<rootDir>/jest.setup.js", "react-native-gesture-handler/jestSetup"],
   // The package manager links the makers' packages into node_modules; their sources are compiled like ours.
   transformIgnorePatterns: [

@@ -10,10 +10,14 @@ config.cacheVersion = JSON.stringify(settings);
 const isForMembers = ["production", "staging"].includes(settings.ENV);
 
 // The page of all widgets is for developers, so builds for members leave it out.
-config.resolver.resolveRequest = (context, name, platform) =>
-  isForMembers && name === "./src/gallery"
-    ? { type: "empty" }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (isForMembers && name === "./src/gallery") return { type: "empty" };
+  // The app reads, walks and prints queries. The rest of the package, four times as much, is for servers.
+  if (name === "graphql") return context.resolveRequest(context, "graphql/language", platform);
+  // What passes it on would get a copy of its own.
+  if (name === "immer") return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
+  return context.resolveRequest(context, name, platform);
+};
 
 // A module runs when something of it is first used: a start loads many more than it draws.
 config.transformer.getTransformOptions = async () => ({

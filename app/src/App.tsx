@@ -6,6 +6,7 @@ import {
   orientation,
   settings,
 } from "@quorvale/device";
+import { ActivityDetails } from "@quorvale/native-components/src/components/activityDetails";
 import { GeoLocation } from "@quorvale/native-components/src/components/geoLocation";
 import { SystemTheme } from "@quorvale/native-components/src/components/systemTheme";
 import { AlertProvider } from "@quorvale/native-components/src/context/alert";
@@ -65,6 +66,7 @@ export const App = () => {
                     <AppUpdates />
                     <Reconnection />
                     <OlderApi />
+                    <ActivityDetails />
                   </AfterFirstDrawing>
                   <SystemTheme />
                   <GeoLocation />

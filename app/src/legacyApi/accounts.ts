@@ -82,8 +82,6 @@ export const userLoggedIn = async (): Promise<boolean> => {
 
 export const logout = async (): Promise<true> => {
   store.dispatch(reduxStore.logout.actions.logout());
-  linkService.logout();
-  await analyticsClient.reset();
   return true;
 };
 

@@ -8,7 +8,7 @@ import {
   NoUnusedFragmentsRule,
   specifiedRules,
   validate,
-} from "graphql";
+} from "graphql/index";
 
 const root = join(__dirname, "../../..");
 

@@ -1,4 +1,5 @@
 import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import { graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
@@ -35,7 +36,13 @@ test.each([
 ])("a token refused by %s ends the session, but not the choice of the server", async (_, ask) => {
   store.dispatch(setAuthToken({ token: "old", userId: 1 }));
   await AsyncStorage.setItem(REFERRED_INSTRUCTOR_KEY, "ada");
+  phone.calls.length = 0;
   await Promise.allSettled([ask(), ask()]);
+  expect(phone.calls.map(({ name, service }) => `${service}.${name}`)).toEqual([
+    "linkService.logout",
+    "analytics.reset",
+    "alerts.show",
+  ]);
   expect(store.getState()).toMatchObject({
     network: { baseUrl: "https://chosen.test", isChosen: true },
     user: reduxStore.user.reducer(undefined, logout()),

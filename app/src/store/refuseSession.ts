@@ -1,4 +1,3 @@
-import { analyticsClient, crashReports, linkService } from "@quorvale/device";
 import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { offerNewLogin } from "@quorvale/native-components/src/utilities/navigation";
 import type { ThunkAction, UnknownAction } from "@reduxjs/toolkit";
@@ -14,7 +13,5 @@ export const refuseSession =
     const state = getState();
     if (!state.user.authToken || getSession(state) !== session) return;
     dispatch(reduxStore.logout.actions.logout({ keepsServer: true }));
-    linkService.logout();
-    analyticsClient.reset().catch(crashReports.report);
     offerNewLogin();
   };

@@ -1,3 +1,4 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { apolloCache, graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { onForget, store } from ".";
@@ -90,4 +91,15 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
     headers: { authorization: "Bearer first", firebasetoken: "phone", deviceplatform: "android" },
   });
   requests[0]?.answer({ user: friend });
+});
+
+test("whoever has connected Facebook leaves it with the sign-out", async () => {
+  const countLogOuts = async () => {
+    await jest.requireActual("node:timers/promises").setImmediate();
+    return phone.calls.filter(({ name, service }) => service === "facebook" && name === "logOut").length;
+  };
+  expect(await countLogOuts()).toBe(0);
+  store.dispatch(reduxStore.facebook.actions.setFacebookToken("token"));
+  store.dispatch(logout());
+  expect(await countLogOuts()).toBe(1);
 });

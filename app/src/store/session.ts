@@ -1,4 +1,4 @@
-import { crashReports } from "@quorvale/device";
+import { analyticsClient, crashReports, facebook, linkService } from "@quorvale/device";
 import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import { apolloCache } from "@quorvale/native-components/src/graphql";
 import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
@@ -46,8 +46,13 @@ export const sessionMiddleware: Middleware<
       apolloCache.reset({ discardWatches: true });
       for (const forget of forgetters) forget();
     }
+    if (isSignOut) {
+      linkService.logout();
+      analyticsClient.reset().catch(crashReports.report);
+    }
     // Otherwise the next person's plan would credit the instructor whose link this one has opened.
     if (isOtherPerson || isSignOut) {
+      if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     }
     const isOutdated =

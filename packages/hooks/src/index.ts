@@ -1,3 +1,4 @@
+export { useIsAppActive } from "./useIsAppActive";
 export { useIsOpen } from "./useIsOpen";
 export { useSelectedPeople } from "./useSelectedPeople";
 export { useStateWithPrevious } from "./useStateWithPrevious";

@@ -6,16 +6,22 @@ export { PERMISSIONS } from "@quorvale/device";
 export { useWidth } from "@quorvale/hooks";
 export { assets } from "./assets";
 export { ActionButton } from "./components/actionButton";
+export { ActivityDetails } from "./components/activityDetails";
+export { ActivityPicker } from "./components/activityPicker";
 export { Alert } from "./components/alert";
 export { Apollo } from "./components/apollo";
 export { Avatar } from "./components/avatar";
 export { BackButton } from "./components/backButton";
 export { Banner } from "./components/banner";
 export { BookButton } from "./components/bookButton";
+export { BuddyPassBanner } from "./components/buddyPassBanner";
 export { Button } from "./components/button";
 export { CapturePhoto } from "./components/capturePhoto";
+export { Checkin } from "./components/checkin";
 export { ChoiceChips } from "./components/choiceChips";
 export { ClassCard } from "./components/classCard";
+export { Comments, InstructorTipPopupContext } from "./components/classChat";
+export { ClassReviewDetailItem } from "./components/classReviewDetailItem";
 export { CloseButton } from "./components/closeButton";
 export { Confirm } from "./components/confirm";
 export { ContactImage } from "./components/contactImage";
@@ -23,7 +29,17 @@ export { ContainedButton } from "./components/containedButton";
 export { Dynamite } from "./components/dynamite";
 export { ErrorBoundary } from "./components/errorBoundary";
 export { ErrorFallback } from "./components/errorFallback";
+export { Feed } from "./components/feed";
+export { Comment, FeedItem, PhotoModal } from "./components/feedItem";
 export { Field } from "./components/field";
+export {
+  addInstructorToFavoritesMutation,
+  FollowButton,
+  removeInstructorFromFavoritesMutation,
+} from "./components/followButton";
+export { Friend } from "./components/friend";
+export { FriendButton } from "./components/friendButton";
+export { Friends, type PeopleListEntry } from "./components/friends";
 export { GeoLocation } from "./components/geoLocation";
 export { GymCard } from "./components/gymCard";
 export { GymItem } from "./components/gymItem";
@@ -33,6 +49,7 @@ export { Icon, type IconName } from "./components/icon";
 export { IconButton } from "./components/iconButton";
 export { InfoScreen } from "./components/infoScreen";
 export { InstructorCard } from "./components/instructorCard";
+export { LeaveReviewModal } from "./components/leaveReviewModal";
 export { ListItem } from "./components/listItem";
 export { LoadingBox } from "./components/loadingBox";
 export { LoadingIndicator } from "./components/loadingIndicator";
@@ -47,9 +64,11 @@ export { PeopleListLoader } from "./components/peopleListLoader";
 export { Picture, type PictureSource } from "./components/picture";
 export { ProfileButton } from "./components/profileButton";
 export { RatingText } from "./components/ratingText";
+export { ReviewStars } from "./components/reviewStars";
 export { ScrollDownView } from "./components/scrollDownView";
 export { Search } from "./components/search";
 export { SectionHeader } from "./components/sectionHeader";
+export { SubscribeButton } from "./components/subscribeButton";
 export { SystemTheme } from "./components/systemTheme";
 export { TabBar } from "./components/tabBar";
 export { Tabs } from "./components/tabs";
@@ -57,11 +76,15 @@ export { Text } from "./components/text";
 export { TextButton } from "./components/textButton";
 export { TextInput } from "./components/textInput";
 export { Touchable } from "./components/touchable";
+export { Review } from "./components/venueReviewItem";
 export { REFERRED_INSTRUCTOR_KEY, VIP_PLANS } from "./constants";
 export { AlertContext, AlertProvider } from "./context/alert";
+export { LeaveReviewModalContext, LeaveReviewModalProvider, ROUTING_TYPES } from "./context/leaveReviewModal";
 export {
   PaymentMethodSelectionContext,
   PaymentMethodSelectionProvider,
+  useCloseUnlessPaying,
+  usePaymentMethodSelection,
 } from "./context/paymentMethodSelection";
 export * from "./graphql";
 export { accessFlagsQuery, useAccessFlags } from "./hooks/useAccessFlags";
@@ -71,6 +94,7 @@ export { useOnePress } from "./hooks/useOnePress";
 export { usePermissions } from "./hooks/usePermissions";
 export { withTheme } from "./hooks/withTheme";
 export * from "./layouts";
+export { SearchResults as ExploreSearch } from "./layouts/explore/searchResults";
 export * from "./reduxStore";
 export * from "./routes";
 export { durezRefcode } from "./utilities/codes";

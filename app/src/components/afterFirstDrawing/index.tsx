@@ -1,9 +1,14 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { Children, type ReactNode, useEffect, useState } from "react";
 import { whenIdle } from "./whenIdle";
 
-/** Mounts services that draw nothing once the app has a moment, so that the first screen doesn't wait for them. */
+/**
+ * Mounts services that draw nothing once the first screen is there, each as the app has a moment: all together would hold up
+ * whoever scrolls by then.
+ */
 export const AfterFirstDrawing = ({ children }: { children: ReactNode }) => {
-  const [hasTime, setHasTime] = useState(false);
-  useEffect(() => whenIdle(() => setHasTime(true)), []);
-  return hasTime ? children : null;
+  const services = Children.toArray(children);
+  const [count, setCount] = useState(0);
+  const isComplete = count >= services.length;
+  useEffect(() => (isComplete ? undefined : whenIdle(() => setCount(count + 1))), [count, isComplete]);
+  return services.slice(0, count);
 };

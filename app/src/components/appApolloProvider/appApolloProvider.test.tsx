@@ -42,6 +42,7 @@ class Socket {
   readyState = Socket.CONNECTING;
   readonly sent: { type: string; payload?: object }[] = [];
   onopen?: () => void;
+  onmessage?: (event: { data: string }) => void;
 
   readonly url: string;
 
@@ -55,7 +56,9 @@ class Socket {
   }
 
   send(message: string) {
-    this.sent.push(JSON.parse(message));
+    const { type, ...rest } = JSON.parse(message);
+    this.sent.push({ type, ...rest });
+    if (type === "connection_init") this.onmessage?.({ data: '{"type":"connection_ack"}' });
   }
 
   close() {

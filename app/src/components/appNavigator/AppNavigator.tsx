@@ -18,6 +18,13 @@ import { Screen } from "./screen";
 
 const Stack = createStackNavigator<RouteParams>();
 
+/** The phones' own movement, also in a browser, where the navigator would have none. */
+const screenOptions = {
+  animation: platform === "ios" ? "slide_from_right" : "default",
+  cardStyle: { flex: 1 },
+  headerShown: false,
+} as const;
+
 const mainScreenOptions = { animation: "none" } as const;
 
 export const AppNavigator = ({ initialRouteName }: { initialRouteName: RouteName }) => {
@@ -38,7 +45,7 @@ export const AppNavigator = ({ initialRouteName }: { initialRouteName: RouteName
         <Stack.Navigator
           UNSTABLE_router={settleMoves}
           initialRouteName={initialRouteName}
-          screenOptions={{ cardStyle: { flex: 1 }, headerShown: false }}
+          screenOptions={screenOptions}
         >
           {routeNames.map((name) => (
             <Stack.Screen

@@ -2,6 +2,7 @@ import { analyticsClient } from "@quorvale/device";
 import { MODES, type Mode } from "@quorvale/native-components/src/reduxStore";
 import { getReportedParams, type RouteName } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
+import { whenIdle } from "../afterFirstDrawing/whenIdle";
 import { likelyNext, screens } from "./screens";
 
 export const getInitialRouteName = (appMode?: Mode | null): RouteName =>
@@ -18,8 +19,10 @@ const TIME_TO_DRAW = 1000;
 /** Loads the code of the screens that people open first, without taking anything from the one that is opening. */
 export const preloadLikelyScreens = async (): Promise<void> => {
   const route = navigationRef.getCurrentRoute();
-  if (route) await screens[route.name]?.preload();
-  setTimeout(() => {
-    for (const name of likelyNext) void screens[name]?.preload();
-  }, TIME_TO_DRAW);
+  if (route) await screens[route.name]?.preload?.();
+  await new Promise((resolve) => setTimeout(resolve, TIME_TO_DRAW));
+  for (const name of likelyNext) {
+    await new Promise<void>((resolve) => whenIdle(resolve));
+    await screens[name]?.preload?.();
+  }
 };

@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { openLink } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
@@ -14,7 +15,7 @@ import {
 } from "@quorvale/native-components/src/utilities/navigation";
 import { CommonActions } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, render } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
@@ -45,6 +46,7 @@ const start = async (user?: { id: number; isInstructor?: boolean }) => {
   );
   await settle();
   phone.reset();
+  openDialogs.length = 0;
   return store;
 };
 
@@ -232,6 +234,25 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
     ["EventProfile", { id: 42 }],
   ]);
   await signIn();
+  expect(getStack()).toEqual([["Explore", {}]]);
+});
+
+test("a guest is asked to sign in on a screen that needs an account, once, and can go on without", async () => {
+  await start();
+  await setStack([["MySchedule"]]);
+  await settle();
+  await act(() => pressDialogButton("OK"));
+  await settle();
+  const login = ["NewLogin", { originalParams: "{}", originalRouteName: "MySchedule" }];
+  expect(getStack()).toEqual([["MySchedule", {}], login]);
+
+  await act(() => generateBack({ navigation: getNavigation() })());
+  await settle();
+  expect(openDialogs).toEqual([]);
+  await fireEvent.press(screen.getByText("Login or sign up"));
+  expect(getStack()).toEqual([["MySchedule", {}], login]);
+  await act(() => generateBack({ navigation: getNavigation() })());
+  await fireEvent.press(screen.getByRole("button", { name: "Back" }));
   expect(getStack()).toEqual([["Explore", {}]]);
 });
 

@@ -1,31 +1,87 @@
 import {
+  AddFriends,
+  BuddyPasses,
+  ClassAttendees,
+  ClassDirectMessage,
+  ClassViewers,
+  DirectMessage,
+  DirectMessageSettings,
+  DirectMessages,
   EventProfile,
+  EventProfileReviews,
   Events,
   Explore,
+  FeedDetails,
+  FeedTab,
+  FriendsOfFriend,
+  InstructorLeaveReview,
+  InstructorProfile,
+  InstructorProfileSchedule,
+  InstructorTip,
   Login,
+  ManageSubscription,
+  ManageSubscriptions,
   MySchedule,
+  Notifications,
   PrivacySettings,
+  SendBuddyPassToContact,
   Settings,
   Signup,
+  SubscribeToInstructor,
   ThemeSettings,
+  UserProfile,
+  VenueLeaveReview,
+  VenueProfile,
+  VenueReviews,
+  VenueSchedule,
+  Venues,
+  VenueVisitors,
 } from "@quorvale/native-components/src/layouts";
 import type { RouteName, ScreenProps } from "@quorvale/native-components/src/routes";
-import type { Loadable } from "@quorvale/native-components/src/utilities/components";
+import type { ComponentType } from "react";
 
-/**
- * The screens that are built, each as a component that loads itself. A route without one is still open and shows a
- * stand-in.
- */
-export const screens: { readonly [Name in RouteName]?: Loadable<ScreenProps<Name>> } = {
+/** All but the first one load themselves. */
+type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
+
+/** The screens that are built. A route without one is still open and shows a stand-in. */
+export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenProps<Name>> } = {
+  AddFriends,
+  BuddyPasses,
+  ClassAttendees,
+  ClassDirectMessage,
+  ClassViewers,
+  DirectMessage,
+  DirectMessageSettings,
+  DirectMessages,
   EventProfile,
+  EventProfileReviews,
   Events,
   Explore,
+  Feed: FeedTab,
+  FeedDetails,
+  FriendsOfFriend,
+  InstructorLeaveReview,
+  InstructorProfile,
+  InstructorProfileSchedule,
+  InstructorTip,
+  ManageSubscription,
+  ManageSubscriptions,
   MySchedule,
   NewLogin: Login,
+  Notifications,
   PrivacySettings,
+  SendBuddyPassToContact,
   Settings,
   Signup,
+  SubscribeToInstructor,
   ThemeSettings,
+  UserProfile,
+  VenueLeaveReview,
+  VenueProfile,
+  VenueReviews,
+  VenueSchedule,
+  Venues,
+  VenueVisitors,
 };
 
 /** Where people go first; the code of these screens loads once the first one is drawn. */

@@ -46,7 +46,8 @@ const subscriptions: TypedDocumentNode[] = [
       friendRequestAccepted {
         id
         recipient { id friends { id firstname isFriend lastname photo } isFriend }
-        sender { id friends { id firstname isFriend lastname photo } }
+        sender { id friends { id firstname isFriend lastname photo } isFriend }
+        status
       }
     }
   `),

@@ -1,10 +1,11 @@
 import { useQuery } from "@apollo/client/react";
+import { useIsAppActive } from "@quorvale/hooks";
 import { accessFlagsQuery } from "@quorvale/native-components/src/hooks/useAccessFlags";
+import { getSession } from "@quorvale/native-components/src/reduxStore";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { useIsAppActive } from "../../hooks/useIsAppActive";
 import type { AppDispatch } from "../../store";
-import { getSession, loadUser } from "../../userLoading";
+import { loadUser } from "../../userLoading";
 import { generateUpdateUserInfo } from "./UpdateUser.utils";
 
 /** Keeps the user and the access flags current: at each return to the app, and for each new session. */

@@ -8,4 +8,11 @@ export type { ActionSheetOptions, ActionSheets } from "./types";
 
 export const ActionSheetProvider: ActionSheetProviderComponent = LibraryProvider;
 
-export const useActionSheet: UseActionSheet = useLibraryActionSheet;
+export const useActionSheet: UseActionSheet = () => {
+  const { showActionSheetWithOptions } = useLibraryActionSheet();
+  return {
+    // Android draws the sheet itself, and without a window of its own behind those that are open.
+    showActionSheetWithOptions: (options, onChosen) =>
+      showActionSheetWithOptions({ ...options, useModal: true }, onChosen),
+  };
+};

@@ -8,13 +8,13 @@ export const BrowserVideo = (props: VideoProps) => {
   const { paused, style, uri } = props;
   const element = useRef<HTMLVideoElement>(null);
   const [loadedUri, setLoadedUri] = useState<string | null>(null);
-  const handleLoaded = useLoading(props, (seconds) => {
+  const { attempt, handleLoaded, handleLost } = useLoading(props, (seconds) => {
     if (element.current) element.current.currentTime = seconds;
   });
 
   useEffect(() => {
     if (element.current && uri) return loadMedia(element.current, uri);
-  }, [uri]);
+  }, [attempt, uri]);
 
   useEffect(() => {
     const video = element.current;
@@ -42,6 +42,10 @@ export const BrowserVideo = (props: VideoProps) => {
         aria-label="Video"
         onCanPlay={props.onReadyForDisplay}
         onEnded={props.onEnd}
+        onError={({ currentTarget: { currentTime, duration } }) => {
+          setLoadedUri(null);
+          handleLost(duration === Infinity ? null : currentTime);
+        }}
         onLoadedMetadata={() => {
           setLoadedUri(uri);
           handleLoaded();

@@ -12,12 +12,15 @@ export const PhoneVideo = (props: VideoProps) => {
     newPlayer.staysActiveInBackground = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
-  const handleLoaded = useLoading(props, (seconds) => {
+  const { attempt, handleLoaded, handleLost } = useLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
   const playOrPause = () => (paused ? player.pause() : player.play());
 
   useEffect(playOrPause, [player, paused]);
+  useEffect(() => {
+    if (attempt > 0) player.replaceAsync(uri).catch(() => handleLost(null));
+  }, [attempt]);
   useEventListener(player, "sourceLoad", () => {
     handleLoaded();
     // A player that had reached the end stands still when it gets its next media.
@@ -26,6 +29,7 @@ export const PhoneVideo = (props: VideoProps) => {
   useEventListener(player, "timeUpdate", ({ currentTime }) => props.onProgress?.({ currentTime }));
   useEventListener(player, "statusChange", ({ oldStatus, status }) => {
     if (status === "readyToPlay") props.onReadyForDisplay?.();
+    else if (status === "error") handleLost(player.isLive ? null : player.currentTime);
     else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
   });
   useEventListener(player, "playToEnd", () => props.onEnd?.());

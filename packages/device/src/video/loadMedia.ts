@@ -15,6 +15,10 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   void import("hls.js").then(({ default: HlsPlayer }) => {
     if (!isWanted) return;
     player = new HlsPlayer();
+    // Where the browser itself plays, the element tells.
+    player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
+      if (fatal) video.dispatchEvent(new Event("error"));
+    });
     player.loadSource(uri);
     player.attachMedia(video);
   });

@@ -1,20 +1,27 @@
-import { useEffect, useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { VideoProps } from "./types";
+
+/** In milliseconds. */
+const PAUSE_BEFORE_RETRY = 5000;
 
 /**
  * Reports when an address starts to load, and keeps a wish to seek until the media that it is meant for is there.
- * The body calls the returned function when the media has loaded.
+ * The body says when its media has loaded, and when it was lost, as without a network. With each new `attempt` it loads the
+ * same media again.
  */
 export const useLoading = (
   { onLoad, onLoadStart, ref, uri }: VideoProps,
   seek: (seconds: number) => void,
-): (() => void) => {
+) => {
+  const [attempt, setAttempt] = useState(0);
   const loadedUri = useRef<string | null>(null);
   const wish = useRef<number | null>(null);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     loadedUri.current = null;
     wish.current = null;
     onLoadStart?.();
+    return () => clearTimeout(retry.current);
   }, [uri]);
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
@@ -22,10 +29,21 @@ export const useLoading = (
       else wish.current = seconds;
     },
   }));
-  return () => {
-    loadedUri.current = uri;
-    if (wish.current !== null) seek(wish.current);
-    wish.current = null;
-    onLoad?.();
+  return {
+    attempt,
+    handleLoaded: () => {
+      loadedUri.current = uri;
+      if (wish.current !== null) seek(wish.current);
+      wish.current = null;
+      onLoad?.();
+    },
+    /** Takes the second at which to go on; null for a live stream, which has gone on by itself. */
+    handleLost: (seconds: number | null) => {
+      if (loadedUri.current === uri) wish.current = seconds;
+      loadedUri.current = null;
+      onLoadStart?.();
+      clearTimeout(retry.current);
+      retry.current = setTimeout(() => setAttempt((last) => last + 1), PAUSE_BEFORE_RETRY);
+    },
   };
 };

@@ -1,15 +1,67 @@
+import type { ScreenProps } from "../routes";
 import { loadable } from "../utilities/components";
 
 /**
  * The library's screens, each as a component that loads itself when it is first opened:
  * `export const EventProfile = loadable(() => import("./eventProfile").then((m) => m.EventProfile));`
  */
+export const AddFriends = loadable(() => import("./addFriends").then((m) => m.AddFriends));
+export const BuddyPasses = loadable(() => import("./buddyPasses").then((m) => m.BuddyPasses));
+export const ClassAttendees = loadable(() => import("./classPeople").then((m) => m.ClassAttendees));
+export const ClassDirectMessage = loadable(() =>
+  import("./classDirectMessage").then((m) => m.ClassDirectMessage),
+);
+export const ClassViewers = loadable(() => import("./classPeople").then((m) => m.ClassViewers));
+export const DirectMessage = loadable(() => import("./directMessage").then((m) => m.DirectMessage));
+export const DirectMessageSettings = loadable(() =>
+  import("./directMessageSettings").then((m) => m.DirectMessageSettings),
+);
+export const DirectMessages = loadable(() => import("./directMessages").then((m) => m.DirectMessages));
 export const EventProfile = loadable(() => import("./eventProfile").then((m) => m.EventProfile));
+export const EventProfileReviews = loadable(() =>
+  import("./eventProfileReviews").then((m) => m.EventProfileReviews),
+);
 export const Events = loadable(() => import("./events").then((m) => m.Events));
-export const Explore = loadable(() => import("./explore").then((m) => m.Explore));
+/** The first screen of most people comes with the start, and with it what the others draw with, too. */
+export { Explore } from "./explore";
+export const FeedDetails = loadable(() => import("./feedDetails").then((m) => m.FeedDetails));
+export const FeedTab = loadable(() => import("./feed").then((m) => m.FeedTab));
+export const FriendsOfFriend = loadable(() => import("./friendsOfFriend").then((m) => m.FriendsOfFriend));
+export const InstructorLeaveReview = loadable(() =>
+  import("./leaveReview").then((m) => m.InstructorLeaveReview),
+);
+export const InstructorProfile = loadable(() =>
+  import("./instructorProfile").then((m) => m.InstructorProfile),
+);
+export const InstructorProfileSchedule = loadable(() =>
+  import("./instructorProfileSchedule").then((m) => m.InstructorProfileSchedule),
+);
+export const InstructorTip = loadable<ScreenProps<"InstructorTip">>(() =>
+  import("./instructorTip").then((m) => m.InstructorTip),
+);
 export const Login = loadable(() => import("./login").then((m) => m.Login));
+export const ManageSubscription = loadable(() =>
+  import("./manageSubscription").then((m) => m.ManageSubscription),
+);
+export const ManageSubscriptions = loadable(() =>
+  import("./manageSubscriptions").then((m) => m.ManageSubscriptions),
+);
 export const MySchedule = loadable(() => import("./mySchedule").then((m) => m.MySchedule));
+export const Notifications = loadable(() => import("./notifications").then((m) => m.Notifications));
 export const PrivacySettings = loadable(() => import("./privacySettings").then((m) => m.PrivacySettings));
+export const SendBuddyPassToContact = loadable(() =>
+  import("./sendBuddyPassToContact").then((m) => m.SendBuddyPassToContact),
+);
 export const Settings = loadable(() => import("./settings").then((m) => m.Settings));
 export const Signup = loadable(() => import("./signup").then((m) => m.Signup));
+export const SubscribeToInstructor = loadable(() =>
+  import("./subscribeToInstructor").then((m) => m.SubscribeToInstructor),
+);
 export const ThemeSettings = loadable(() => import("./themeSettings").then((m) => m.ThemeSettings));
+export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));
+export const VenueLeaveReview = loadable(() => import("./leaveReview").then((m) => m.VenueLeaveReview));
+export const VenueProfile = loadable(() => import("./venueProfile").then((m) => m.VenueProfile));
+export const VenueReviews = loadable(() => import("./venueReviews").then((m) => m.VenueReviews));
+export const VenueSchedule = loadable(() => import("./venueSchedule").then((m) => m.VenueSchedule));
+export const VenueVisitors = loadable(() => import("./venueVisitors").then((m) => m.VenueVisitors));
+export const Venues = loadable(() => import("./venues").then((m) => m.Venues));

@@ -37,9 +37,9 @@ const getAddressParams = (routeName: RouteName, params: Values): Record<string, 
   );
 };
 
-const secretParams = ["originalParams", "phoneNumber", "verificationCode"];
+const secretParams = ["commentText", "originalParams", "phoneNumber", "verificationCode"];
 
-/** What may be told about a route outside the app: neither what a person typed to sign in nor functions. */
+/** What may be told about a route outside the app: neither what a person typed nor functions. */
 export const getReportedParams = (params: Values = {}): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(params).filter(

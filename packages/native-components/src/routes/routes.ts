@@ -58,12 +58,17 @@ export const routes = {
   ClassAttendees: route({ path: "/events/:id/attendees", params: { id: integer }, identity: "id" }),
   ClassDirectMessage: route({
     path: "/events/:id/dm",
-    params: { id: integer },
+    params: { group: text, id: integer },
     identity: "id",
     needsAccount: true,
   }),
   ClassSettings: route({ path: "/instructorMode/classSettings", needsAccount: true }),
-  ClassViewers: route({ path: "/events/:id/viewers", params: { id: integer }, identity: "id" }),
+  ClassViewers: route({
+    path: "/events/:id/viewers",
+    params: { id: integer },
+    identity: "id",
+    needsAccount: true,
+  }),
   ContactUs: route({ path: "/contactus" }),
   CreateClass: route({
     path: "/instructorMode/classes/create",
@@ -149,7 +154,12 @@ export const routes = {
   EditUserLocation: route({ path: "/editUserLocation", needsAccount: true }),
   EditUserName: route({ path: "/editUserName", needsAccount: true }),
   EditUserProfile: route({ path: "/editUserProfile", needsAccount: true }),
-  EventProfile: route({ path: "/events/:id", params: { id: integer }, identity: "id" }),
+  EventProfile: route({
+    path: "/events/:id",
+    // The text that a guest wanted to say in the class's chat.
+    params: { commentText: internal<string>(), id: integer },
+    identity: "id",
+  }),
   EventProfileReviews: route({ path: "/events/:id/reviews", params: { id: integer }, identity: "id" }),
   Events: route({
     path: "/events",
@@ -172,9 +182,14 @@ export const routes = {
       startTime: integer,
     },
   }),
-  Explore: route({ path: "/explore", isMain: true }),
+  /** The filter is that of the map. */
+  Explore: route({ path: "/explore", params: { activity: text, activityId: integer }, isMain: true }),
   Feed: route({ isMain: true, needsAccount: true }),
-  FeedDetails: route({ params: { id: integer }, identity: "id" }),
+  FeedDetails: route({
+    // The text that a guest wanted to add.
+    params: { commentText: internal<string>(), id: integer, openAddComment: internal<boolean>() },
+    identity: "id",
+  }),
   FriendsOfFriend: route({ params: { friendId: integer }, identity: "friendId" }),
   GenerateStreamKey: route({
     path: "/instructorMode/events/:id/profile/generateStreamKey",

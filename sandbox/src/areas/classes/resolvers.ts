@@ -71,7 +71,7 @@ export const resolvers: Resolvers = {
       return { scheduledAttendees: items.map((user) => ({ id: user.id, user })), total };
     },
     classNoShowsFeed: (_, { input }, context) => ({
-      total: listNoShows(context.db, needOwnClass(context, input.classId).id).length,
+      total: listNoShows(context.db, needOwnClass(context, input.classId)).length,
     }),
     classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
     classDetails: (_, _args, { db, viewer }) => db.classDetails.by("instructorId", viewer?.id),

@@ -62,10 +62,15 @@ export const listAttendees = (db: Tables, classId: number): User[] => {
   return [...new Set(userIds)].map((id) => db.users.need(id));
 };
 
+/** Nobody checks in outside the venues: who booked a class there came. */
+export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
+  format === "IN_PERSON" && gymId === null;
+
 /** The members who booked and neither watched the class nor checked in for it, up to now. */
-export const listNoShows = (db: Tables, classId: number): User[] => {
-  const people = new Set([...listPeople(db, listViewsOf(db, classId)), ...listAttendees(db, classId)]);
-  return listBookedUsers(db, classId).filter((user) => !people.has(user));
+export const listNoShows = (db: Tables, row: Class): User[] => {
+  if (isWithoutCheckin(row)) return [];
+  const people = new Set([...listPeople(db, listViewsOf(db, row.id)), ...listAttendees(db, row.id)]);
+  return listBookedUsers(db, row.id).filter((user) => !people.has(user));
 };
 
 /** The member's own review, also the empty one that is left of a question closed without an answer. */

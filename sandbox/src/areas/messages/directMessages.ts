@@ -4,7 +4,14 @@ import { refuse } from "../../world/refusals.ts";
 import { sortBy } from "../../world/sorting.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { getStatus, listAttendees, listNoShows, listReviews } from "../classes/rules.ts";
+import {
+  getStatus,
+  isWithoutCheckin,
+  listAttendees,
+  listBookedUsers,
+  listNoShows,
+  listReviews,
+} from "../classes/rules.ts";
 import { findFollow, findSubscription } from "../instructors/rules.ts";
 import { listPeople, listViews, listViewsOf } from "../streaming/views.ts";
 import type { ConversationRow, DirectMessageRow } from "./records.ts";
@@ -48,9 +55,6 @@ const hasWrittenTo = (db: Tables, senderId: number, recipientId: number): boolea
     .by("conversationId", conversation?.id)
     .some((message) => message.senderId === senderId);
 };
-
-/** Nobody checks in outside the venues: who booked a class there came. */
-const isWithoutCheckin = ({ format, gymId }: Class): boolean => format === "IN_PERSON" && gymId === null;
 
 const hasAttended = ({ db, now }: World, instructorId: number, userId: number, format: ClassFormat) => {
   if (format === "LIVE_STREAM") {
@@ -119,12 +123,16 @@ export const sendMessage = (world: World, senderId: number, recipientId: number,
   return deliver(world, senderId, recipientId, message);
 };
 
-const listGroup = (context: Context, { id }: Class, group: ClassMessageGroup): number[] => {
+const listGroup = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
   const { db } = context;
+  const { id } = row;
   const groups: Record<ClassMessageGroup, () => number[]> = {
     ATTENDEES: () =>
-      [...listPeople(db, listViewsOf(db, id)), ...listAttendees(db, id)].map((user) => user.id),
-    NO_SHOWS: () => listNoShows(db, id).map((user) => user.id),
+      [
+        ...listPeople(db, listViewsOf(db, id)),
+        ...(isWithoutCheckin(row) ? listBookedUsers : listAttendees)(db, id),
+      ].map((user) => user.id),
+    NO_SHOWS: () => listNoShows(db, row).map((user) => user.id),
     REVIEWS: () => listReviews(context, { classId: id }).map(({ userId }) => userId),
     TIPS: () => db.tips.by("classId", id).map(({ userId }) => userId),
   };

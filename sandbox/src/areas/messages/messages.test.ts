@@ -3,6 +3,7 @@ import { test } from "node:test";
 import { day } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
+import { listNoShows } from "../classes/rules.ts";
 import type { DirectMessageSettings } from "../instructors/records.ts";
 import { canMessage, storeMessage } from "./directMessages.ts";
 
@@ -43,13 +44,16 @@ test("each of the instructor's settings lets its own people write", () => {
   storeMessage(db, { ...message, senderId: instructorId, recipientId: people.includeConversations ?? 0 });
   // Writing to the instructor does not open the way.
   storeMessage(db, { ...message, senderId: stranger, recipientId: instructorId });
+  const inPerson = findClass("IN_PERSON");
+  assert(inPerson);
   db.bookings.insert({
-    classId: findClass("IN_PERSON")?.id ?? 0,
+    classId: inPerson.id,
     userId: people.includeInPersonAttendees ?? 0,
     createdTime: time,
     calendarEventId: null,
     paidAmount: null,
   });
+  assert.deepEqual(listNoShows(db, inPerson), []);
   const stream = findClass("LIVE_STREAM");
   db.classViews.insert({
     classId: stream?.id ?? 0,

@@ -9,8 +9,7 @@ export const askForReviews = (world: World, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - longestClass, to })) {
     const hasEnded = row.endTime !== null && row.endTime >= from && row.endTime <= to;
     if (!hasEnded || row.format !== "IN_PERSON" || row.isCancelled) continue;
-    // Nobody checks in outside the venues, so everybody who booked counts as having come.
-    const absent = new Set(row.gymId === null ? [] : listNoShows(db, row.id).map(({ id }) => id));
+    const absent = new Set(listNoShows(db, row).map(({ id }) => id));
     for (const { id, userId } of db.bookings.by("classId", row.id)) {
       if (absent.has(userId) || findReview(db, row.id, userId)) continue;
       notify(world, userId, { field: "inPersonReviewReminder", id });

@@ -47,8 +47,11 @@ const amenities = [
   "Water fountain",
   "Sauna",
   "Wi-Fi",
-  "Child care",
+  "Childcare",
   "Bike racks",
+  "Changing Rooms",
+  "Equipment Rental",
+  "Snacks",
 ];
 
 const range = (openHours: number, closeHours: number): HoursRange[] => [

@@ -24,6 +24,14 @@ test("venues come nearest first, with the distance from the position that was se
     distances.toSorted((one, other) => one - other),
   );
   assert.ok((await list("")).every(({ distance }) => distance === null));
+
+  const place = await ask<{ gym: { latitude: number; longitude: number } }>(
+    "{ gym(id: 1) { latitude longitude } }",
+  );
+  const { latitude, longitude } = place.gym;
+  // About 0.187 miles to the north.
+  const nearby = await ask(`{ gym(id: 1, lat: ${latitude + 0.0027}, long: ${longitude}) { distance } }`);
+  assert.deepEqual(nearby, { gym: { distance: 0.18 } });
 });
 
 test("a member likes a venue and reviews it; a later review replaces the first", async () => {

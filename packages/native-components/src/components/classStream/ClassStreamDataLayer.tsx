@@ -1,8 +1,8 @@
 import { orientation as deviceOrientation, type OrientationLock } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
-import { ROUTING_TYPES } from "../../context/leaveReviewModal";
+import { use, useEffect, useState } from "react";
+import { LeaveReviewModalContext, ROUTING_TYPES } from "../../context/leaveReviewModal";
 import { useClassReview } from "../../hooks/useClassReview";
 import { goBack } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -45,6 +45,7 @@ export const ClassStreamDataLayer = ({
   const isFocused = useIsFocused();
   const navigation = useNavigation();
   const { hasReviewed, leave } = useClassReview({ format, id });
+  const { showReviewsModal } = use(LeaveReviewModalContext);
 
   const [videoIsPausedByUser, setVideoIsPausedByUser] = useState(isWeb);
   const [videoIsLoading, setVideoIsLoading] = useState(true);
@@ -52,7 +53,7 @@ export const ClassStreamDataLayer = ({
   const [hasPlayed, setHasPlayed] = useState(false);
   const [areCommentsShown, comments] = useIsOpen(true);
   const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
-  const isPaused = videoIsPausedByUser || !isFocused;
+  const isPaused = videoIsPausedByUser || !isFocused || showReviewsModal;
   const { isStalled: videoIsStalled, noteProgress, noteStall } = useStall(isPaused);
 
   // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
@@ -109,7 +110,8 @@ export const ClassStreamDataLayer = ({
       chat={
         hasChat && (
           <StreamChat
-            areControlsShown={controls.isShown}
+            // Beside a message the chat goes on, until a touch asks for the controls.
+            areControlsInFront={isPaused || controls.isTouched}
             instructorId={instructor2?.id}
             isLandscape={isLandscape}
             isPlayingVODStream={isPlayingVODStream}

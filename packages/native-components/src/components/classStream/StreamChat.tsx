@@ -27,8 +27,8 @@ const useElapsedSeconds = ({ isPlayingVODStream, liveStreamStartTime, totalPlayb
 };
 
 type StreamChatProps = ClassTime & {
-  /** The player's controls are over the video, too, and are to be reached. */
-  areControlsShown: boolean;
+  /** The player's controls are to be reached through the chat. */
+  areControlsInFront: boolean;
   instructorId: number | undefined;
   isLandscape: boolean;
   onClose: () => void;
@@ -38,7 +38,7 @@ type StreamChatProps = ClassTime & {
 
 /** The chat of a class: over its video, or below it in a phone that is held upright. */
 export const StreamChat = ({
-  areControlsShown,
+  areControlsInFront,
   instructorId,
   isLandscape,
   onClose,
@@ -52,8 +52,8 @@ export const StreamChat = ({
     <Comments
       {...shared}
       canComment
-      isTransparent={areControlsShown}
-      pointerEvents={areControlsShown ? "none" : undefined}
+      isTransparent={areControlsInFront}
+      pointerEvents={areControlsInFront ? "none" : undefined}
       rightAligned
       setControlsPressedTime={onTouch}
       setOrientation={setOrientation}

@@ -8,7 +8,7 @@ const LONGEST_IDLENESS = 3000;
  * is paused or over, or while somebody drags along the bar.
  */
 export const useControls = (isHeldByVideo: boolean) => {
-  const [touchedTime, setTouchedTime] = useState<number | null>(Date.now);
+  const [touchedTime, setTouchedTime] = useState(() => (isHeldByVideo ? null : Date.now()));
   const [isDragged, setIsDragged] = useState(false);
   const isHeld = isHeldByVideo || isDragged;
 
@@ -27,6 +27,8 @@ export const useControls = (isHeldByVideo: boolean) => {
 
   return {
     isShown: isHeld || touchedTime !== null,
+    /** Not long ago, or since the video is held. */
+    isTouched: touchedTime !== null,
     onDrag: (isUnderWay: boolean) => {
       setIsDragged(isUnderWay);
       setTouchedTime(Date.now());

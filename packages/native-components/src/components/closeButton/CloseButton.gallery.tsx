@@ -5,6 +5,7 @@ const onPress = () => {};
 
 export const states = {
   plain: <CloseButton onPress={onPress} />,
+  disabled: <CloseButton disabled onPress={onPress} />,
   "over a video": (
     <View style={{ backgroundColor: "#000000", padding: 16 }}>
       <CloseButton

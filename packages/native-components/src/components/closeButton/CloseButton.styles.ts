@@ -13,5 +13,6 @@ export const stylesheets = createStylesheets({
       justifyContent: "center",
       width: HEIGHT,
     },
+    circleDisabled: { opacity: 0.25 },
   },
 });

@@ -7,6 +7,7 @@ import { Touchable } from "../touchable";
 import { stylesheets } from "./CloseButton.styles";
 
 type CloseButtonProps = {
+  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Its `tintColor` colours the cross. */
@@ -14,12 +15,18 @@ type CloseButtonProps = {
   theme?: Theme;
 };
 
-const CloseButtonView = ({ iconStyle, onPress, style, theme }: CloseButtonProps) => (
+const CloseButtonView = ({ disabled, iconStyle, onPress, style, theme }: CloseButtonProps) => (
   <Touchable
     aria-label="Close"
+    disabled={disabled}
     hitSlop={5}
     onPress={onPress}
-    style={getThemeStyles({ styleKeys: "circle", stylesheets, theme, custom: style })}
+    style={getThemeStyles({
+      styleKeys: ["circle", disabled && "circleDisabled"],
+      stylesheets,
+      theme,
+      custom: style,
+    })}
   >
     <Picture
       color={getThemeColor({ key: "text", theme })}

@@ -13,3 +13,7 @@ export const getStop = (distance: number): number =>
   clamp(DISTANCES.findLastIndex((offered) => offered <= distance));
 
 export const getMilesText = (distance: number): string => (distance === 1 ? "1 Mile" : `${distance} Miles`);
+
+/** That of the chip, which may be on without a distance. */
+export const getDistanceTitle = (distance: number | null | undefined): string =>
+  distance ? getMilesText(distance) : "Any Distance";

@@ -1,2 +1,2 @@
 export { DistanceModal } from "./DistanceModal";
-export { getMilesText } from "./DistanceModal.utils";
+export { getDistanceTitle } from "./DistanceModal.utils";

@@ -2,7 +2,11 @@ import { crashReports } from "@quorvale/device";
 import { Component, type PropsWithChildren } from "react";
 import { ErrorFallback } from "../errorFallback";
 
-type Props = PropsWithChildren<{ screenName: string }>;
+type Props = PropsWithChildren<{
+  /** Stands in for the error fallback where there is no screen to restart. */
+  onFailure?: () => void;
+  screenName: string;
+}>;
 
 /** Draws the error fallback in place of a screen that fails, until the person restarts it. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
@@ -12,11 +16,13 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(cause: unknown) {
     crashReports.report(new Error(`The screen "${this.props.screenName}" failed`, { cause }));
+    this.props.onFailure?.();
   }
 
   restart = () => this.setState({ hasFailed: false });
 
   override render() {
-    return this.state.hasFailed ? <ErrorFallback onRestart={this.restart} /> : this.props.children;
+    if (!this.state.hasFailed) return this.props.children;
+    return this.props.onFailure ? null : <ErrorFallback onRestart={this.restart} />;
   }
 }

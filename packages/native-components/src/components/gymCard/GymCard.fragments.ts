@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from "../../graphql";
+import { OpenClosedMessage } from "../openClosedMessage";
 import { RatingText } from "../ratingText";
 
 export const fragments = {
@@ -7,26 +8,17 @@ export const fragments = {
       fragment GymCard on Gym2 {
         id
         backgroundImage
-        businessHours {
-          isAlwaysOpen
-          mondayHours { closeHours closeMinutes openHours openMinutes }
-          tuesdayHours { closeHours closeMinutes openHours openMinutes }
-          wednesdayHours { closeHours closeMinutes openHours openMinutes }
-          thursdayHours { closeHours closeMinutes openHours openMinutes }
-          fridayHours { closeHours closeMinutes openHours openMinutes }
-          saturdayHours { closeHours closeMinutes openHours openMinutes }
-          sundayHours { closeHours closeMinutes openHours openMinutes }
-        }
         city
         distance
         isElite
         isFavorite
         isOpen
         name
+        ...OpenClosedMessage
         ...RatingTextGym
       }
     `,
-    [RatingText.fragments.gym],
+    [OpenClosedMessage.fragments.gym, RatingText.fragments.gym],
   ),
 };
 

@@ -18,6 +18,7 @@ const GAP = 10;
 export const MEASURES = {
   compact: { gap: GAP, height: 119, photoHeight: PHOTOS.compact.height, width: PHOTOS.compact.width },
   horizontal: { gap: GAP, height: 203, photoHeight: HEIGHT, width: PHOTOS.horizontal.width },
+  vertical: { height: 294 },
 } as const;
 
 export const stylesheets = createStylesheets({

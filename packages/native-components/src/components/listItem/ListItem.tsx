@@ -26,6 +26,8 @@ type ListItemProps = {
   rightIcon?: IconName | null;
   rightIconProps?: Partial<IconProps>;
   iconButton?: ReactNode;
+  /** Given it, a press on the row ticks something or takes the tick away. */
+  isChecked?: boolean;
   onPress?: (() => void) | null;
   size?: (typeof SIZES)[keyof typeof SIZES] | null;
   /** Lets the row grow with its content. Lists that reckon with rows of `HEIGHT` don't. */
@@ -39,6 +41,7 @@ const ListItemView = ({
   children,
   hasSecondaryText,
   iconButton,
+  isChecked,
   leftIcon,
   leftIconProps,
   metaText,
@@ -107,7 +110,12 @@ const ListItemView = ({
       })}
     >
       {onPress ? (
-        <Touchable onPress={onPress} style={bodyStyle}>
+        <Touchable
+          accessibilityRole={isChecked === undefined ? undefined : "checkbox"}
+          aria-checked={isChecked}
+          onPress={onPress}
+          style={bodyStyle}
+        >
           {body}
         </Touchable>
       ) : (

@@ -1,6 +1,7 @@
+import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-export type PulseProps = { style: StyleProp<ViewStyle> };
+export type PulseProps = { children?: ReactNode; style: StyleProp<ViewStyle> };
 
 export const HIGHEST_OPACITY = 0.6;
 export const LOWEST_OPACITY = 0.3;

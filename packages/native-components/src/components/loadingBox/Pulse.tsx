@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated, Easing } from "react-native";
 import { HIGHEST_OPACITY, LOWEST_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
 
-export const Pulse = ({ style }: PulseProps) => {
+export const Pulse = ({ children, style }: PulseProps) => {
   const [opacity] = useState(() => new Animated.Value(HIGHEST_OPACITY));
   useEffect(() => {
     const fadeTo = (toValue: number) =>
@@ -16,5 +16,9 @@ export const Pulse = ({ style }: PulseProps) => {
     pulse.start();
     return () => pulse.stop();
   }, [opacity]);
-  return <Animated.View style={[style, { opacity }]} />;
+  return (
+    <Animated.View aria-hidden style={[style, { opacity }]}>
+      {children}
+    </Animated.View>
+  );
 };

@@ -12,4 +12,8 @@ const styles = StyleSheet.create({
   } as object,
 });
 
-export const Pulse = ({ style }: PulseProps) => <View style={[style, styles.pulse]} />;
+export const Pulse = ({ children, style }: PulseProps) => (
+  <View aria-hidden style={[style, styles.pulse]}>
+    {children}
+  </View>
+);

@@ -1,1 +1,2 @@
 export { LoadingBox } from "./LoadingBox";
+export { Pulse } from "./Pulse";

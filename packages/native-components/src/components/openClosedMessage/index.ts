@@ -1,1 +1,4 @@
-export { OpenClosedMessage } from "./OpenClosedMessage";
+import { OpenClosedMessage as OpenClosedMessageView } from "./OpenClosedMessage";
+import { fragments } from "./OpenClosedMessage.fragments";
+
+export const OpenClosedMessage = Object.assign(OpenClosedMessageView, { fragments });

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { LoadingBox } from "../loadingBox";
+import { LoadingBox, Pulse } from "../loadingBox";
 import { Rail } from "./Rail";
 
 type RailPlaceholderProps = {
@@ -36,20 +36,23 @@ export const RailPlaceholder = ({
   const lines = Math.round((height - photoHeight) / LINE_HEIGHT);
   return (
     <Rail>
-      <View aria-hidden style={styles.cards}>
+      <Pulse style={styles.cards}>
         {Array.from({ length: cards }, (_, card) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all the same.
           <View key={card} style={{ height, marginRight: gap, width }}>
-            <LoadingBox style={{ borderRadius: isRound ? photoHeight / 2 : 8, height: photoHeight, width }} />
+            <LoadingBox
+              isStill
+              style={{ borderRadius: isRound ? photoHeight / 2 : 8, height: photoHeight, width }}
+            />
             <View style={[styles.texts, isRound && styles.centered]}>
               {Array.from({ length: lines }, (_, line) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the lines stay where they are.
-                <LoadingBox key={line} style={[styles.line, line === 0 && styles.name]} />
+                <LoadingBox isStill key={line} style={[styles.line, line === 0 && styles.name]} />
               ))}
             </View>
           </View>
         ))}
-      </View>
+      </Pulse>
     </Rail>
   );
 };

@@ -13,7 +13,8 @@ import { stylesheets } from "./ScreenFrame.styles";
 type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
   Pick<BackOptions, "backupParams" | "backupRouteName"> & {
     children: ReactNode;
-    navigation: Navigation;
+    /** A window of its own has none. */
+    navigation?: Navigation;
     /** Replaces going back. */
     onPressBack?: () => void;
   };

@@ -1,7 +1,6 @@
-import { alert, appUpdates, linkService } from "@quorvale/device";
+import { alert, appUpdates } from "@quorvale/device";
 import { QUORVALE_LINKS } from "../../constants";
 import type { RouteName } from "../../routes";
-import { analytics } from "../../utilities/analytics";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, generateReset, type Navigation } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -36,8 +35,6 @@ const generateHandleLogout =
   ({ logout, navigation }: LogoutOptions) =>
   (): void => {
     logout();
-    void analytics.reset();
-    linkService.logout();
     generateReset({ navigation, routeName: "Explore" })();
   };
 

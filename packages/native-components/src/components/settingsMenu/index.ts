@@ -1,3 +1,4 @@
+export { SettingsItem } from "./SettingsItem";
 export {
   generateSwitchToConsumerMode,
   generateSwitchToInstructorMode,

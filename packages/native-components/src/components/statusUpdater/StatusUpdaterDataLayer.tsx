@@ -32,7 +32,7 @@ export const StatusUpdaterDataLayer = ({
   userViewedStream,
   ...classInstance
 }: StatusUpdaterDataLayerProps) => {
-  const { id, isLiveStream, startTime, videos } = classInstance;
+  const { id, isLiveStream, liveStreamStartTime, startTime, videos } = classInstance;
   const store = useStore<RootState>();
   const [mountTime] = useState(() => dayjs().unix());
   const [setVideoViewStatus] = useSendMutation(setVideoViewStatusMutation);
@@ -56,13 +56,12 @@ export const StatusUpdaterDataLayer = ({
   const leave = useEffectEvent(() => {
     if (isLiveStream) void report({ status: "LEFT" });
   });
+  // Whoever begins to wait or to watch is counted at once, and finds themselves among the viewers.
   useEffect(() => {
     check();
     const timer = setInterval(check, TICK);
-    return () => {
-      clearInterval(timer);
-      leave();
-    };
-  }, []);
+    return () => clearInterval(timer);
+  }, [liveStreamStartTime, userViewedStream]);
+  useEffect(() => () => leave(), []);
   return null;
 };

@@ -26,7 +26,6 @@ const CheckinTabView = ({ label, onPress, picture, theme }: CheckinTabProps) => 
     >
       {label}
     </Text>
-    {/* TODO: the check-in modal, which the press opens. */}
   </Touchable>
 );
 

@@ -18,12 +18,6 @@ export const newNotificationSubscription = graphql(`
   }
 `);
 
-export const removeNotificationSubscription = graphql(`
-  subscription {
-    removeNotification { id }
-  }
-`);
-
 export const markNotificationsAsSeenMutation = graphql(`
   mutation TabBar_markNotificationsAsSeen($input: MarkNotificationsAsSeenInput!) {
     markNotificationsAsSeen(input: $input) { id seenTime }

@@ -1,11 +1,9 @@
 import { assets } from "../../assets";
-import type { ResultOf } from "../../graphql";
 import type { RouteName } from "../../routes";
 import { generateReset, type Navigation } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import type { IconName } from "../icon";
 import type { PictureSource } from "../picture";
-import type { notificationsQuery } from "./TabBar.operations";
 
 /** What waits to be seen behind the tabs. */
 export type UnseenCounts = { readonly messages: number; readonly notifications: number };
@@ -84,24 +82,3 @@ export const generateHandlePress =
     clearData();
     generateReset({ navigation, routeName })();
   };
-
-type Feed = ResultOf<typeof notificationsQuery>;
-
-type NotificationEvent = {
-  readonly newNotification?: Notification | null;
-  readonly removeNotification?: { readonly id: number } | null;
-};
-
-/** The list after an event. The same notification may be delivered more than once. */
-export const updateNotifications = (feed: Feed, event: NotificationEvent | null | undefined): Feed => {
-  const notifications = feed.notificationsFeed?.notifications;
-  if (!notifications) return feed;
-  const { newNotification: added, removeNotification: removed } = event ?? {};
-  const replace = (next: typeof notifications): Feed => ({
-    ...feed,
-    notificationsFeed: { ...feed.notificationsFeed, notifications: next },
-  });
-  if (removed) return replace(notifications.filter(({ id }) => id !== removed.id));
-  const isNew = added && !added.seenTime && !notifications.some(({ id }) => id === added.id);
-  return isNew ? replace([added, ...notifications]) : feed;
-};

@@ -1,14 +1,16 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useLiveNotifications } from "../../hooks/useLiveNotifications";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { GetGeoLocation, RouteName } from "../../routes";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
+import { Checkin } from "../checkin";
 import { TabBar } from "./TabBar";
 import {
   directMessageSentSubscription,
@@ -16,10 +18,9 @@ import {
   markNotificationsAsSeenMutation,
   newNotificationSubscription,
   notificationsQuery,
-  removeNotificationSubscription,
   userQuery,
 } from "./TabBar.operations";
-import { generateHandlePress, generateMarkAsSeen, updateNotifications } from "./TabBar.utils";
+import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
 
 type TabBarDataLayerProps = {
   /** The screen that shows the bar. */
@@ -34,19 +35,7 @@ const useNotifications = (authorizedUserId: number | null) => {
     notificationsQuery,
     isSignedIn ? { variables: { input: {} } } : skipToken,
   );
-  useEffect(() => {
-    if (!isSignedIn) return;
-    const stops = [newNotificationSubscription, removeNotificationSubscription].map((document) =>
-      subscribeToMore({
-        document,
-        updateQuery: (_, { complete, previousData, subscriptionData }) =>
-          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
-      }),
-    );
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [isSignedIn, subscribeToMore]);
+  useLiveNotifications({ isSignedIn, newNotificationSubscription, subscribeToMore });
   return data?.notificationsFeed?.notifications?.filter(({ seenTime }) => !seenTime) ?? [];
 };
 
@@ -63,13 +52,14 @@ const useMessagesCount = (userId: number | null) => {
   return data?.directMessagesFeed?.total ?? 0;
 };
 
-export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerProps) => {
+export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: TabBarDataLayerProps) => {
   const appMode = useSelector(({ user }: RootState) => user.appMode);
   const authorizedUserId = useAuthorizedUserId();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const route = useRoute();
   const insets = useSafeAreaInsets();
+  const [isCheckinOpen, checkin] = useIsOpen(false);
   const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const notifications = useNotifications(authorizedUserId);
   const messages = useMessagesCount(authorizedUserId);
@@ -88,15 +78,22 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
       navigation,
       route,
     });
+  const onPressCheckin = () => {
+    markAsSeen();
+    checkin.setOpen();
+  };
   return (
-    <TabBar
-      appMode={appMode}
-      bottomPadding={bottomPadding({ insets })}
-      currentRoute={currentRoute}
-      generateGoToTab={generateGoToTab}
-      hasVenueAccess={data?.user?.subscription?.hasVenueAccess ?? false}
-      onPressCheckin={markAsSeen}
-      unseenCounts={{ messages, notifications: notifications.length }}
-    />
+    <>
+      <TabBar
+        appMode={appMode}
+        bottomPadding={bottomPadding({ insets })}
+        currentRoute={currentRoute}
+        generateGoToTab={generateGoToTab}
+        hasVenueAccess={data?.user?.subscription?.hasVenueAccess ?? false}
+        onPressCheckin={onPressCheckin}
+        unseenCounts={{ messages, notifications: notifications.length }}
+      />
+      <Checkin getGeoLocation={getGeoLocation} isOpen={isCheckinOpen} onClose={checkin.setClosed} />
+    </>
   );
 };

@@ -3,7 +3,7 @@ import { render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { reduxStore } from "../../reduxStore";
 import { TabBar } from "./TabBar";
-import { generateHandlePress, generateMarkAsSeen, updateNotifications } from "./TabBar.utils";
+import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
 
 const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
@@ -59,19 +59,4 @@ test("leaving for another screen marks the notifications as seen, unless they ar
   expect(press("Explore", "Notifications", [])).toEqual(["clear", reset("Explore")]);
   expect(press("Notifications", "Explore", [4])).toEqual(["clear", reset("Notifications")]);
   expect(press("Explore", "Explore", [4])).toEqual([]);
-});
-
-test("the list follows what the server pushes", () => {
-  const held = [{ id: 1, seenTime: null }];
-  const update = (event: Parameters<typeof updateNotifications>[1]) =>
-    updateNotifications({ notificationsFeed: { notifications: held } }, event).notificationsFeed
-      ?.notifications;
-  expect(update({ newNotification: { id: 2, seenTime: null } })).toEqual([
-    { id: 2, seenTime: null },
-    ...held,
-  ]);
-  expect(update({ newNotification: { id: 1, seenTime: null } })).toBe(held);
-  expect(update({ newNotification: { id: 2, seenTime: 99 } })).toBe(held);
-  expect(update({ removeNotification: { id: 1 } })).toEqual([]);
-  expect(update(null)).toBe(held);
 });

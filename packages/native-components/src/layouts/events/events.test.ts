@@ -1,11 +1,5 @@
 import { getDistanceTitle } from "../../components/distanceModal";
-import {
-  type EventsParams,
-  getFilterKey,
-  getFormatTitle,
-  getInput,
-  getTimeTitle,
-} from "./Events.utils";
+import { type EventsParams, getFilterKey, getFormatTitle, getInput, getTimeTitle } from "./Events.utils";
 import { getHoursText, type Hours } from "./hours";
 
 const at = (day: number, hour: number, minute = 0) => new Date(2026, 2, day, hour, minute).getTime() / 1000;

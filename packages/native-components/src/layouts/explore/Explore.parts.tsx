@@ -10,7 +10,6 @@ import {
   getIsNewInstructor,
   Instructors,
   LiveStreams,
-  MyInstructors,
   MyVenues,
   PopularVenues,
   RecommendedInstructors,
@@ -33,6 +32,7 @@ const placeholders = {
 };
 
 type Values = {
+  firstRail: ReactNode;
   /** Unknown until the member's plan is loaded. */
   hasVenueAccess: boolean | undefined;
   isInRegion: boolean;
@@ -50,6 +50,7 @@ const getElement = (doesBelong: boolean | undefined, element: ReactNode): ReactN
 
 /** The rails of the first screen, in their order. */
 export const getParts = ({
+  firstRail,
   hasVenueAccess,
   isInRegion,
   isLocating,
@@ -57,8 +58,7 @@ export const getParts = ({
   standpoint,
 }: Values): Part[] => {
   const parts: (Part | false)[] = [
-    // The banner of the member's buddy passes goes here.
-    { element: <MyInstructors />, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
+    { element: firstRail, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
     {
       element: getElement(hasVenueAccess, <MyVenues standpoint={standpoint} />),
       key: "my-venues",

@@ -6,10 +6,12 @@ import { type Part, Sequence } from "../../components/sequence";
 import { TabBar } from "../../components/tabBar";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
+import { isWeb } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./Explore.styles";
 import { ExploreHeader } from "./header";
+import { ExploreMap } from "./map";
 import type { Standpoint } from "./rails";
 import { SearchResults } from "./searchResults";
 import { TopMenu } from "./topMenu";
@@ -86,6 +88,7 @@ const ExploreView = ({
         </ScrollView>
       )}
       <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />
+      {hasVenueAccess && !isWeb && <ExploreMap getGeoLocation={getGeoLocation} />}
     </View>
   );
 };

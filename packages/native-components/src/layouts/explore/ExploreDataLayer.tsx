@@ -11,6 +11,7 @@ import { isWeb } from "../../utilities/platform";
 import { Explore } from "./Explore";
 import { getParts } from "./Explore.parts";
 import { getIsInRegion } from "./Explore.utils";
+import { FirstRail } from "./rails";
 
 const userQuery = graphql(`
   query Explore_user($input: UserInput!) {
@@ -31,11 +32,10 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
     fetchPolicy: "cache-first",
   });
   const hasVenueAccess = userData?.user?.subscription?.hasVenueAccess ?? false;
-  // Until the plan is known, that of the last start counts: two lists depend on it.
-  const lastAccess = useSelector(({ user: { user } }: RootState) =>
-    user?.subscription === undefined ? undefined : (user.subscription?.hasVenueAccess ?? false),
-  );
-  const isUserUnknown = isSignedIn && !userData?.user;
+  // Until the plan is known, that of the last start counts: some lists depend on it.
+  const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
+  const plan = userData?.user ? userData.user.subscription : lastPlan;
+  const isPlanUnknown = plan === undefined && isUserLoading;
 
   return (
     <Explore
@@ -45,7 +45,10 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
       hasVenueAccess={hasVenueAccess}
       isSignedIn={isSignedIn}
       parts={getParts({
-        hasVenueAccess: isUserUnknown ? (lastAccess ?? (isUserLoading ? undefined : false)) : hasVenueAccess,
+        firstRail: (
+          <FirstRail getGeoLocation={getGeoLocation} usesPasses={isPlanUnknown ? undefined : plan === null} />
+        ),
+        hasVenueAccess: isPlanUnknown ? undefined : (plan?.hasVenueAccess ?? false),
         isInRegion: getIsInRegion(location),
         isLocating,
         isSignedIn,

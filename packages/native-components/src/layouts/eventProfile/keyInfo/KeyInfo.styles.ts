@@ -5,6 +5,8 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 export const styles = StyleSheet.create({
   // The captions, not the touch areas around them, stand at the edge of the other texts.
   actions: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 16, marginLeft: -10 },
+  // Its caption is as wide as its touch area.
+  actionsWithChat: { marginLeft: 0 },
   activity: { marginTop: 12 },
   bookButton: { minWidth: 200 },
   bookingCode: { marginTop: 12, textAlign: "center" },

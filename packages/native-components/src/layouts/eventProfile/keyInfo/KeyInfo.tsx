@@ -38,6 +38,7 @@ export const KeyInfo = ({
   const isOnline = format === "LIVE_STREAM";
   const town = getTownText(googlePlace);
   const audience = useNow(() => getAudienceText(classInstance));
+  const hasChat = showComments !== null && classInstance.liveStreamStartTime != null;
   const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
   return (
     <View style={styles.container}>
@@ -75,8 +76,8 @@ export const KeyInfo = ({
         </Text>
       )}
       {activity?.name && <Pill style={styles.activity}>{activity.name}</Pill>}
-      <View style={styles.actions}>
-        {showComments && classInstance.liveStreamStartTime != null && (
+      <View style={[styles.actions, hasChat && styles.actionsWithChat]}>
+        {hasChat && (
           <ActionButton icon="messageOutlined" onPress={showComments}>
             Stream Chat
           </ActionButton>

@@ -6,6 +6,7 @@ export const stylesheets = createStylesheets({
   main: {
     bar: { alignItems: "center", borderBottomWidth: 1, flexDirection: "row", height: 66 },
     left: { marginLeft: SCREEN_PADDING },
+    map: { marginRight: SCREEN_PADDING },
     search: { flex: 1 },
   },
 });

@@ -3,8 +3,10 @@ import { BackButton } from "../../../components/backButton";
 import { ProfileButton } from "../../../components/profileButton";
 import { Search } from "../../../components/search";
 import { withTheme } from "../../../hooks/withTheme";
+import { isIos } from "../../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { stylesheets } from "./ExploreHeader.styles";
+import { MapButton } from "./MapButton";
 
 type ExploreHeaderProps = {
   /** Leaves the list of all venues; none while it isn't shown. */
@@ -37,7 +39,7 @@ const ExploreHeaderView = ({
       search={search}
       style={stylesheets.main.search}
     />
-    {/* The button of the venues' map goes here, with the map. */}
+    {isIos && hasVenueAccess && <MapButton />}
   </View>
 );
 

@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
@@ -32,8 +33,26 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
   <InstructorCard {...item} mode="compact" />
 );
 
+const MOMENT = 250;
+
+/** Whether a moment has passed since then. */
+const useMomentAfter = (hasHappened: boolean): boolean => {
+  const [hasPassed, setHasPassed] = useState(false);
+  useEffect(() => {
+    if (!hasHappened) return;
+    const moment = setTimeout(setHasPassed, MOMENT, true);
+    return () => clearTimeout(moment);
+  }, [hasHappened]);
+  return hasPassed;
+};
+
+type MyInstructorsProps = {
+  /** Whether something may still come above them. They wait for it a moment. */
+  isHeldUp: boolean;
+};
+
 /** Those whom the member follows. For a guest, too, it leads to all others. */
-export const MyInstructors = () => {
+export const MyInstructors = ({ isHeldUp }: MyInstructorsProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const { feed, hasFailed, isLoading } = useRailQuery(instructorsQuery, {
     getFeed: ({ instructorsFeed }) => instructorsFeed,
@@ -42,7 +61,8 @@ export const MyInstructors = () => {
   });
   // One who is no longer followed stays in the list until it has been asked for again.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
-  useSettled(isLoading ? undefined : "filled");
+  const hasWaited = useMomentAfter(isHeldUp && !isLoading);
+  useSettled(isLoading || (isHeldUp && !hasWaited) ? undefined : "filled");
   return (
     <Rail title="My Instructors">
       {hasFailed ? (

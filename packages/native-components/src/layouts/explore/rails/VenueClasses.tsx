@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { ClassCard } from "../../../components/classCard";
-import { LoadingBox } from "../../../components/loadingBox";
+import { LoadingBox, Pulse } from "../../../components/loadingBox";
 import { ListRail, Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
@@ -33,11 +33,11 @@ const params = { format: "venue", isFormatOn: true } as const;
 
 export const VenueClassesPlaceholder = () => (
   <Rail>
-    <View aria-hidden style={styles.cards}>
-      <LoadingBox style={styles.placeholder} />
-      <LoadingBox style={styles.placeholder} />
-      <LoadingBox style={styles.placeholder} />
-    </View>
+    <Pulse style={styles.cards}>
+      <LoadingBox isStill style={styles.placeholder} />
+      <LoadingBox isStill style={styles.placeholder} />
+      <LoadingBox isStill style={styles.placeholder} />
+    </Pulse>
   </Rail>
 );
 

@@ -1,6 +1,6 @@
+export { FirstRail } from "./FirstRail";
 export { Instructors } from "./Instructors";
 export { LiveStreams } from "./LiveStreams";
-export { MyInstructors } from "./MyInstructors";
 export { MyVenues } from "./MyVenues";
 export { PopularVenues } from "./PopularVenues";
 export { RecommendedInstructors } from "./RecommendedInstructors";

@@ -1,1 +1,0 @@
-export { useIsAppActive } from "./useIsAppActive";

@@ -1,0 +1,31 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+/** What the window shows of a visit. */
+export const checkinFields = `
+  id
+  activities { id icon name }
+  class { id attendees { id firstname lastname photo } name startTime }
+  comment
+  enteredTime
+  gym { id activities { id icon name } name }
+  isPrivate
+  isPublished
+  mood { id name }
+  photos
+  taggedUsers { id firstname lastname photo }
+` as const;
+
+export const checkinsFeedQuery = graphql(`
+  query checkinsFeedQuery($input: CheckinsFeedInput!) {
+    checkinsFeed(input: $input) { checkins { ${checkinFields} } }
+  }
+`);
+
+export const newCheckinSubscription = graphql(`
+  subscription ActivityDetails_newCheckin {
+    newCheckin { id isPublished }
+  }
+`);
+
+type Feed = NonNullable<ResultOf<typeof checkinsFeedQuery>["checkinsFeed"]>;
+export type Visit = NonNullable<Feed["checkins"]>[number];

@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PhoneWindow } from "../modalWindow";
+import type { Visit } from "./ActivityDetails.operations";
+import { ActivityPickerStep } from "./activityPickerStep";
+import { Comments } from "./comments";
+import { Landing } from "./landing";
+import { Privacy } from "./privacy";
+import type { Step } from "./steps";
+import { TaggedFriends } from "./taggedFriends";
+
+type ActivityDetailsProps = {
+  /** Closes the window without publishing the visit. */
+  onPutOff: () => void;
+  visit: Visit;
+};
+
+const otherSteps = {
+  ACTIVITY_PICKER: ActivityPickerStep,
+  COMMENTS: Comments,
+  PRIVACY: Privacy,
+  TAGGED_FRIENDS: TaggedFriends,
+};
+
+const styles = StyleSheet.create({ hidden: { display: "none" }, step: { flex: 1 } });
+
+/** The back button doesn't close it: a visit is published, or put off, by a control of the first step. */
+export const ActivityDetails = ({ onPutOff, visit }: ActivityDetailsProps) => {
+  const [screen, setScreen] = useState<Step>("LANDING");
+  const OtherStep = screen === "LANDING" ? null : otherSteps[screen];
+  return (
+    <PhoneWindow animationType="slide" aria-label="Activity Details">
+      {/* It stays, so that whoever comes back from another step finds it as they left it. */}
+      <View style={OtherStep ? styles.hidden : styles.step}>
+        <Landing onPutOff={onPutOff} setScreen={setScreen} visit={visit} />
+      </View>
+      {OtherStep && <OtherStep setScreen={setScreen} visit={visit} />}
+    </PhoneWindow>
+  );
+};

@@ -1,0 +1,42 @@
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { Suspense, useEffect, useState } from "react";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useNow } from "../../hooks/useNow";
+import { loadable } from "../../utilities/components";
+import { ErrorBoundary } from "../errorBoundary";
+import { checkinsFeedQuery, newCheckinSubscription } from "./ActivityDetails.operations";
+import { getDueId } from "./ActivityDetails.utils";
+
+const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
+
+/** Opens the window when a visit is due. One that the window fails to show is put off, as the member can do it too. */
+export const ActivityDetailsDataLayer = () => {
+  const client = useApolloClient();
+  const [openId, setOpenId] = useState<number | null>(null);
+  const [putOffIds, setPutOffIds] = useState<readonly number[]>([]);
+  const { data, loading, refetch } = useQuery(checkinsFeedQuery, {
+    variables: { input: { isMine: true, isPublished: false } },
+  });
+  useEffect(() => {
+    const subscription = client
+      .subscribe({ query: newCheckinSubscription })
+      .subscribe(({ data: event }) => event?.newCheckin && void refetch());
+    return () => subscription.unsubscribe();
+  }, [client]);
+
+  // What the member is writing about stays while the list is under way again.
+  const { answer = [] } = useLastAnswer(data?.checkinsFeed?.checkins, { loading });
+  const visits = answer.filter(({ id, isPublished }) => isPublished === false && !putOffIds.includes(id));
+  const dueId = useNow(() => getDueId({ openId, visits }));
+  if (dueId !== openId) setOpenId(dueId);
+  const visit = visits.find(({ id }) => id === dueId);
+  if (!visit) return null;
+  const putOff = () => setPutOffIds((ids) => [...ids, visit.id]);
+  return (
+    <ErrorBoundary key={visit.id} onFailure={putOff} screenName="ActivityDetails">
+      <Suspense>
+        <ActivityDetails onPutOff={putOff} visit={visit} />
+      </Suspense>
+    </ErrorBoundary>
+  );
+};

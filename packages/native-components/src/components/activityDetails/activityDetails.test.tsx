@@ -1,0 +1,150 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { NEVER, of } from "rxjs";
+import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
+import { ActivityDetails } from ".";
+import { getDueId } from "./ActivityDetails.utils";
+
+const NOW = 1_700_000_000;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW * 1000 });
+});
+
+const visitAt = (id: number, age: number) => ({ enteredTime: NOW - age, id });
+
+test.each([
+  ["waits for exactly ten minutes", [visitAt(1, 600)], null, null],
+  ["is due a second later", [visitAt(1, 601)], null, 1],
+  ["isn't hidden by a newer one", [visitAt(2, 5), visitAt(1, 900), visitAt(3, 950)], null, 1],
+  ["stays open when another one becomes due", [visitAt(2, 601), visitAt(1, 900)], 1, 1],
+  ["makes room when it was published elsewhere", [visitAt(2, 601)], 1, 2],
+])("a visit %s", (_, visits, openId, dueId) => {
+  expect(getDueId({ openId, visits })).toBe(dueId);
+});
+
+const visit = {
+  __typename: "Checkin",
+  activities: [],
+  class: null,
+  comment: null,
+  enteredTime: NOW - 601,
+  gym: { __typename: "Gym2", activities: [], id: 7, name: "Harbor Gym" },
+  id: 1,
+  isPrivate: false,
+  isPublished: false,
+  mood: null,
+  photos: [],
+  taggedUsers: [],
+};
+
+/** Opens the window about a visit. The server refuses what `refusals` names, once each, and does the rest. */
+const open = async (refusals: string[], changes: object = {}) => {
+  const sent: string[] = [];
+  let stored = { ...visit, ...changes };
+  const link = new ApolloLink(({ operationName = "", variables: { input } }) => {
+    if (operationName === "ActivityDetails_newCheckin") return NEVER;
+    if (operationName === "moods") return of({ data: { moods: [] } });
+    if (operationName === "checkinsFeedQuery") {
+      return of({ data: { checkinsFeed: { __typename: "CheckinsFeed", checkins: [stored] } } });
+    }
+    sent.push(operationName);
+    const field = operationName.replace(/^U/, "u");
+    const refusal = refusals.indexOf(operationName);
+    if (refusal !== -1) {
+      refusals.splice(refusal, 1);
+      return of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
+    }
+    stored = { ...stored, ...input, ...(operationName === "publishCheckin" && { isPublished: true }) };
+    return of({ data: { [field]: stored } });
+  });
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions: { mutate: { errorPolicy: "all" } },
+    link,
+  });
+  const store = await renderWithStore(
+    <ApolloProvider client={client}>
+      <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+        <ActivityDetails />
+      </SafeAreaInsetsContext>
+    </ApolloProvider>,
+  );
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 2 })));
+  await wait();
+  return {
+    getStored: () => stored,
+    press: async (label: string | RegExp) => {
+      await fireEvent.press(screen.getByRole("button", { name: label }));
+      await wait();
+    },
+    pressDialog: async (label: string) => {
+      pressDialogButton(label);
+      await wait();
+    },
+    sent,
+  };
+};
+
+test("a closed visit is published only once the server keeps it private", async () => {
+  const { getStored, press, pressDialog, sent } = await open(["updateCheckinPrivacy", "publishCheckin"]);
+  await press("Close");
+  expect(sent).toEqual(["updateCheckinPrivacy"]);
+  expect(openDialogs).toMatchObject([{ label: "Your activity wasn’t saved" }]);
+  await pressDialog("Try Again");
+  expect(getStored()).toMatchObject({ isPrivate: true, isPublished: false });
+  await pressDialog("Try Again");
+  expect(getStored()).toMatchObject({ isPrivate: true, isPublished: true });
+  expect(screen.queryByText("Activity Details")).toBeNull();
+  await pressDialog("No");
+  await pressDialog("OK");
+  expect(openDialogs).toEqual([]);
+});
+
+test("a visit that can't be published doesn't lock the app", async () => {
+  const { getStored, press, pressDialog } = await open(["publishCheckin"]);
+  await press("Save Activity");
+  await pressDialog("Not Now");
+  expect(screen.queryByText("Activity Details")).toBeNull();
+  expect(getStored()).toMatchObject({ isPrivate: false, isPublished: false });
+  expect(openDialogs).toEqual([]);
+});
+
+test("whoever else was in the class can be tagged, several at a time", async () => {
+  const attendees = ["Ann", "Maya", "Theo", "Zoe"].map((firstname, index) => ({
+    __typename: "User",
+    firstname,
+    id: index + 1,
+    lastname: null,
+    photo: null,
+  }));
+  const spin = { __typename: "Class", attendees, id: 5, name: "Spin", startTime: NOW };
+  const { getStored, press } = await open([], { class: spin, taggedUsers: attendees.slice(0, 1) });
+  expect(screen.queryByLabelText("Add Maya")).toBeNull();
+  await fireEvent.press(screen.getByLabelText("Add Theo"));
+  await fireEvent.press(screen.getByLabelText("Add Zoe"));
+  await press("Remove Ann");
+  expect(getStored()).toMatchObject({ userIds: [3, 4] });
+});
+
+test("a comment that is refused stays in its field until it is saved or given up", async () => {
+  const { getStored, press, pressDialog } = await open(["updateCheckinComment", "updateCheckinComment"]);
+  await press(/^COMMENTS/);
+  await fireEvent.changeText(screen.getByLabelText("Comments"), "Great morning");
+  await press("DONE");
+  await pressDialog("OK");
+  expect(screen.getByDisplayValue("Great morning")).toBeTruthy();
+  await press("Back");
+  await pressDialog("Go Back Without Saving");
+  expect(screen.getByText(/^Post a new PR/)).toBeTruthy();
+  await press(/^COMMENTS/);
+  await fireEvent.changeText(screen.getByLabelText("Comments"), "Great evening");
+  await press("DONE");
+  expect(screen.getByText("Great evening")).toBeTruthy();
+  expect(getStored()).toMatchObject({ comment: "Great evening" });
+});

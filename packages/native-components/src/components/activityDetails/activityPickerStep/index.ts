@@ -1,0 +1,1 @@
+export { ActivityPickerStep } from "./ActivityPickerStep";

@@ -1,0 +1,21 @@
+import { useState } from "react";
+import { graphql, useSendMutation } from "../../../graphql";
+import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
+import type { StepProps } from "../steps";
+import { Comments } from "./Comments";
+
+const updateCheckinCommentMutation = graphql(`
+  mutation updateCheckinComment($input: UpdateCheckinCommentInput!) {
+    updateCheckinComment(input: $input) { id comment }
+  }
+`);
+
+export const CommentsDataLayer = ({ setScreen, visit }: StepProps) => {
+  const [comment, setComment] = useState(visit.comment ?? "");
+  const [update] = useSendMutation(updateCheckinCommentMutation);
+  const [save, isSaving] = useSaveAndReturn(
+    setScreen,
+    async () => (await update({ input: { comment, id: visit.id } })).error,
+  );
+  return <Comments comment={comment} isSaving={isSaving} onBack={save} onChange={setComment} />;
+};

@@ -1,0 +1,1 @@
+export { CommentsDataLayer as Comments } from "./CommentsDataLayer";

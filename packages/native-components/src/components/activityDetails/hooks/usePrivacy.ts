@@ -1,0 +1,21 @@
+import { graphql, useSendMutation } from "../../../graphql";
+import { useLastPress } from "../../../hooks/useLastPress";
+import type { Visit } from "../ActivityDetails.operations";
+
+const updateCheckinPrivacyMutation = graphql(`
+  mutation updateCheckinPrivacy($input: UpdateCheckinPrivacyInput!) {
+    updateCheckinPrivacy(input: $input) { id isPrivate }
+  }
+`);
+
+/** Whether only the member will see the visit. */
+export const usePrivacy = ({ id, isPrivate }: Visit, onRefused?: () => void) => {
+  const [update] = useSendMutation(updateCheckinPrivacyMutation);
+  const [shown, setIsPrivate, waitForAnswer] = useLastPress<boolean>({
+    key: `Checkin:${id}.isPrivate`,
+    onSettled: (_, error) => error && onRefused?.(),
+    send: (shouldBePrivate) => update({ input: { id, isPrivate: shouldBePrivate } }),
+    value: isPrivate,
+  });
+  return [shown ?? false, setIsPrivate, waitForAnswer] as const;
+};

@@ -1,0 +1,23 @@
+import type { ErrorLike } from "@apollo/client";
+import { SessionEnded } from "../../../graphql";
+import { useOnePress } from "../../../hooks/useOnePress";
+import type { StepProps } from "../steps";
+import { tellRefusal } from "./tellRefusal";
+
+/** Leads back to the first step once the server has taken what was entered, or when the member gives it up. */
+export const useSaveAndReturn = <Values extends unknown[]>(
+  setScreen: StepProps["setScreen"],
+  save: (...values: Values) => Promise<ErrorLike | undefined>,
+) => {
+  const goBack = () => setScreen("LANDING");
+  return useOnePress(async (...values: Values) => {
+    const error = await save(...values);
+    if (error instanceof SessionEnded) return;
+    if (error) {
+      tellRefusal("Your change", [
+        { onPress: goBack, text: "Go Back Without Saving" },
+        { style: "cancel", text: "OK" },
+      ]);
+    } else goBack();
+  });
+};

@@ -1,0 +1,33 @@
+import { graphql, useSendMutation } from "../../../graphql";
+import { useAuthorizedUserId } from "../../../hooks/member";
+import { useLastPress } from "../../../hooks/useLastPress";
+import type { Visit } from "../ActivityDetails.operations";
+
+const updateCheckinTaggedUsersMutation = graphql(`
+  mutation UpdateCheckinTaggedUsers($input: UpdateCheckinTaggedUsersInput!) {
+    updateCheckinTaggedUsers(input: $input) { id taggedUsers { id firstname lastname photo } }
+  }
+`);
+
+/** Who came along, and who else was in the class. Each change takes the one before it along. */
+export const useTaggedUsers = (visit: Visit, onRefused?: () => void) => {
+  const { id } = visit;
+  const memberId = useAuthorizedUserId();
+  const taggedUsers = visit.taggedUsers ?? [];
+  const attendees = (visit.class?.attendees ?? []).filter((user) => user.id !== memberId);
+  const [update] = useSendMutation(updateCheckinTaggedUsersMutation);
+  const [pressedIds, setUserIds, waitForAnswer] = useLastPress<readonly number[]>({
+    key: `Checkin:${id}.taggedUsers`,
+    onSettled: (_, error) => error && onRefused?.(),
+    send: (ids) => update({ input: { id, userIds: [...ids] } }),
+    value: taggedUsers.map((user) => user.id),
+  });
+  const userIds = pressedIds ?? [];
+  const known = [...taggedUsers, ...attendees];
+  return {
+    others: attendees.filter((user) => !userIds.includes(user.id)),
+    setTagged: (users: readonly { id: number }[]) => setUserIds(users.map((user) => user.id)),
+    tagged: userIds.flatMap((userId) => known.find((user) => user.id === userId) ?? []),
+    waitForAnswer,
+  };
+};

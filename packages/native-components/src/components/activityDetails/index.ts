@@ -1,0 +1,1 @@
+export { ActivityDetailsLoader as ActivityDetails } from "./ActivityDetailsLoader";

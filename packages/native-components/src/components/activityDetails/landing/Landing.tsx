@@ -1,0 +1,132 @@
+import dayjs from "dayjs";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { withTheme } from "../../../hooks/withTheme";
+import { bottomPadding } from "../../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Button } from "../../button";
+import { CloseButton } from "../../closeButton";
+import type { FriendPerson } from "../../friend";
+import { Icon } from "../../icon";
+import { ScreenFrame } from "../../screenFrame";
+import { SelectedContacts } from "../../selectedContacts";
+import { Text } from "../../text";
+import { Touchable } from "../../touchable";
+import { COMMENT_PLACEHOLDER } from "../comments/Comments";
+import { getPrivacyText } from "../privacy/Privacy";
+import type { StepProps } from "../steps";
+import { Activity } from "./activity";
+import { stylesheets } from "./Landing.styles";
+import { Mood } from "./mood";
+import { CheckinPhotoPicker } from "./photo";
+import { Section, SectionTitle } from "./Section";
+
+type LandingProps = StepProps & {
+  isPrivate: boolean;
+  isPublishing: boolean;
+  onAddUser: (user: FriendPerson) => void;
+  onClose: () => void;
+  onRemoveUser: (user: FriendPerson) => void;
+  onSave: () => void;
+  /** Who else was in the class. */
+  others: readonly FriendPerson[];
+  tagged: readonly FriendPerson[];
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const LandingView = ({
+  isPrivate,
+  isPublishing,
+  onAddUser,
+  onClose,
+  onRemoveUser,
+  onSave,
+  others,
+  setScreen,
+  tagged,
+  theme,
+  visit,
+}: LandingProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <ScreenFrame left={<CloseButton onPress={onClose} />} title="Activity Details">
+      <ScrollView style={main.body}>
+        <Section>
+          <Mood visit={visit} />
+        </Section>
+        <Section>
+          {visit.class ? (
+            <>
+              <SectionTitle title="YOU ATTENDED" />
+              <View style={main.sectionContent}>
+                <Text style={main.className}>{visit.class.name}</Text>
+                {visit.class.startTime !== null && (
+                  <Text style={main.classTime}>
+                    {dayjs.unix(visit.class.startTime).format("h:mma [on] dddd")}
+                  </Text>
+                )}
+              </View>
+            </>
+          ) : (
+            <Activity onOtherActivity={() => setScreen("ACTIVITY_PICKER")} visit={visit} />
+          )}
+        </Section>
+        <Section>
+          <Touchable onPress={() => setScreen("COMMENTS")}>
+            <SectionTitle title="COMMENTS" />
+            <View style={main.sectionContent}>
+              <Text style={[main.commentsText, !visit.comment && main.commentsPlaceholder]}>
+                {visit.comment || COMMENT_PLACEHOLDER}
+              </Text>
+            </View>
+          </Touchable>
+        </Section>
+        <Section>
+          <SectionTitle title="WHO DID YOU GO WITH" />
+          <SelectedContacts
+            onAdd={() => setScreen("TAGGED_FRIENDS")}
+            onRemove={onRemoveUser}
+            selectedContacts={tagged}
+            showAdd
+          />
+          {others.length > 0 && (
+            <>
+              <SectionTitle style={main.attendeesSectionTitle} title="CHECKED IN ON QUORVALE" />
+              <SelectedContacts isAddMode onRemove={onAddUser} selectedContacts={others} />
+            </>
+          )}
+        </Section>
+        <Section>
+          <SectionTitle title="ADD PHOTO TO YOUR VISIT" />
+          <View style={main.sectionContent}>
+            <CheckinPhotoPicker checkinId={visit.id} checkinPhoto={visit.photos?.[0]} />
+          </View>
+        </Section>
+        <Section>
+          <Touchable onPress={() => setScreen("PRIVACY")} style={[main.sectionContent, main.visibleSection]}>
+            <Text style={main.visibleText}>{getPrivacyText(isPrivate)}</Text>
+            <Icon name="chevronRight" />
+          </Touchable>
+        </Section>
+      </ScrollView>
+      <View
+        style={getThemeStyles({
+          styleKeys: "saveSection",
+          stylesheets,
+          theme,
+          custom: { paddingBottom: bottomPadding({ insets }) },
+        })}
+      >
+        <View style={main.saveSectionInner}>
+          <Button color="pink" disabled={isPublishing} isFullWidth onPress={onSave} size="large">
+            Save Activity
+          </Button>
+        </View>
+      </View>
+    </ScreenFrame>
+  );
+};
+
+export const Landing = withTheme(LandingView);

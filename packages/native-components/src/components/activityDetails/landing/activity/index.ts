@@ -1,0 +1,1 @@
+export { ActivityDataLayer as Activity } from "./ActivityDataLayer";

@@ -1,0 +1,57 @@
+import { ScrollView, View } from "react-native";
+import type { LastAnswer } from "../../../../hooks/useLastAnswer";
+import { FirstAnswer } from "../../../firstAnswer";
+import { Text } from "../../../text";
+import { stylesheets as sectionStylesheets } from "../Landing.styles";
+import { SectionTitle } from "../Section";
+import { stylesheets } from "./Mood.styles";
+import { MoodTile } from "./MoodTile";
+
+type NamedMood = { readonly id: number; readonly name: string | null };
+
+type MoodProps = {
+  gymName?: string | null;
+  moods: LastAnswer<readonly (NamedMood & { readonly emoji: string | null })[]>;
+  /** Called with the pressed mood, the chosen one included. */
+  onSelect: (moodId: number) => void;
+  selectedMood?: NamedMood | null;
+};
+
+const { main } = stylesheets;
+
+export const Mood = ({
+  gymName,
+  moods: { answer, hasFailed, isLoading },
+  onSelect,
+  selectedMood,
+}: MoodProps) => (
+  <>
+    <SectionTitle title="HOW ARE YOU FEELING?" />
+    <View style={sectionStylesheets.main.sectionContent}>
+      <Text style={main.gymName}>{gymName}</Text>
+    </View>
+    <FirstAnswer
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      isSmall
+      placeholder={<View style={main.loadingTiles} />}
+    >
+      <ScrollView contentContainerStyle={main.tiles} horizontal showsHorizontalScrollIndicator={false}>
+        {answer?.map(({ emoji, id, name }) => (
+          <MoodTile
+            emoji={emoji}
+            isSelected={id === selectedMood?.id}
+            key={id}
+            name={name}
+            onPress={() => onSelect(id)}
+          />
+        ))}
+      </ScrollView>
+    </FirstAnswer>
+    {selectedMood && (
+      <View style={sectionStylesheets.main.sectionContent}>
+        <Text style={main.feeling}>{`You are feeling ${selectedMood.name}`}</Text>
+      </View>
+    )}
+  </>
+);

@@ -1,0 +1,41 @@
+import { useQuery } from "@apollo/client/react";
+import { graphql, useSendMutation } from "../../../../graphql";
+import { useLastAnswer } from "../../../../hooks/useLastAnswer";
+import { useLastPress } from "../../../../hooks/useLastPress";
+import type { Visit } from "../../ActivityDetails.operations";
+import { tellRefusal } from "../../hooks/tellRefusal";
+import { Mood } from "./Mood";
+
+const moodsQuery = graphql(`
+  query moods($input: MoodsInput!) {
+    moods(input: $input) { id emoji name }
+  }
+`);
+
+const updateCheckinMoodMutation = graphql(`
+  mutation updateCheckinMood($input: UpdateCheckinMoodInput!) {
+    updateCheckinMood(input: $input) { id mood { id emoji name } }
+  }
+`);
+
+const NO_MOOD = 0;
+
+export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) => {
+  const { data, loading } = useQuery(moodsQuery, { variables: { input: {} } });
+  const [update] = useSendMutation(updateCheckinMoodMutation);
+  const [selectedId, setSelectedId] = useLastPress<number>({
+    key: `Checkin:${id}.mood`,
+    onSettled: (_, error) => error && tellRefusal(),
+    send: (moodId) => update({ input: { id, moodId: moodId === NO_MOOD ? null : moodId } }),
+    value: mood?.id ?? NO_MOOD,
+  });
+  const moods = useLastAnswer(data?.moods, { loading });
+  return (
+    <Mood
+      gymName={gym?.name}
+      moods={moods}
+      onSelect={(moodId) => setSelectedId(moodId === selectedId ? NO_MOOD : moodId)}
+      selectedMood={[mood, ...(moods.answer ?? [])].find((known) => known?.id === selectedId)}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { MoodDataLayer as Mood } from "./MoodDataLayer";

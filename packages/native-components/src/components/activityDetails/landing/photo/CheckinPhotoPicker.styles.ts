@@ -1,0 +1,20 @@
+import { createStylesheets } from "../../../../utilities/theme";
+
+const HEIGHT = 100;
+
+export const stylesheets = createStylesheets({
+  template: { square: { borderColor: "border" } },
+  main: {
+    // As wide and high as the photos are cut.
+    photo: { aspectRatio: 3, borderRadius: 4, width: "100%" },
+    square: {
+      alignItems: "center",
+      borderRadius: 4,
+      borderWidth: 1,
+      height: HEIGHT,
+      justifyContent: "center",
+      width: HEIGHT,
+    },
+    uploading: { opacity: 0.5 },
+  },
+});

@@ -1,0 +1,61 @@
+import { Image } from "react-native";
+import { withTheme } from "../../../../hooks/withTheme";
+import { addImageParams } from "../../../../utilities/addresses";
+import type { UploadPhoto } from "../../../../utilities/device";
+import { getThemeColor, getThemeStyles, type Theme } from "../../../../utilities/theme";
+import { CapturePhoto } from "../../../capturePhoto";
+import { Picture } from "../../../picture";
+import { Touchable } from "../../../touchable";
+import { stylesheets } from "./CheckinPhotoPicker.styles";
+
+type CheckinPhotoPickerProps = {
+  checkinPhoto?: string;
+  closeCapture: () => void;
+  isCaptureOn: boolean;
+  isUploading: boolean;
+  onPress: () => void;
+  theme?: Theme;
+  uploadPhoto: UploadPhoto;
+};
+
+const { main } = stylesheets;
+
+const camera = {
+  paths: [
+    "M4 4H7L9 2H15L17 4H20A2 2 0 0 1 22 6V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V6A2 2 0 0 1 4 4M12 7A5 5 0 0 0 7 12 5 5 0 0 0 12 17 5 5 0 0 0 17 12 5 5 0 0 0 12 7M12 9A3 3 0 0 1 15 12 3 3 0 0 1 12 15 3 3 0 0 1 9 12 3 3 0 0 1 12 9Z",
+  ],
+};
+
+const PHOTO_SIZE = { h: 400, w: 1200 };
+
+const CheckinPhotoPickerView = ({
+  checkinPhoto,
+  closeCapture,
+  isCaptureOn,
+  isUploading,
+  onPress,
+  theme,
+  uploadPhoto,
+}: CheckinPhotoPickerProps) => (
+  <>
+    <Touchable
+      aria-busy={isUploading}
+      aria-label={checkinPhoto ? "Change photo" : "Add photo"}
+      disabled={isUploading}
+      onPress={onPress}
+      style={[
+        !checkinPhoto && getThemeStyles({ styleKeys: "square", stylesheets, theme }),
+        isUploading && main.uploading,
+      ]}
+    >
+      {checkinPhoto ? (
+        <Image source={{ uri: addImageParams(checkinPhoto, PHOTO_SIZE) ?? undefined }} style={main.photo} />
+      ) : (
+        <Picture color={getThemeColor({ key: "text", theme })} height={32} source={camera} width={32} />
+      )}
+    </Touchable>
+    {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={uploadPhoto} />}
+  </>
+);
+
+export const CheckinPhotoPicker = withTheme(CheckinPhotoPickerView);

@@ -1,0 +1,1 @@
+export { CheckinPhotoPickerDataLayer as CheckinPhotoPicker } from "./CheckinPhotoPickerDataLayer";

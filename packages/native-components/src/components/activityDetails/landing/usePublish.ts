@@ -1,0 +1,41 @@
+import { crashReports } from "@quorvale/device";
+import { graphql, SessionEnded, useSendMutation } from "../../../graphql";
+import { useOnePress } from "../../../hooks/useOnePress";
+import { checkinFields, type Visit } from "../ActivityDetails.operations";
+import { tellRefusal } from "../hooks/tellRefusal";
+import { usePrivacy } from "../hooks/usePrivacy";
+import { askForRating } from "./askForRating";
+
+const publishCheckinMutation = graphql(`
+  mutation publishCheckin($input: PublishCheckinInput!) {
+    publishCheckin(input: $input) { ${checkinFields} }
+  }
+`);
+
+const askToTryAgain = () =>
+  new Promise<boolean>((resolve) =>
+    tellRefusal("Your activity", [
+      { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
+      { onPress: () => resolve(true), text: "Try Again" },
+    ]),
+  );
+
+/** Publishes the visit: to others as well, or only for the member, as it is when the window is closed. */
+export const usePublish = ({ onPutOff, visit }: { onPutOff: () => void; visit: Visit }) => {
+  const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
+  const [publishVisit] = useSendMutation(publishCheckinMutation);
+  const [publish, isPublishing] = useOnePress(async (isClosing: boolean) => {
+    const shouldBePrivate = isClosing || isPrivate;
+    const attempt = async () => {
+      if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
+      // What the server doesn't keep private yet must not be published.
+      return (await waitForPrivacy()) ?? (await publishVisit({ input: { id: visit.id } })).error;
+    };
+    for (let error = await attempt(); error; error = await attempt()) {
+      if (error instanceof SessionEnded) return;
+      if (!(await askToTryAgain())) return onPutOff();
+    }
+    await askForRating().catch(crashReports.report);
+  });
+  return { isPrivate, isPublishing, publish };
+};

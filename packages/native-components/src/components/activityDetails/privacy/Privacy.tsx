@@ -1,0 +1,27 @@
+import { View } from "react-native";
+import { ChoiceRow } from "../../choiceRow";
+import { ScreenFrame } from "../../screenFrame";
+
+type PrivacyProps = { isPrivate: boolean; onBack: () => void; onChange: (isPrivate: boolean) => void };
+
+export const getPrivacyText = (isPrivate: boolean): string =>
+  isPrivate ? "Visible to Only Me" : "Visible to Others";
+
+export const Privacy = ({ isPrivate, onBack, onChange }: PrivacyProps) => (
+  <ScreenFrame onPressBack={onBack} title="Visibility">
+    <View aria-label="Visibility" role="radiogroup">
+      <ChoiceRow
+        description="This will be visible in your feed and in your profile for others to see."
+        isSelected={!isPrivate}
+        label={getPrivacyText(false)}
+        onPress={() => onChange(false)}
+      />
+      <ChoiceRow
+        description="Only you can see this activity in your feed and on your profile."
+        isSelected={isPrivate}
+        label={getPrivacyText(true)}
+        onPress={() => onChange(true)}
+      />
+    </View>
+  </ScreenFrame>
+);

@@ -1,0 +1,1 @@
+export { PrivacyDataLayer as Privacy } from "./PrivacyDataLayer";

@@ -1,0 +1,45 @@
+import { useQuery } from "@apollo/client/react";
+import { useSelectedPeople } from "@quorvale/hooks";
+import { useState } from "react";
+import { graphql } from "../../../graphql";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import type { FriendPerson } from "../../friend";
+import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
+import { useTaggedUsers } from "../hooks/useTaggedUsers";
+import type { StepProps } from "../steps";
+import { TaggedFriends } from "./TaggedFriends";
+
+const usersFeedQuery = graphql(`
+  query usersFeed($input: UsersFeedInput!) {
+    usersFeed(input: $input) { users { id firstname lastname photo } }
+  }
+`);
+
+const SHORTEST_SEARCH = 3;
+
+export const TaggedFriendsDataLayer = ({ setScreen, visit }: StepProps) => {
+  const { setTagged, tagged, waitForAnswer } = useTaggedUsers(visit);
+  const [taggedFriends, { setToggle }] = useSelectedPeople<FriendPerson>(tagged);
+  const [search, setSearch] = useState("");
+  const searched = search.length < SHORTEST_SEARCH ? null : search;
+  const { data, loading } = useQuery(usersFeedQuery, {
+    fetchPolicy: "network-only",
+    variables: { input: { first: 100, search: searched, showFriendsOnly: true } },
+  });
+  const friends = useLastAnswer(data?.usersFeed?.users, { filters: searched ?? "", loading });
+  const [save, isSaving] = useSaveAndReturn(setScreen, () => {
+    setTagged(taggedFriends);
+    return waitForAnswer();
+  });
+  return (
+    <TaggedFriends
+      friends={friends}
+      isSaving={isSaving}
+      onBack={save}
+      onChangeSearch={setSearch}
+      onSelectUser={setToggle}
+      search={search}
+      taggedFriends={taggedFriends}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { TaggedFriendsDataLayer as TaggedFriends } from "./TaggedFriendsDataLayer";

@@ -1,0 +1,65 @@
+import { FlatList } from "react-native";
+import { generateKeyExtractor } from "../../graphql";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { FirstAnswer } from "../firstAnswer";
+import { Picture } from "../picture";
+import { ScreenFrame } from "../screenFrame";
+import { Search } from "../search";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { Activities } from "./ActivityPicker.operations";
+import { stylesheets } from "./ActivityPicker.styles";
+import { findActivities } from "./ActivityPicker.utils";
+
+type ActivityPickerProps = {
+  activities: LastAnswer<Activities>;
+  onBack?: () => void;
+  onChangeSearch: (search: string) => void;
+  onSelect?: (activityId: number) => void;
+  search: string;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const ActivityPickerView = ({
+  activities: { answer, hasFailed, isLoading },
+  onBack,
+  onChangeSearch,
+  onSelect,
+  search,
+  theme,
+}: ActivityPickerProps) => (
+  <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title="Search Activities">
+    <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
+    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <FlatList
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={main.listContent}
+        data={findActivities(answer ?? [], search)}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={generateKeyExtractor()}
+        renderItem={({ item: { icon, id, name } }) => (
+          <Touchable onPress={() => onSelect?.(id)} style={main.row}>
+            {icon && (
+              <Picture
+                color={getThemeColor({ key: "text", theme })}
+                height={20}
+                source={{ uri: icon }}
+                width={30}
+              />
+            )}
+            <Text numberOfLines={1} style={main.name}>
+              {name}
+            </Text>
+          </Touchable>
+        )}
+        style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+      />
+    </FirstAnswer>
+  </ScreenFrame>
+);
+
+export const ActivityPicker = withTheme(ActivityPickerView);

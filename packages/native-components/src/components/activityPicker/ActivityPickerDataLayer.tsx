@@ -1,0 +1,28 @@
+import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { ActivityPicker } from "./ActivityPicker";
+import { activitiesQuery } from "./ActivityPicker.operations";
+
+type ActivityPickerProps = {
+  /** Replaces going back to the screen before. */
+  onBack?: () => void;
+  /** Called with the id of the chosen activity. The picker stays open until its caller leaves it. */
+  onSelect?: (activityId: number) => void;
+};
+
+/** Fills a screen, or a window outside the navigator, with all activities to choose one. */
+export const ActivityPickerDataLayer = ({ onBack, onSelect }: ActivityPickerProps) => {
+  const [search, setSearch] = useState("");
+  const { data, loading } = useQuery(activitiesQuery, { fetchPolicy: "cache-first" });
+  const activities = useLastAnswer(data?.activities, { loading });
+  return (
+    <ActivityPicker
+      activities={activities}
+      onBack={onBack}
+      onChangeSearch={setSearch}
+      onSelect={onSelect}
+      search={search}
+    />
+  );
+};

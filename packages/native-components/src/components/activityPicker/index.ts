@@ -1,0 +1,1 @@
+export { ActivityPickerDataLayer as ActivityPicker } from "./ActivityPickerDataLayer";

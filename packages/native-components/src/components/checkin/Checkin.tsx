@@ -1,0 +1,98 @@
+import type { GetGeoLocation } from "../../routes";
+import type { FriendPerson } from "../friend";
+import { PhoneWindow } from "../modalWindow";
+import type { ClassChoice, Party, Step } from "./Checkin.types";
+import { CheckAccount } from "./checkAccount";
+import { FindClosestVenue } from "./findClosestVenue";
+import { FindMyClass } from "./findMyClass";
+import { NoVisits } from "./noVisits";
+import { SelectClass } from "./selectClass";
+import { SelectDependents } from "./selectDependents";
+import { SelectVenue } from "./selectVenue";
+import type { Told } from "./sendCheckin";
+import { Success } from "./success";
+
+type CheckinProps = {
+  checkinIsLoading: boolean;
+  getGeoLocation: GetGeoLocation;
+  onCheckin: (party: Party) => void;
+  onClose: () => void;
+  onlyDependents: boolean;
+  screen: Step;
+  selectClass: (choice: ClassChoice | null) => void;
+  selectDependents: (person: FriendPerson) => void;
+  selectedClassId: ClassChoice | null;
+  selectedDependents: readonly FriendPerson[];
+  selectedGymId: number | null;
+  selectGym: (id: number) => void;
+  setOnlyDependents: (onlyDependents: boolean) => void;
+  setScreen: (step: Step) => void;
+  success: Told | null;
+};
+
+const CurrentStep = ({
+  checkinIsLoading,
+  getGeoLocation,
+  onCheckin,
+  onClose,
+  onlyDependents,
+  screen,
+  selectClass,
+  selectDependents,
+  selectedClassId,
+  selectedDependents,
+  selectedGymId,
+  selectGym,
+  setOnlyDependents,
+  setScreen,
+  success,
+}: CheckinProps) => {
+  const step = { onClose, setScreen };
+  const sending = { checkinIsLoading, onCheckin };
+  const venue = { getGeoLocation, selectGym };
+  if (screen === "SELECT_VENUE") {
+    return (
+      <SelectVenue {...venue} selectClass={selectClass} selectedGymId={selectedGymId} setScreen={setScreen} />
+    );
+  }
+  if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) {
+    return <FindClosestVenue {...step} {...venue} />;
+  }
+  switch (screen) {
+    case "CHECK_ACCOUNT":
+      return <CheckAccount {...step} selectedGymId={selectedGymId} />;
+    case "FIND_MY_CLASS":
+      return <FindMyClass {...step} selectClass={selectClass} selectedGymId={selectedGymId} />;
+    case "SELECT_CLASS":
+      return (
+        <SelectClass
+          {...step}
+          {...sending}
+          selectClass={selectClass}
+          selectedClassId={selectedClassId}
+          selectedGymId={selectedGymId}
+        />
+      );
+    case "SELECT_DEPENDENTS":
+      return (
+        <SelectDependents
+          {...sending}
+          onClose={onClose}
+          onlyDependents={onlyDependents}
+          selectDependents={selectDependents}
+          selectedDependents={selectedDependents}
+          setOnlyDependents={setOnlyDependents}
+        />
+      );
+    case "NO_VISITS":
+      return <NoVisits {...step} />;
+    case "SUCCESS":
+      return success && <Success {...success} onClose={onClose} />;
+  }
+};
+
+export const Checkin = (props: CheckinProps) => (
+  <PhoneWindow animationType="slide" aria-label="Check In" onRequestClose={props.onClose}>
+    <CurrentStep {...props} />
+  </PhoneWindow>
+);

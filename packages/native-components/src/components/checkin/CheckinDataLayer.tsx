@@ -1,0 +1,76 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
+import { useSelectedPeople } from "@quorvale/hooks";
+import { useState } from "react";
+import { GRAPHQL_ERROR, SessionEnded } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { GetGeoLocation } from "../../routes";
+import type { FriendPerson } from "../friend";
+import { Checkin } from "./Checkin";
+import type { ClassChoice, Party, Step } from "./Checkin.types";
+import type { Told } from "./sendCheckin";
+import { tellFailure } from "./tellFailure";
+import { useSendCheckin } from "./useSendCheckin";
+
+export type CheckinProps = {
+  /** Without it the member's position counts as unknown. */
+  getGeoLocation?: GetGeoLocation;
+  /** The venue, where the opener knows it. */
+  gymId?: number;
+  onClose: () => void;
+};
+
+const NO_VISITS_LEFT = `${GRAPHQL_ERROR}: No remaining visits for this location`;
+const CLASS_IS_FULL = `${GRAPHQL_ERROR}: Bummer – looks like this class is already full!`;
+
+const getNoLocation: GetGeoLocation = () => ({ latitude: null, longitude: null });
+
+export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClose }: CheckinProps) => {
+  const [screen, setScreen] = useState<Step>(gymId == null ? "FIND_CLOSEST_VENUE" : "CHECK_ACCOUNT");
+  const [selectedGymId, selectGym] = useState(gymId ?? null);
+  const [selectedClassId, selectClass] = useState<ClassChoice | null>(null);
+  const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
+  const [onlyDependents, setOnlyDependents] = useState(false);
+  const [success, setSuccess] = useState<Told | null>(null);
+  const sendCheckin = useSendCheckin();
+
+  const handleError = (error: ErrorLike) => {
+    if (error instanceof SessionEnded) return;
+    if (error.message === NO_VISITS_LEFT) setScreen("NO_VISITS");
+    else if (error.message === CLASS_IS_FULL) {
+      alert(
+        "This class is full",
+        "This class has reached its maximum capacity and is unavailable for check in",
+      );
+    } else tellFailure();
+  };
+  const [onCheckin, checkinIsLoading] = useOnePress(async (party: Party) => {
+    if (selectedGymId === null || selectedClassId === null) return;
+    const result = await sendCheckin({ classId: selectedClassId, gymId: selectedGymId, party });
+    if (result?.error) handleError(result.error);
+    else if (result) {
+      setSuccess(result);
+      setScreen("SUCCESS");
+    }
+  });
+  return (
+    <Checkin
+      checkinIsLoading={checkinIsLoading}
+      getGeoLocation={getGeoLocation}
+      onCheckin={onCheckin}
+      // Whoever spends a visit is told of it.
+      onClose={checkinIsLoading ? () => {} : onClose}
+      onlyDependents={onlyDependents}
+      screen={screen}
+      selectClass={selectClass}
+      selectDependents={selectDependents}
+      selectedClassId={selectedClassId}
+      selectedDependents={selectedDependents}
+      selectedGymId={selectedGymId}
+      selectGym={selectGym}
+      setOnlyDependents={setOnlyDependents}
+      setScreen={setScreen}
+      success={success}
+    />
+  );
+};

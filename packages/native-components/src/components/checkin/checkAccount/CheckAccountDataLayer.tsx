@@ -1,0 +1,44 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useMemberQuery } from "../../../hooks/member";
+import { useAccessFlags } from "../../../hooks/useAccessFlags";
+import { goForward } from "../../../utilities/navigation";
+import { FirstAnswer } from "../../firstAnswer";
+import type { StepProps } from "../Checkin.types";
+import { StepFrame } from "../stepFrame";
+import { gymQuery, userQuery } from "./CheckAccount.operations";
+import { getDecision } from "./CheckAccount.utils";
+
+/** Leads on whoever may check in at the venue, and the others to the plans. */
+export const CheckAccountDataLayer = ({
+  onClose,
+  selectedGymId,
+  setScreen,
+}: StepProps & { selectedGymId: number }) => {
+  const navigation = useNavigation();
+  const { accessFlags, isLoading } = useAccessFlags();
+  const gym = useQuery(gymQuery, { variables: { id: selectedGymId } });
+  const user = useMemberQuery(userQuery);
+  const decision = getDecision({
+    gym: gym.data?.gym,
+    hasFailed: Boolean(gym.error ?? user.error),
+    isLoading: isLoading || gym.loading || user.loading,
+    selectedGymId,
+    user: user.data?.user,
+  });
+  useEffect(() => {
+    if (decision === "ALLOWED") setScreen("SELECT_CLASS");
+    if (decision !== "REFUSED") return;
+    onClose();
+    const isWithoutPlans = accessFlags.includes("HIDE_VIRTUAL_PLAN");
+    goForward({ navigation, routeName: isWithoutPlans ? "TesvaraVenuePass" : "Subscriptions" });
+  }, [decision]);
+  return (
+    <StepFrame onClose={onClose}>
+      <FirstAnswer hasFailed={decision === "FAILED"} isLoading={decision !== "FAILED"}>
+        {null}
+      </FirstAnswer>
+    </StepFrame>
+  );
+};

@@ -1,0 +1,1 @@
+export { CheckAccountDataLayer as CheckAccount } from "./CheckAccountDataLayer";

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "../../button";
+import { InfoScreen } from "../../infoScreen";
+import { LoadFailure } from "../../loadFailure";
+import { ABOVE_THE_MIDDLE } from "../Checkin.styles";
+import type { StepProps } from "../Checkin.types";
+import { StepFrame } from "../stepFrame";
+
+type FindClosestVenueProps = StepProps & { hasFailed: boolean; isLoading: boolean };
+
+const styles = StyleSheet.create({
+  failure: { alignItems: "center", flex: 1, justifyContent: "center" },
+  failureText: { marginBottom: 24 },
+});
+
+export const FindClosestVenue = ({ hasFailed, isLoading, onClose, setScreen }: FindClosestVenueProps) => {
+  const button = (
+    <Button color="blue" onPress={() => setScreen("SELECT_VENUE")} size="large">
+      Manual Check In
+    </Button>
+  );
+  return (
+    <StepFrame onClose={onClose}>
+      {hasFailed && !isLoading ? (
+        <View style={[styles.failure, ABOVE_THE_MIDDLE]}>
+          <View style={styles.failureText}>
+            <LoadFailure />
+          </View>
+          {button}
+        </View>
+      ) : (
+        <InfoScreen
+          button={button}
+          description={
+            isLoading
+              ? "Hang tight while we try to locate what venue you are closest to."
+              : "Head to a nearby Quorvale venue to check in, or you can check in manually."
+          }
+          style={ABOVE_THE_MIDDLE}
+          title={isLoading ? "Loading venue..." : "Hmm... No venues here"}
+        />
+      )}
+    </StepFrame>
+  );
+};

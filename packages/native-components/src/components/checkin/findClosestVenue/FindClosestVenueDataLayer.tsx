@@ -1,0 +1,52 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import { graphql } from "../../../graphql";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import type { GetGeoLocation } from "../../../routes";
+import type { StepProps } from "../Checkin.types";
+import { FindClosestVenue } from "./FindClosestVenue";
+
+const closestGymQuery = graphql(`
+  query manualCheckinGymsQuery($input: GymsFeedInput!) {
+    gymsFeed(input: $input) { gyms { id allowFreeCheckins distance } }
+  }
+`);
+
+/** Whoever is nearer than this, in miles, is at the venue. */
+const REACH = 0.2;
+
+type FindClosestVenueDataLayerProps = StepProps & {
+  getGeoLocation: GetGeoLocation;
+  selectGym: (id: number) => void;
+};
+
+export const FindClosestVenueDataLayer = ({
+  getGeoLocation,
+  onClose,
+  selectGym,
+  setScreen,
+}: FindClosestVenueDataLayerProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { data, error, loading } = useQuery(
+    closestGymQuery,
+    lat === null
+      ? skipToken
+      : // The cache has one distance for each venue, perhaps from another place.
+        { fetchPolicy: "no-cache", variables: { input: { first: 1, lat, long } } },
+  );
+  const { distance = null, id } = data?.gymsFeed?.gyms?.[0] ?? {};
+  const gymId = !loading && distance !== null && distance < REACH ? id : undefined;
+  useEffect(() => {
+    if (gymId === undefined) return;
+    selectGym(gymId);
+    setScreen("CHECK_ACCOUNT");
+  }, [gymId]);
+  return (
+    <FindClosestVenue
+      hasFailed={Boolean(error) && !data}
+      isLoading={loading || gymId !== undefined}
+      onClose={onClose}
+      setScreen={setScreen}
+    />
+  );
+};

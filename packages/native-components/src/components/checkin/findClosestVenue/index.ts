@@ -1,0 +1,1 @@
+export { FindClosestVenueDataLayer as FindClosestVenue } from "./FindClosestVenueDataLayer";

@@ -1,0 +1,38 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import { graphql } from "../../../graphql";
+import { useReferenceTime } from "../../../hooks/useReferenceTime";
+import type { ClassChoice, StepProps } from "../Checkin.types";
+import { getClassWindow } from "../Checkin.utils";
+import { FindMyClass } from "./FindMyClass";
+
+const myClassQuery = graphql(`
+  query myClassQuery($input: ClassesFeedInput!) {
+    classesFeed(input: $input) { classes { id } }
+  }
+`);
+
+type FindMyClassDataLayerProps = StepProps & {
+  selectClass: (choice: ClassChoice) => void;
+  selectedGymId: number;
+};
+
+/** The way back from the search: a class that the member has booked here is chosen by itself. */
+export const FindMyClassDataLayer = ({
+  onClose,
+  selectClass,
+  selectedGymId: gymId,
+  setScreen,
+}: FindMyClassDataLayerProps) => {
+  const { time } = useReferenceTime();
+  const { data, loading } = useQuery(myClassQuery, {
+    variables: { input: { first: 1, gymId, onlyMySchedule: true, startTimeRange: getClassWindow(time) } },
+  });
+  const classId = data?.classesFeed?.classes?.[0]?.id;
+  useEffect(() => {
+    if (loading) return;
+    if (classId !== undefined) selectClass(classId);
+    setScreen("SELECT_CLASS");
+  }, [loading]);
+  return <FindMyClass onClose={onClose} />;
+};

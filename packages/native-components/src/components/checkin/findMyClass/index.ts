@@ -1,0 +1,1 @@
+export { FindMyClassDataLayer as FindMyClass } from "./FindMyClassDataLayer";

@@ -1,0 +1,1 @@
+export { CheckinLoader as Checkin } from "./CheckinLoader";

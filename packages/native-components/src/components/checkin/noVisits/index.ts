@@ -1,0 +1,1 @@
+export { NoVisits } from "./NoVisits";

@@ -1,0 +1,118 @@
+import { colors } from "@quorvale/colors";
+import dayjs from "dayjs";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { assets } from "../../../assets";
+import { withTheme } from "../../../hooks/withTheme";
+import { bottomPadding } from "../../../utilities/safeArea";
+import { THEMES, type Theme } from "../../../utilities/theme";
+import { Button } from "../../button";
+import { LoadFailure } from "../../loadFailure";
+import { LoadingIndicator } from "../../loadingIndicator";
+import { Picture } from "../../picture";
+import { Text } from "../../text";
+import { DROP_IN, MEMBER_ALONE } from "../Checkin.types";
+import { StepFrame } from "../stepFrame";
+import { ClassOption } from "./ClassOption";
+import type { OfferedClass, SelectedGym } from "./SelectClass.operations";
+import { stylesheets } from "./SelectClass.styles";
+import { getVisitsText } from "./SelectClass.utils";
+import type { SelectClassDataLayerProps } from "./SelectClassDataLayer";
+
+type SelectClassProps = Omit<SelectClassDataLayerProps, "selectedGymId"> & {
+  classes: readonly OfferedClass[];
+  gym: SelectedGym | undefined;
+  hasDependents: boolean;
+  /** Something of the step couldn't be loaded. */
+  hasFailed: boolean;
+  isLoading: boolean;
+  theme?: Theme;
+};
+
+const { buttons, failure, icon, name, title, venue, visits } = stylesheets.main;
+
+const SelectClassView = ({
+  checkinIsLoading,
+  classes,
+  gym,
+  hasDependents,
+  hasFailed,
+  isLoading,
+  onCheckin,
+  onClose,
+  selectClass,
+  selectedClassId,
+  setScreen,
+  theme,
+}: SelectClassProps) => {
+  const insets = useSafeAreaInsets();
+  if (isLoading) {
+    return (
+      <StepFrame onClose={onClose}>
+        <LoadingIndicator />
+      </StepFrame>
+    );
+  }
+  const visitsText = getVisitsText(gym?.remainingVisits);
+  return (
+    <StepFrame checkinIsLoading={checkinIsLoading} onClose={onClose}>
+      <ScrollView>
+        <View style={venue}>
+          <View style={icon}>
+            <Picture color={colors.white[900]} height={32} source={assets.checkin} width={32} />
+          </View>
+          {gym && (
+            <Text role="heading" style={name}>
+              {gym.name}
+            </Text>
+          )}
+          {visitsText && <Text style={visits}>{visitsText}</Text>}
+          <Button disabled={checkinIsLoading} onPress={() => setScreen("SELECT_VENUE")} size="small">
+            Change Location
+          </Button>
+        </View>
+        <Text style={title}>CHOOSE A CHECK IN TYPE</Text>
+        <View role="radiogroup">
+          <ClassOption
+            detail="You're not attending a class"
+            isSelected={selectedClassId === DROP_IN}
+            name="Drop In"
+            onPress={() => selectClass(DROP_IN)}
+          />
+          {classes.map(({ id, name: className, startTime }) => (
+            <ClassOption
+              detail={startTime === null ? null : dayjs.unix(startTime).format("h:mma")}
+              isSelected={selectedClassId === id}
+              key={id}
+              name={className}
+              onPress={() => selectClass(id)}
+            />
+          ))}
+        </View>
+        {hasFailed && <LoadFailure isSmall style={failure} />}
+      </ScrollView>
+      <View style={[buttons, { paddingBottom: bottomPadding({ insets }) }]}>
+        {hasDependents && (
+          <Button
+            color={theme === THEMES.light ? "transparent" : "transparentWhite"}
+            disabled={selectedClassId === null}
+            onPress={() => setScreen("SELECT_DEPENDENTS")}
+            size="large"
+          >
+            Group Check In
+          </Button>
+        )}
+        <Button
+          color="pink"
+          disabled={selectedClassId === null || checkinIsLoading}
+          onPress={() => onCheckin(MEMBER_ALONE)}
+          size="large"
+        >
+          {hasDependents ? "Individual Check In" : "Check In"}
+        </Button>
+      </View>
+    </StepFrame>
+  );
+};
+
+export const SelectClass = withTheme(SelectClassView);

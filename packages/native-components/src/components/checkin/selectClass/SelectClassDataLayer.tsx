@@ -1,0 +1,39 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemberQuery } from "../../../hooks/member";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../../hooks/useReferenceTime";
+import type { ClassChoice, Party, StepProps } from "../Checkin.types";
+import { getClassWindow } from "../Checkin.utils";
+import { SelectClass } from "./SelectClass";
+import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
+
+export type SelectClassDataLayerProps = StepProps & {
+  checkinIsLoading: boolean;
+  onCheckin: (party: Party) => void;
+  selectClass: (choice: ClassChoice) => void;
+  selectedClassId: ClassChoice | null;
+  selectedGymId: number;
+};
+
+export const SelectClassDataLayer = ({ selectedGymId: gymId, ...props }: SelectClassDataLayerProps) => {
+  const { time } = useReferenceTime();
+  const gymResult = useQuery(gymQuery, { variables: { id: gymId } });
+  const classesResult = useQuery(classesFeedQuery, {
+    variables: { input: { gymId, startTimeRange: getClassWindow(time) } },
+  });
+  const userResult = useMemberQuery(userQuery);
+  const gym = useLastAnswer(gymResult.data?.gym, gymResult);
+  const classes = useLastAnswer(classesResult.data?.classesFeed?.classes, classesResult);
+  const user = useLastAnswer(userResult.data?.user, userResult);
+  const parts = [gym, classes, user];
+  return (
+    <SelectClass
+      {...props}
+      classes={classes.answer ?? []}
+      gym={gym.answer}
+      hasDependents={Boolean(user.answer?.dependents?.length)}
+      hasFailed={parts.some(({ hasFailed }) => hasFailed)}
+      isLoading={parts.some(({ isLoading }) => isLoading)}
+    />
+  );
+};

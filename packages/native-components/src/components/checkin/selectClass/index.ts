@@ -1,0 +1,1 @@
+export { SelectClassDataLayer as SelectClass } from "./SelectClassDataLayer";

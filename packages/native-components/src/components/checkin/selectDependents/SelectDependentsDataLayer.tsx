@@ -1,0 +1,68 @@
+import { graphql } from "../../../graphql";
+import { useMemberQuery } from "../../../hooks/member";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { FirstAnswer } from "../../firstAnswer";
+import { type FriendPerson, Friends } from "../../friends";
+import type { Party, StepProps } from "../Checkin.types";
+import { StepFrame } from "../stepFrame";
+
+const userQuery = graphql(`
+  query userQuery($input: UserInput!) {
+    user(input: $input) {
+      id
+      dependents { id firstname lastname photo }
+      firstname
+      lastname
+      photo
+    }
+  }
+`);
+
+type SelectDependentsDataLayerProps = Pick<StepProps, "onClose"> & {
+  checkinIsLoading: boolean;
+  onCheckin: (party: Party) => void;
+  onlyDependents: boolean;
+  selectDependents: (person: FriendPerson) => void;
+  selectedDependents: readonly FriendPerson[];
+  setOnlyDependents: (onlyDependents: boolean) => void;
+};
+
+export const SelectDependentsDataLayer = ({
+  checkinIsLoading,
+  onCheckin,
+  onClose,
+  onlyDependents,
+  selectDependents,
+  selectedDependents,
+  setOnlyDependents,
+}: SelectDependentsDataLayerProps) => {
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer: member, ...state } = useLastAnswer(data?.user, { loading });
+  const dependentIds = selectedDependents.map(({ id }) => id);
+  return (
+    <StepFrame
+      checkinIsLoading={checkinIsLoading}
+      onClose={onClose}
+      onPressRight={() => onCheckin({ dependents: selectedDependents, onlyDependents })}
+      right="DONE"
+      rightIsDisabled={checkinIsLoading}
+      title="Choose People"
+    >
+      <FirstAnswer {...state}>
+        {member && (
+          <Friends
+            mode="multi-select"
+            onQuorvale={[member, ...(member.dependents ?? [])].map((user) => ({ user }))}
+            onSelectFriend={({ user }) => {
+              if (user?.id === member.id) setOnlyDependents(!onlyDependents);
+              else if (user) selectDependents(user);
+            }}
+            selectedUserIds={onlyDependents ? dependentIds : [member.id, ...dependentIds]}
+            shouldSort
+            showHeaders={false}
+          />
+        )}
+      </FirstAnswer>
+    </StepFrame>
+  );
+};

@@ -1,0 +1,1 @@
+export { SelectDependentsDataLayer as SelectDependents } from "./SelectDependentsDataLayer";

@@ -1,0 +1,42 @@
+import { FlatList, StyleSheet } from "react-native";
+import { generateKeyExtractor } from "../../../graphql";
+import { FirstAnswer } from "../../firstAnswer";
+import { GymItem, type GymItemGym } from "../../gymItem";
+import { ScreenFrame } from "../../screenFrame";
+import { Search } from "../../search";
+
+type SelectVenueProps = {
+  gyms: readonly GymItemGym[];
+  hasFailed: boolean;
+  isLoading: boolean;
+  onBack: () => void;
+  onSelect: (gymId: number) => void;
+  searchText: string;
+  setSearchText: (text: string) => void;
+};
+
+const styles = StyleSheet.create({ list: { marginTop: 8 } });
+
+export const SelectVenue = ({
+  gyms,
+  hasFailed,
+  isLoading,
+  onBack,
+  onSelect,
+  searchText,
+  setSearchText,
+}: SelectVenueProps) => (
+  <ScreenFrame onPressBack={onBack} title="Choose Venue">
+    <Search onChangeSearch={setSearchText} search={searchText} shouldAutoFocus />
+    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <FlatList
+        automaticallyAdjustKeyboardInsets
+        data={gyms}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={generateKeyExtractor()}
+        renderItem={({ item }) => <GymItem {...item} onPress={() => onSelect(item.id)} />}
+        style={styles.list}
+      />
+    </FirstAnswer>
+  </ScreenFrame>
+);

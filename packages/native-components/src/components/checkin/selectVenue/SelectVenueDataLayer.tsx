@@ -1,0 +1,53 @@
+import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { graphql } from "../../../graphql";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import type { GetGeoLocation } from "../../../routes";
+import { GymItem } from "../../gymItem";
+import type { ClassChoice, StepProps } from "../Checkin.types";
+import { SelectVenue } from "./SelectVenue";
+
+const gymsQuery = graphql(
+  `
+    query manualCheckinGymsQuery($input: GymsFeedInput!) {
+      gymsFeed(input: $input) { gyms { ...GymItem } }
+    }
+  `,
+  [GymItem.fragments.gym],
+);
+
+type SelectVenueDataLayerProps = Pick<StepProps, "setScreen"> & {
+  getGeoLocation: GetGeoLocation;
+  selectClass: (choice: ClassChoice | null) => void;
+  selectedGymId: number | null;
+  selectGym: (id: number) => void;
+};
+
+export const SelectVenueDataLayer = ({
+  getGeoLocation,
+  selectClass,
+  selectedGymId,
+  selectGym,
+  setScreen,
+}: SelectVenueDataLayerProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const [searchText, setSearchText] = useState("");
+  const search = searchText.trim() ? searchText : undefined;
+  const { data, loading } = useQuery(gymsQuery, { variables: { input: { lat, long, search } } });
+  const { answer: gyms = [], ...state } = useLastAnswer(data?.gymsFeed?.gyms, { filters: search, loading });
+  return (
+    <SelectVenue
+      {...state}
+      gyms={gyms}
+      onBack={() => setScreen(selectedGymId === null ? "FIND_CLOSEST_VENUE" : "FIND_MY_CLASS")}
+      onSelect={(gymId) => {
+        selectClass(null);
+        selectGym(gymId);
+        setScreen("CHECK_ACCOUNT");
+      }}
+      searchText={searchText}
+      setSearchText={setSearchText}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { SelectVenueDataLayer as SelectVenue } from "./SelectVenueDataLayer";

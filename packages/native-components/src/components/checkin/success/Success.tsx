@@ -1,0 +1,72 @@
+import { getFullname } from "@quorvale/core";
+import dayjs from "dayjs";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { withTheme } from "../../../hooks/withTheme";
+import { bottomPadding, topPadding } from "../../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Button } from "../../button";
+import { ContactImage } from "../../contactImage";
+import { Text } from "../../text";
+import type { Told } from "../sendCheckin";
+import { stylesheets } from "./Success.styles";
+
+const Detail = ({ label, values }: { label: string; values: readonly (string | null | undefined)[] }) => (
+  <View style={stylesheets.main.detail}>
+    <Text style={stylesheets.main.label}>{label}</Text>
+    {values.map((value, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two people may have one name, and the lines never move.
+      <Text key={index} style={stylesheets.main.value}>
+        {value}
+      </Text>
+    ))}
+  </View>
+);
+
+const SuccessView = ({
+  dependents,
+  onClose,
+  theme,
+  visit,
+}: Told & { onClose: () => void; theme?: Theme }) => {
+  const insets = useSafeAreaInsets();
+  const { class: visitedClass, enteredTime, gym, user } = visit;
+  const others = dependents.filter(({ id }) => id !== user?.id);
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: "step",
+        stylesheets,
+        theme,
+        custom: { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) },
+      })}
+    >
+      <ScrollView contentContainerStyle={stylesheets.main.content}>
+        <View accessible role="heading">
+          <Text style={stylesheets.main.title}>Check In was</Text>
+          <Text style={stylesheets.main.title}>successful!</Text>
+        </View>
+        <View style={stylesheets.main.avatar}>
+          <ContactImage size="huge" user={user} />
+        </View>
+        <Text style={stylesheets.main.name}>{getFullname(user)}</Text>
+        <View style={getThemeStyles({ styleKeys: "details", stylesheets, theme })}>
+          <Detail label="VENUE" values={[gym?.name]} />
+          {enteredTime !== null && (
+            <Detail
+              label="DATE AND TIME"
+              values={[dayjs.unix(enteredTime).format("D MMM YYYY [at] h:mma")]}
+            />
+          )}
+          <Detail label="CHECKING IN TO" values={[visitedClass?.name ?? "Drop In"]} />
+          {others.length > 0 && <Detail label="OTHER ATTENDEES" values={others.map(getFullname)} />}
+        </View>
+      </ScrollView>
+      <Button color="pink" containerStyle={stylesheets.main.done} onPress={onClose} size="large">
+        Done
+      </Button>
+    </View>
+  );
+};
+
+export const Success = withTheme(SuccessView);

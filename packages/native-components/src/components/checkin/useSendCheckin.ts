@@ -1,0 +1,56 @@
+import type { ApolloClient } from "@apollo/client";
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { alert } from "@quorvale/device";
+import { useSendMutation } from "../../graphql";
+import { checkinMutation, visitsQuery } from "./Checkin.operations";
+import type { ClassChoice, Party } from "./Checkin.types";
+import { type LostCheckins, type Result, sendCheckin } from "./sendCheckin";
+
+/** They outlast the window. Each person has a client of their own. */
+const lostCheckins = new WeakMap<ApolloClient, LostCheckins>();
+
+const getLostCheckins = (client: ApolloClient): LostCheckins => {
+  const held = lostCheckins.get(client) ?? new Map();
+  lostCheckins.set(client, held);
+  return held;
+};
+
+const askToRepeat = () =>
+  new Promise<boolean>((resolve) =>
+    alert(
+      "Your last check in may have worked",
+      "Its answer got lost. Checking in again may use another visit.",
+      [
+        { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
+        { onPress: () => resolve(true), text: "Check In Again" },
+      ],
+      { cancelable: false },
+    ),
+  );
+
+/** What shows the visits that are left, or the passes. */
+const CONCERNED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
+
+export const useSendCheckin = () => {
+  const client = useApolloClient();
+  const { data, error, loading } = useQuery(visitsQuery);
+  const [send] = useSendMutation(checkinMutation);
+  return async (request: { classId: ClassChoice; gymId: number; party: Party }): Promise<Result> => {
+    const result = await sendCheckin(request, {
+      askToRepeat,
+      heldVisits: loading || error ? null : data?.checkinsFeed?.checkins,
+      listVisits: async () => {
+        const answer = await client.query({
+          context: { needsServer: true },
+          fetchPolicy: "network-only",
+          query: visitsQuery,
+        });
+        return answer.data?.checkinsFeed?.checkins;
+      },
+      lostCheckins: getLostCheckins(client),
+      send,
+    });
+    if (result && !result.error) void client.refetchQueries({ include: CONCERNED_QUERIES });
+    return result;
+  };
+};

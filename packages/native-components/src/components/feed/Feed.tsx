@@ -1,0 +1,97 @@
+import type { ReactElement, ReactNode } from "react";
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
+import { Button } from "../button";
+import { type FeedEntry, FeedItem } from "../feedItem";
+import { FirstAnswer } from "../firstAnswer";
+import { InfoScreen } from "../infoScreen";
+import { type Measure, useRowLayouts } from "./useRowLayouts";
+
+export type FeedLook = {
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /**
+   * The page that the feed ends, in place of a scroll view around both: within one, all entries would be drawn at once.
+   */
+  header?: ReactElement;
+  /** Stands in place of the first entries while they load. */
+  placeholder?: ReactNode;
+};
+
+type FeedProps = FeedLook & {
+  entries: readonly FeedEntry[];
+  hasFailed: boolean;
+  isLoading: boolean;
+  /** Without it an empty list says nothing. */
+  onAddFriends?: () => void;
+  onRefresh: () => void;
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  failureBelowPage: { paddingVertical: 40 },
+});
+
+const keyExtractor = generateKeyExtractor();
+
+/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+const Row = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: Measure }) => (
+  <View onLayout={({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height)}>
+    <FeedItem item={entry} />
+  </View>
+);
+
+export const Feed = ({
+  contentContainerStyle,
+  entries,
+  hasFailed,
+  header,
+  isLoading,
+  onAddFriends,
+  onRefresh,
+  placeholder,
+}: FeedProps) => {
+  const { getItemLayout, measure } = useRowLayouts();
+  return (
+    <FlatList
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      data={entries}
+      getItemLayout={getItemLayout}
+      // Below a page none of them is in sight at first.
+      initialNumToRender={header ? 1 : 2}
+      keyExtractor={keyExtractor}
+      ListEmptyComponent={
+        <FirstAnswer
+          hasFailed={hasFailed}
+          isLoading={isLoading}
+          isSmall={Boolean(header)}
+          placeholder={placeholder ?? <View />}
+          style={header && styles.failureBelowPage}
+        >
+          {onAddFriends && (
+            <InfoScreen
+              button={
+                <Button color="blue" onPress={onAddFriends} size="large">
+                  Add Friends
+                </Button>
+              }
+              description="Add friends to see what others are doing and start playing together"
+              title="It's lonely in here..."
+            />
+          )}
+        </FirstAnswer>
+      }
+      ListHeaderComponent={
+        header && (
+          <View onLayout={({ nativeEvent }) => measure("page", nativeEvent.layout.height)}>{header}</View>
+        )
+      }
+      maxToRenderPerBatch={1}
+      // Pulled down, a page would be renewed as a whole.
+      {...(header ? { bounces: false } : { onRefresh, refreshing: false })}
+      renderItem={({ item }) => <Row entry={item} onMeasure={measure} />}
+      showsVerticalScrollIndicator={false}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
+    />
+  );
+};

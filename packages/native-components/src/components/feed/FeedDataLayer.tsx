@@ -1,0 +1,71 @@
+import { useQuery, useSubscription } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import dayjs from "dayjs";
+import { useState } from "react";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useNow } from "../../hooks/useNow";
+import type { GetGeoLocation } from "../../routes";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { Feed, type FeedLook } from "./Feed";
+import {
+  type FeedEntries,
+  feedItemAddedSubscription,
+  feedQuery,
+  friendRequestAcceptedSubscription,
+  unfriendedSubscription,
+} from "./Feed.operations";
+import { generateIsShown, getLastEnd } from "./Feed.utils";
+
+const MOST_ENTRIES = 50;
+const NO_ENTRIES: FeedEntries = [];
+
+type FeedDataLayerProps = FeedLook & {
+  getGeoLocation: GetGeoLocation;
+  /** Only what happened at this venue. */
+  gymId?: number;
+  /** Whether an empty list invites the member to find friends. */
+  showAddFriends?: boolean;
+  showFriendsOnly?: boolean;
+  /** Only what this member did. */
+  userId?: number;
+};
+
+export const FeedDataLayer = ({
+  getGeoLocation,
+  gymId,
+  showAddFriends = true,
+  showFriendsOnly = false,
+  userId,
+  ...look
+}: FeedDataLayerProps) => {
+  const navigation = useNavigation();
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const [startTime, setStartTime] = useState(() => dayjs().unix());
+  const { data, loading, refetch } = useQuery(feedQuery, {
+    variables: { input: { first: MOST_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
+  });
+  const { answer: entries = NO_ENTRIES, ...state } = useLastAnswer(data?.feedFeed?.feed, {
+    filters: `${gymId} ${showFriendsOnly} ${userId}`,
+    loading,
+  });
+  // Two events within a second are two questions as well: the first answer may lack the second entry.
+  const renew = {
+    ignoreResults: true,
+    onData: () => setStartTime((last) => Math.max(last + 1, dayjs().unix())),
+  };
+  useSubscription(feedItemAddedSubscription, renew);
+  useSubscription(friendRequestAcceptedSubscription, renew);
+  useSubscription(unfriendedSubscription, renew);
+  const lastEnd = useNow(() => getLastEnd(entries, dayjs().unix()));
+  return (
+    <Feed
+      {...look}
+      entries={entries.filter(generateIsShown(lastEnd))}
+      hasFailed={state.hasFailed}
+      isLoading={state.isLoading}
+      onAddFriends={showAddFriends ? generateGoToRoute({ navigation, routeName: "AddFriends" }) : undefined}
+      onRefresh={() => void refetch()}
+    />
+  );
+};

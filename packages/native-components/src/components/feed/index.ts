@@ -1,0 +1,1 @@
+export { FeedDataLayer as Feed } from "./FeedDataLayer";

@@ -1,0 +1,32 @@
+import { useRef } from "react";
+
+type Row = { readonly id: number };
+
+/** Takes the height of an entry, by its id, or of the page above them. */
+export type Measure = (name: number | "page", height: number) => void;
+
+/** About the height of an entry that hasn't been drawn yet. */
+const USUAL_HEIGHT = 430;
+
+/**
+ * Tells a list where its rows are. Left to itself it draws all of them while only the page above them is in sight: none of
+ * them is there, where it looks for the last one to draw. Here the page counts as a part of the first row.
+ */
+export const useRowLayouts = () => {
+  const heights = useRef(new Map<number | "page", number>());
+  const measure: Measure = (name, height) => {
+    heights.current.set(name, height);
+  };
+  const getItemLayout = (rows: ArrayLike<Row> | null | undefined, index: number) => {
+    const getEnd = (count: number): number =>
+      Array.from(rows ?? [])
+        .slice(0, count)
+        .reduce(
+          (sum, { id }) => sum + (heights.current.get(id) ?? USUAL_HEIGHT),
+          heights.current.get("page") ?? 0,
+        );
+    const offset = index && getEnd(index);
+    return { index, length: getEnd(index + 1) - offset, offset };
+  };
+  return { getItemLayout, measure };
+};

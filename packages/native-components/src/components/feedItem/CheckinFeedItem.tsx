@@ -1,0 +1,100 @@
+import { View } from "react-native";
+import { useNow } from "../../hooks/useNow";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { PersonName } from "../personLink";
+import { Picture } from "../picture";
+import { PressArea } from "../pressArea";
+import { Text } from "../text";
+import { EntryHeader } from "./entryHeader";
+import type { FeedCheckin } from "./FeedItem.fragments";
+import { stylesheets } from "./FeedItem.styles";
+import { formatDuration, formatTime, getOthersText, getPrivacyText } from "./FeedItem.utils";
+import { ImageSlider } from "./imageSlider";
+
+type CheckinFeedItemProps = FeedCheckin & {
+  /** Leads to the entry's own page. There is none from that page. */
+  onPress?: () => void;
+  theme?: Theme;
+};
+
+const { main: styles } = stylesheets;
+
+const CheckinFeedItemView = ({
+  activities,
+  class: bookedClass,
+  comment,
+  enteredTime,
+  gym,
+  mood,
+  onPress,
+  photos,
+  privacy,
+  taggedUsers,
+  theme,
+  user,
+}: CheckinFeedItemProps) => {
+  const time = useNow(() => (enteredTime == null ? null : formatTime({ createdTime: enteredTime })));
+  const [activity] = activities ?? [];
+  const [friend] = taggedUsers ?? [];
+  const { endTime, startTime, type } = bookedClass ?? {};
+  return (
+    <>
+      <PressArea onPress={onPress}>
+        <View style={styles.body}>
+          <EntryHeader details={[time, getPrivacyText({ privacy })].filter(Boolean).join(" • ")} user={user}>
+            {friend && (
+              <>
+                <Text style={styles.joint}> with </Text>
+                <PersonName user={friend} />
+                <Text style={styles.joint}>{getOthersText(taggedUsers?.length ?? 0)}</Text>
+              </>
+            )}
+          </EntryHeader>
+          {mood?.emoji && mood.name && (
+            <Text style={getThemeStyles({ styleKeys: "mood", stylesheets, theme })}>
+              {`${mood.emoji} Feeling ${mood.name}`}
+            </Text>
+          )}
+          {!!comment && <Text style={styles.comment}>{comment}</Text>}
+          {(bookedClass || activity) && (
+            <View style={styles.details}>
+              {bookedClass && (
+                <View style={styles.detail}>
+                  <Text style={styles.detailTitle}>Activity</Text>
+                  <Text>{bookedClass.name}</Text>
+                </View>
+              )}
+              {type === "CLASS" && startTime != null && endTime != null && (
+                <View style={styles.detail}>
+                  <Text style={styles.detailTitle}>Duration</Text>
+                  <Text>{formatDuration({ endTime, startTime })}</Text>
+                </View>
+              )}
+              {activity && (
+                <View style={styles.detail}>
+                  <Text style={styles.detailTitle}>Type</Text>
+                  <View style={styles.type}>
+                    {activity.icon && (
+                      <Picture
+                        color={getThemeColor({ key: "text", theme })}
+                        height={16}
+                        source={{ uri: activity.icon }}
+                        width={16}
+                      />
+                    )}
+                    <Text style={styles.typeName}>{activity.name}</Text>
+                  </View>
+                </View>
+              )}
+            </View>
+          )}
+        </View>
+      </PressArea>
+      <ImageSlider gym={gym} photos={photos} />
+    </>
+  );
+};
+
+/** A visit to a venue. */
+export const CheckinFeedItem = withTheme(CheckinFeedItemView);

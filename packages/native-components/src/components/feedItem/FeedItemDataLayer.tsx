@@ -1,0 +1,78 @@
+import { useApolloClient } from "@apollo/client/react";
+import { alert, useActionSheet } from "@quorvale/device";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { getOutcome } from "../../graphql/useSendMutation";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { tellFailure } from "../../utilities/failures";
+import { generateCheckAuthentication, goForward } from "../../utilities/navigation";
+import { FeedItem } from "./FeedItem";
+import type { FeedEntry } from "./FeedItem.fragments";
+import { reportMutation } from "./FeedItem.operations";
+
+type FeedItemDataLayerProps = {
+  /** On the entry's own page all comments show, and no press leads there. */
+  isDetailsScreen?: boolean;
+  item: FeedEntry;
+  /** What "Comment" does. Otherwise it opens the entry's page, ready to write. */
+  onAddComment?: () => void;
+};
+
+const REPORT_OPTIONS = {
+  cancelButtonIndex: 1,
+  destructiveButtonIndex: 0,
+  options: ["Report this Post", "Cancel"],
+};
+
+export const FeedItemDataLayer = ({
+  isDetailsScreen = false,
+  item,
+  onAddComment,
+}: FeedItemDataLayerProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  // A list has many of these, which is why they share the client's one function.
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { id } = item;
+  const showDetails = (openAddComment?: true) =>
+    goForward({
+      navigation,
+      params: { id, ...(openAddComment && { openAddComment }) },
+      routeName: "FeedDetails",
+    });
+  const report = async () => {
+    const { error } = getOutcome(
+      await client.mutate({ mutation: reportMutation, variables: { input: { id } } }),
+    );
+    if (error) tellFailure(error);
+  };
+  const confirmReport = () =>
+    alert(
+      "",
+      "Would you like to report this post?",
+      [
+        { style: "destructive", text: "No" },
+        { onPress: () => void report(), text: "Yes" },
+      ],
+      { cancelable: false },
+    );
+  const openOptions = () =>
+    showActionSheetWithOptions(REPORT_OPTIONS, (index) => {
+      if (index === REPORT_OPTIONS.destructiveButtonIndex) confirmReport();
+    });
+  return (
+    <FeedItem
+      isDetailsScreen={isDetailsScreen}
+      item={item}
+      onAddComment={onAddComment ?? (() => showDetails(true))}
+      onOpenOptions={generateCheckAuthentication({
+        authorizedUserId,
+        callback: openOptions,
+        navigation,
+        route,
+      })}
+      onPress={isDetailsScreen ? undefined : () => showDetails()}
+    />
+  );
+};

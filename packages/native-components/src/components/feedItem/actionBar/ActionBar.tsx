@@ -1,0 +1,73 @@
+import { View } from "react-native";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Button } from "../../button";
+import { icons } from "../../icon/icons";
+import { Text } from "../../text";
+import { Comment } from "../comment";
+import type { FeedEntry } from "../FeedItem.fragments";
+import { ThumbsUp } from "../thumbsUp";
+import { stylesheets } from "./ActionBar.styles";
+
+export type ActionBarLook = Pick<FeedEntry, "comments"> & {
+  isDetailsScreen: boolean;
+  onAddComment: () => void;
+  /** Whose entry it is. */
+  ownerId?: number;
+};
+
+type ActionBarProps = ActionBarLook & {
+  hasHighFived: boolean;
+  highFiveCount: number;
+  onPressHighFive: () => void;
+  theme?: Theme;
+};
+
+const ActionBarView = ({
+  hasHighFived,
+  highFiveCount,
+  isDetailsScreen,
+  onAddComment,
+  onPressHighFive,
+  ownerId,
+  theme,
+  ...entry
+}: ActionBarProps) => {
+  const comments = entry.comments ?? [];
+  return (
+    <>
+      <View style={stylesheets.main.row}>
+        <View>
+          <Button
+            aria-label={["High Five", highFiveCount || null].filter(Boolean).join(" ")}
+            aria-selected={hasHighFived}
+            color={hasHighFived ? "orange" : "transparent"}
+            onPress={onPressHighFive}
+            textStyle={stylesheets.main.highFiveText}
+          >
+            {highFiveCount || "High Five"}
+          </Button>
+          <View style={stylesheets.main.thumbsUp}>
+            <ThumbsUp hasHighFived={hasHighFived} />
+          </View>
+        </View>
+        <Button onPress={onAddComment} prependImage={icons.message}>
+          Comment
+        </Button>
+        {comments.length > 0 && (
+          <Text
+            numberOfLines={1}
+            style={getThemeStyles({ styleKeys: "commentCount", stylesheets, theme })}
+          >{`${comments.length} ${comments.length === 1 ? "Comment" : "Comments"}`}</Text>
+        )}
+      </View>
+      {comments.length > 0 && <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />}
+      {comments.slice(0, isDetailsScreen ? undefined : 1).map((comment) => (
+        <Comment {...comment} isDetailsScreen={isDetailsScreen} key={comment.id} ownerId={ownerId} />
+      ))}
+    </>
+  );
+};
+
+/** What stands below an entry: high fives and comments. */
+export const ActionBar = withTheme(ActionBarView);

@@ -1,0 +1,44 @@
+import { useApolloClient } from "@apollo/client/react";
+import { haptics } from "@quorvale/device";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { getOutcome } from "../../../graphql/useSendMutation";
+import { useAuthorizedUserId } from "../../../hooks/member";
+import { useLastPress } from "../../../hooks/useLastPress";
+import { generateCheckAuthentication } from "../../../utilities/navigation";
+import type { FeedEntry } from "../FeedItem.fragments";
+import { highFiveMutation, removeHighFiveMutation } from "../FeedItem.operations";
+import { ActionBar, type ActionBarLook } from "./ActionBar";
+import { getHighFives } from "./ActionBar.utils";
+
+type ActionBarDataLayerProps = ActionBarLook & Pick<FeedEntry, "highFives" | "id">;
+
+export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLayerProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { isGiven, othersCount } = getHighFives(highFives, authorizedUserId);
+  const [hasHighFived = false, setHasHighFived] = useLastPress({
+    key: `FeedItem:${id}.hasHighFived`,
+    value: isGiven,
+    send: async (shouldGive) =>
+      getOutcome(
+        await client.mutate({
+          mutation: shouldGive ? highFiveMutation : removeHighFiveMutation,
+          variables: { input: { feedItemId: id } },
+        }),
+      ),
+  });
+  const toggle = () => {
+    setHasHighFived(!hasHighFived);
+    if (!hasHighFived) haptics.impactLight();
+  };
+  return (
+    <ActionBar
+      {...look}
+      hasHighFived={hasHighFived ?? false}
+      highFiveCount={othersCount + Number(hasHighFived)}
+      onPressHighFive={generateCheckAuthentication({ authorizedUserId, callback: toggle, navigation, route })}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { ActionBarDataLayer as ActionBar } from "./ActionBarDataLayer";

@@ -1,0 +1,51 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { useNow } from "../../../hooks/useNow";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { PersonPicture } from "../../personLink";
+import { PressArea } from "../../pressArea";
+import { Text } from "../../text";
+import { Touchable } from "../../touchable";
+import type { FeedComment } from "../FeedItem.fragments";
+import { stylesheets } from "./Comment.styles";
+import { formatTime } from "./Comment.utils";
+
+type CommentProps = FeedComment & {
+  isDetailsScreen: boolean;
+  /** Absent for whoever can do nothing about the comment. */
+  onPress?: () => void;
+  theme?: Theme;
+};
+
+const CommentView = ({ comment, createdTime, isDetailsScreen, onPress, theme, user }: CommentProps) => {
+  const time = useNow(() => (createdTime == null ? null : formatTime({ createdTime })));
+  const texts = (
+    <>
+      <Text>
+        {`${getFullname(user)} `}
+        <Text style={stylesheets.main.time}>{time}</Text>
+      </Text>
+      <Text style={stylesheets.main.text}>{comment}</Text>
+    </>
+  );
+  return (
+    <View
+      style={[
+        stylesheets.main.row,
+        !isDetailsScreen && getThemeStyles({ styleKeys: "rowInList", stylesheets, theme }),
+      ]}
+    >
+      <PersonPicture user={user} />
+      {onPress ? (
+        <Touchable onPress={onPress} style={stylesheets.main.texts}>
+          {texts}
+        </Touchable>
+      ) : (
+        <PressArea style={stylesheets.main.texts}>{texts}</PressArea>
+      )}
+    </View>
+  );
+};
+
+export const Comment = withTheme(CommentView);

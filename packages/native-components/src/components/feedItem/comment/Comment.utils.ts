@@ -1,0 +1,10 @@
+import dayjs from "dayjs";
+import relativeTime from "dayjs/plugin/relativeTime";
+
+dayjs.extend(relativeTime);
+
+/** "5 minutes ago". The server's clock may be ahead of the phone's, and nothing was said "in a few seconds". */
+export const formatTime = ({ createdTime }: { createdTime: number }): string => {
+  const now = dayjs();
+  return dayjs.unix(Math.min(createdTime, now.unix())).from(now);
+};

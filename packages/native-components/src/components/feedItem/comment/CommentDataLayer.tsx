@@ -1,0 +1,37 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useActionSheet } from "@quorvale/device";
+import { useAuthorizedUserId } from "../../../hooks/member";
+import { tellFailure } from "../../../utilities/failures";
+import type { FeedComment } from "../FeedItem.fragments";
+import { removeCommentMutation } from "../FeedItem.operations";
+import { Comment } from "./Comment";
+
+type CommentDataLayerProps = FeedComment & {
+  isDetailsScreen?: boolean;
+  /** Whose entry it is. */
+  ownerId?: number;
+};
+
+const OPTIONS = { cancelButtonIndex: 1, destructiveButtonIndex: 0, options: ["Delete Comment", "Cancel"] };
+
+export const CommentDataLayer = ({ isDetailsScreen = false, ownerId, ...comment }: CommentDataLayerProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const client = useApolloClient();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const canDelete = authorizedUserId !== null && [ownerId, comment.user?.id].includes(authorizedUserId);
+  const remove = async () => {
+    // Whoever no longer sees the entry may still delete what they wrote, and gets an empty answer.
+    const { error } = await client.mutate({
+      mutation: removeCommentMutation,
+      variables: { input: { id: comment.id } },
+    });
+    if (error) tellFailure(error);
+  };
+  const openOptions = () =>
+    showActionSheetWithOptions(OPTIONS, (index) => {
+      if (index === OPTIONS.destructiveButtonIndex) void remove();
+    });
+  return (
+    <Comment {...comment} isDetailsScreen={isDetailsScreen} onPress={canDelete ? openOptions : undefined} />
+  );
+};

@@ -1,0 +1,1 @@
+export { CommentDataLayer as Comment } from "./CommentDataLayer";

@@ -1,0 +1,1 @@
+export { EntryHeader } from "./EntryHeader";

@@ -1,0 +1,40 @@
+import { colors } from "@quorvale/colors";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+import { createStylesheets } from "../../../utilities/theme";
+
+const DOT_SIZE = 6;
+const ROOM_FOR_DOTS = 20;
+
+const all = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
+
+export const stylesheets = createStylesheets({
+  template: {
+    dot: { backgroundColor: "components.feedItem.dot" },
+    dotActive: { backgroundColor: "components.feedItem.activeDot" },
+  },
+  main: {
+    details: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 8, marginTop: 4 },
+    detailText: { color: colors.white[900], fontSize: 12 },
+    checkins: { alignItems: "center", flexDirection: "row", gap: 4 },
+    dot: { borderRadius: DOT_SIZE / 2, height: DOT_SIZE, width: DOT_SIZE },
+    dotActive: {},
+    dots: {
+      flexDirection: "row",
+      gap: DOT_SIZE,
+      height: ROOM_FOR_DOTS,
+      justifyContent: "center",
+      paddingTop: ROOM_FOR_DOTS - DOT_SIZE,
+    },
+    image: all,
+    name: { color: colors.white[900], fontSize: 18 },
+    overlay: {
+      ...all,
+      backgroundColor: "rgba(0, 0, 0, 0.25)",
+      backgroundImage: "linear-gradient(to bottom, rgba(0, 0, 0, 0) 60%, rgba(0, 0, 0, 0.9) 100%)",
+      justifyContent: "flex-end",
+      padding: SCREEN_PADDING,
+    },
+    page: { height: 220 },
+    slider: { marginTop: 14 },
+  },
+});

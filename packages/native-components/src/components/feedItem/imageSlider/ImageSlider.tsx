@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { withTheme } from "../../../hooks/withTheme";
+import { addImageParams } from "../../../utilities/addresses";
+import { SCREEN_WIDTH } from "../../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Touchable } from "../../touchable";
+import type { FeedPictures } from "../FeedItem.fragments";
+import type { Page } from "../FeedItem.utils";
+import { stylesheets } from "./ImageSlider.styles";
+import { VenueOverlay } from "./VenueOverlay";
+
+type ImageSliderProps = Pick<FeedPictures, "gym"> & {
+  onPressPhoto: () => void;
+  onPressVenue: () => void;
+  pages: readonly Page[];
+  theme?: Theme;
+};
+
+const PICTURE_SIZE = { h: 728 };
+
+const { main: styles } = stylesheets;
+
+const ImageSliderView = ({ gym, onPressPhoto, onPressVenue, pages, theme }: ImageSliderProps) => {
+  const [width, setWidth] = useState(SCREEN_WIDTH);
+  const [current, setCurrent] = useState(0);
+  const shown = pages.map(({ isVenue, uri }) => (
+    <Touchable
+      aria-label={isVenue ? undefined : "Photo"}
+      key={String(isVenue)}
+      onPress={isVenue ? onPressVenue : onPressPhoto}
+      // A single page fills the row by itself: measuring is dear, and long lists feel it.
+      style={[styles.page, pages.length > 1 && { width }]}
+    >
+      {uri && (
+        <Image
+          resizeMode="cover"
+          source={{ cache: "force-cache", uri: addImageParams(uri, PICTURE_SIZE) ?? undefined }}
+          style={styles.image}
+        />
+      )}
+      {isVenue && gym && <VenueOverlay {...gym} />}
+    </Touchable>
+  ));
+  if (pages.length < 2) return <View style={styles.slider}>{shown}</View>;
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.slider}>
+      <ScrollView
+        horizontal
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
+        pagingEnabled
+        scrollEventThrottle={64}
+        showsHorizontalScrollIndicator={false}
+      >
+        {shown}
+      </ScrollView>
+      <View aria-hidden style={styles.dots}>
+        {pages.map(({ isVenue }, index) => (
+          <View
+            key={String(isVenue)}
+            style={getThemeStyles({
+              styleKeys: ["dot", index === current && "dotActive"],
+              stylesheets,
+              theme,
+            })}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+/** The member's photo and the venue, one at a time. */
+export const ImageSlider = withTheme(ImageSliderView);

@@ -1,0 +1,29 @@
+import { useIsOpen } from "@quorvale/hooks";
+import { useNavigation } from "@react-navigation/native";
+import { goForward } from "../../../utilities/navigation";
+import { PhoneWindow } from "../../modalWindow";
+import type { FeedPictures } from "../FeedItem.fragments";
+import { getPages } from "../FeedItem.utils";
+import { ImageSlider } from "./ImageSlider";
+import { PhotoModal } from "./PhotoModal";
+
+export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
+  const navigation = useNavigation();
+  const [isPhotoOpen, photo] = useIsOpen(false);
+  const pages = getPages({ gym, photos });
+  return (
+    <>
+      <ImageSlider
+        gym={gym}
+        onPressPhoto={photo.setOpen}
+        onPressVenue={() => goForward({ navigation, params: { gymId: gym?.id }, routeName: "VenueProfile" })}
+        pages={pages}
+      />
+      {isPhotoOpen && (
+        <PhoneWindow animationType="slide" onRequestClose={photo.setClosed}>
+          <PhotoModal onModalClose={photo.setClosed} photo={photos?.[0]} />
+        </PhoneWindow>
+      )}
+    </>
+  );
+};

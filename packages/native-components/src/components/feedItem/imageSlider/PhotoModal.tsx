@@ -1,0 +1,44 @@
+import { colors } from "@quorvale/colors";
+import { Image, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+import { CloseButton } from "../../closeButton";
+
+type PhotoModalProps = {
+  onModalClose?: () => void;
+  /** Its address. */
+  photo?: string | null;
+};
+
+const CLOSE_SIZE = 39;
+
+const styles = StyleSheet.create({
+  close: {
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+    borderRadius: CLOSE_SIZE / 2,
+    height: CLOSE_SIZE,
+    left: SCREEN_PADDING,
+    position: "absolute",
+    width: CLOSE_SIZE,
+  },
+  cross: { tintColor: colors.white[900] },
+  photo: { flex: 1 },
+  screen: { backgroundColor: "#000000", flex: 1 },
+});
+
+/** A photo on the whole screen. */
+export const PhotoModal = ({ onModalClose, photo }: PhotoModalProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      {photo && (
+        <Image aria-label="Photo" resizeMode="contain" source={{ uri: photo }} style={styles.photo} />
+      )}
+      <CloseButton
+        iconStyle={styles.cross}
+        onPress={onModalClose}
+        style={[styles.close, { top: SCREEN_PADDING + insets.top }]}
+      />
+    </View>
+  );
+};

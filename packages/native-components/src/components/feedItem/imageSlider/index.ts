@@ -1,0 +1,2 @@
+export { ImageSliderDataLayer as ImageSlider } from "./ImageSliderDataLayer";
+export { PhotoModal } from "./PhotoModal";

@@ -1,0 +1,9 @@
+import { fragments } from "./FeedItem.fragments";
+import { FeedItemDataLayer } from "./FeedItemDataLayer";
+
+export { Comment } from "./comment";
+export type { FeedEntry } from "./FeedItem.fragments";
+export { PhotoModal } from "./imageSlider";
+
+/** One entry of the feed: `<FeedItem item={entry} />`. */
+export const FeedItem = Object.assign(FeedItemDataLayer, { fragments });

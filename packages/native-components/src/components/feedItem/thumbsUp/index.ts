@@ -1,0 +1,1 @@
+export { ThumbsUpDataLayer as ThumbsUp } from "./ThumbsUpDataLayer";

@@ -1,0 +1,9 @@
+import { StyleSheet } from "react-native";
+import { SCREEN_PADDING } from "../../utilities/platform";
+
+export const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: SCREEN_PADDING },
+  empty: { paddingVertical: 40 },
+  placeholder: { borderRadius: 12, marginBottom: SCREEN_PADDING, marginHorizontal: SCREEN_PADDING },
+  showMore: { alignItems: "center", paddingBottom: SCREEN_PADDING },
+});

@@ -1,0 +1,90 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ReactElement } from "react";
+import { FlatList, type ListRenderItem, View } from "react-native";
+import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
+import { generateSetParams } from "../../utilities/navigation";
+import { Button } from "../button";
+import { FirstAnswer } from "../firstAnswer";
+import { InfoScreen } from "../infoScreen";
+import { LoadingBox } from "../loadingBox";
+import { styles } from "./FilteredList.styles";
+
+type FilteredListProps<Row> = {
+  /** The parameters of the screen that "Clear Filters" sets. */
+  clearedFilters: object;
+  data: readonly Row[];
+  /** Stand above the rows and scroll with them. */
+  filters: ReactElement;
+  hasFailed: boolean;
+  isLoading: boolean;
+  placeholderHeight: number;
+  renderItem: ListRenderItem<Row>;
+  /** All rows are of one height, so that none has to be measured. */
+  rowHeight: number;
+  /** None when all rows are there. */
+  showMore?: (() => void) | null;
+};
+
+const PLACEHOLDERS = ["1", "2", "3", "4", "5", "6"];
+
+const keyExtractor = generateKeyExtractor();
+
+/** The rows that the filters above them find, and a way out when there are none. */
+export const FilteredList = <Row extends { readonly id: number }>({
+  clearedFilters,
+  data,
+  filters,
+  hasFailed,
+  isLoading,
+  placeholderHeight,
+  renderItem,
+  rowHeight,
+  showMore,
+}: FilteredListProps<Row>) => {
+  const navigation = useNavigation();
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={data}
+      getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
+      keyExtractor={keyExtractor}
+      ListEmptyComponent={
+        <FirstAnswer
+          hasFailed={hasFailed}
+          isLoading={isLoading}
+          placeholder={
+            <View aria-busy aria-label="Loading">
+              {PLACEHOLDERS.map((key) => (
+                <LoadingBox key={key} style={[styles.placeholder, { height: placeholderHeight }]} />
+              ))}
+            </View>
+          }
+          style={styles.empty}
+        >
+          <InfoScreen
+            button={
+              <Button onPress={generateSetParams({ navigation, params: clearedFilters })} size="medium">
+                Clear Filters
+              </Button>
+            }
+            description="Try adjusting the filters!"
+            style={styles.empty}
+            title="No results"
+          />
+        </FirstAnswer>
+      }
+      ListFooterComponent={
+        showMore ? (
+          <View style={styles.showMore}>
+            <Button onPress={showMore}>Show More</Button>
+          </View>
+        ) : undefined
+      }
+      ListHeaderComponent={filters}
+      maxToRenderPerBatch={2}
+      renderItem={renderItem}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { FilteredList } from "./FilteredList";

@@ -1,0 +1,94 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import { FriendButton, type FriendButtonUser, type FriendshipUpdate } from "../friendButton";
+import { Text } from "../text";
+import { TickMark } from "../tickMark";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./Friend.styles";
+import { getSubText } from "./Friend.utils";
+
+export type FriendPerson = FriendButtonUser & {
+  readonly firstname: string | null;
+  readonly lastname: string | null;
+  readonly location?: { readonly city: string | null; readonly state: string | null } | null;
+  readonly phoneNumber?: string | null;
+  readonly photo: string | null;
+};
+
+/** Somebody in a list: a member, or a contact who can be invited. */
+export type PeopleListEntry = {
+  readonly firstname?: string | null;
+  readonly lastname?: string | null;
+  readonly otherFriendsCount?: number | null;
+  readonly phoneNumber?: string | null;
+  /** That of the phone's address book. */
+  readonly photo?: string | null;
+  readonly user?: FriendPerson | null;
+};
+
+/** Whether people are chosen, or befriended. "single-select" looks like the latter. */
+export type FriendMode = "add-friends" | "multi-select" | "single-select";
+
+type FriendProps = PeopleListEntry & {
+  /** Whether it is still to be found out who this is. Until then there is nothing to offer. */
+  isIdentifying?: boolean;
+  isLastListItem?: boolean;
+  isSelected?: boolean;
+  mode?: FriendMode;
+  onSelect?: () => void;
+  onUpdate?: (update: FriendshipUpdate) => void;
+  theme?: Theme;
+};
+
+const FriendView = ({
+  isIdentifying = false,
+  isLastListItem = false,
+  isSelected = false,
+  mode = "add-friends",
+  onSelect,
+  onUpdate,
+  theme,
+  ...entry
+}: FriendProps) => {
+  const { firstname, phoneNumber, user } = entry;
+  const isChoice = mode === "multi-select";
+  const subText = getSubText(entry);
+  return (
+    <View style={getThemeStyles({ styleKeys: ["row", isLastListItem && "rowLast"], stylesheets, theme })}>
+      <Touchable
+        {...(isChoice ? { accessibilityRole: "checkbox", "aria-checked": isSelected } : { activeOpacity: 1 })}
+        disabled={!onSelect}
+        onPress={onSelect}
+        style={stylesheets.main.body}
+      >
+        <ContactImage
+          firstname={firstname}
+          lastname={entry.lastname}
+          photo={entry.photo}
+          size="medium"
+          user={user}
+        />
+        <View style={stylesheets.main.texts}>
+          <Text numberOfLines={1} style={stylesheets.main.name}>
+            {getFullname(entry)}
+          </Text>
+          {subText && (
+            <Text numberOfLines={2} style={stylesheets.main.details}>
+              {subText}
+            </Text>
+          )}
+        </View>
+        {isChoice && <TickMark isTicked={isSelected} />}
+      </Touchable>
+      {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
+      {!isChoice && !isIdentifying && (
+        <FriendButton firstname={firstname} onPress={onUpdate} phoneNumber={phoneNumber} user={user} />
+      )}
+    </View>
+  );
+};
+
+export const Friend = withTheme(FriendView);

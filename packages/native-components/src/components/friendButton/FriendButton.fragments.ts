@@ -1,0 +1,12 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const partial = {
+  user: "id isFriend friendRequest { id recipient { id } sender { id } status }",
+} as const;
+
+export const fragments = { user: graphql(`fragment FriendButton on User { ${partial.user} }`) };
+
+type User = ResultOf<typeof fragments.user>;
+
+/** Lists in which people are only chosen ask for no friendship. */
+export type FriendButtonUser = Pick<User, "id"> & Partial<User>;

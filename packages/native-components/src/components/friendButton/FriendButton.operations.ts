@@ -1,0 +1,40 @@
+import { graphql } from "../../graphql";
+import { partial } from "./FriendButton.fragments";
+
+// The answers bring the button up to date wherever the person is shown.
+
+export const sendFriendRequestMutation = graphql(`
+  mutation FriendButton_sendFriendRequest($input: SendFriendRequestsInput!) {
+    sendFriendRequests(input: $input) { id recipient { ${partial.user} } sender { id isFriend } status }
+  }
+`);
+
+export const cancelFriendRequestMutation = graphql(`
+  mutation FriendButton_cancelFriendRequest($input: CancelFriendRequestInput!) {
+    cancelFriendRequest(input: $input) { id recipient { ${partial.user} } sender { ${partial.user} } }
+  }
+`);
+
+export const acceptFriendRequestMutation = graphql(`
+  mutation acceptFriendRequest($input: AcceptFriendRequestInput!) {
+    acceptFriendRequest(input: $input) { id recipient { ${partial.user} } sender { id isFriend } status }
+  }
+`);
+
+export const declineFriendRequestMutation = graphql(`
+  mutation declineFriendRequest($input: DeclineFriendRequestInput!) {
+    declineFriendRequest(input: $input) { id status }
+  }
+`);
+
+export const unfriendMutation = graphql(`
+  mutation FriendButton_unfriend($input: UnfriendInput!) {
+    unfriend(input: $input) { id isFriend }
+  }
+`);
+
+export const friendshipQuery = graphql(`
+  query FriendButton_user($input: UserInput!) {
+    user(input: $input) { ${partial.user} }
+  }
+`);

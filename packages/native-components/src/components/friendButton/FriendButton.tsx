@@ -1,0 +1,36 @@
+import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
+import { THEMES, type Theme } from "../../utilities/theme";
+import { Button } from "../button";
+import type { Color } from "../button/Button.utils";
+import { icons } from "../icon/icons";
+import type { Friendship } from "./FriendButton.utils";
+
+type FriendButtonProps = {
+  addFriendColor?: Color | null;
+  friendship: Friendship;
+  onPress: () => void;
+  theme?: Theme;
+};
+
+/** Without an image there is nothing between the two yet. */
+const CONTENTS = {
+  friends: { image: assets.tick, label: "Friends" },
+  invite: { image: null, label: "Invite" },
+  none: { image: null, label: "Add Friend" },
+  received: { image: icons.clock, label: "Request Received" },
+  sent: { image: icons.clock, label: "Request Sent" },
+} as const satisfies Record<Friendship, object>;
+
+const FriendButtonView = ({ addFriendColor, friendship, onPress, theme }: FriendButtonProps) => {
+  const { image, label } = CONTENTS[friendship];
+  const filledColor = theme === THEMES.light ? "blue" : "white";
+  const emptyColor = friendship === "none" ? addFriendColor : null;
+  return (
+    <Button color={image ? filledColor : emptyColor} onPress={onPress} prependImage={image}>
+      {label}
+    </Button>
+  );
+};
+
+export const FriendButton = withTheme(FriendButtonView);

@@ -1,0 +1,71 @@
+import { crashReports, useActionSheet } from "@quorvale/device";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { generateSendSMS } from "../../utilities/device";
+import { generateCheckAuthentication } from "../../utilities/navigation";
+import type { Color } from "../button/Button.utils";
+import { FriendButton } from "./FriendButton";
+import type { FriendButtonUser } from "./FriendButton.fragments";
+import {
+  type FriendshipUpdate,
+  generateUnfriendPrompt,
+  getFriendship,
+  getInviteMessage,
+  requestReceivedOptions,
+} from "./FriendButton.utils";
+import { useChangeFriendship } from "./useChangeFriendship";
+
+type FriendButtonProps = {
+  /** Of the button that asks to be friends. */
+  addFriendColor?: Color;
+  /** The name by which an invitation greets. */
+  firstname?: string | null;
+  /** Hears what was done, once it worked. */
+  onPress?: (update: FriendshipUpdate) => void;
+  /** Where the invitation goes. */
+  phoneNumber?: string | null;
+  /** The other member; none for somebody without an account, who can be invited. */
+  user?: FriendButtonUser | null;
+};
+
+export const FriendButtonDataLayer = ({
+  addFriendColor,
+  firstname,
+  onPress,
+  phoneNumber,
+  user,
+}: FriendButtonProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
+  const friendship = getFriendship(user, authorizedUserId);
+  if (!friendship) return null;
+
+  if (friendship === "invite") {
+    const invite = generateSendSMS({ body: getInviteMessage({ firstname }), phoneNumber: phoneNumber ?? "" });
+    return <FriendButton friendship={friendship} onPress={() => void invite().catch(crashReports.report)} />;
+  }
+  const answer = () =>
+    showActionSheetWithOptions(requestReceivedOptions, (index) => {
+      if (index === 0) void accept();
+      if (index === 1) void decline();
+    });
+  const takeBack = () => {
+    if (user?.friendRequest?.sender?.id === authorizedUserId) void cancel();
+  };
+  const callback = {
+    friends: generateUnfriendPrompt({ unfriend }),
+    none: send,
+    received: answer,
+    sent: takeBack,
+  }[friendship];
+  return (
+    <FriendButton
+      addFriendColor={addFriendColor}
+      friendship={friendship}
+      onPress={generateCheckAuthentication({ authorizedUserId, callback, navigation, route })}
+    />
+  );
+};

@@ -1,0 +1,41 @@
+import type { FriendButtonUser } from "./FriendButton.fragments";
+import { type Friendship, getFriendship, getInviteMessage } from "./FriendButton.utils";
+
+const ME = 1;
+const OTHER = 2;
+
+const request = (status: "ACCEPTED" | "PENDING", senderId: number, recipientId?: number) => ({
+  id: 3,
+  recipient: recipientId === undefined ? null : { id: recipientId },
+  sender: { id: senderId },
+  status,
+});
+
+test.each<[string, Friendship | null, Partial<FriendButtonUser>]>([
+  ["oneself", null, { id: ME, isFriend: false }],
+  ["a member whose friendship wasn't asked for", null, {}],
+  ["a stranger", "none", { friendRequest: null, isFriend: false }],
+  ["a former friend", "none", { friendRequest: request("ACCEPTED", ME, OTHER), isFriend: false }],
+  [
+    "a friend with a request left open",
+    "friends",
+    { friendRequest: request("PENDING", ME, OTHER), isFriend: true },
+  ],
+  ["somebody who was asked", "sent", { friendRequest: request("PENDING", ME, OTHER), isFriend: false }],
+  ["somebody who asks", "received", { friendRequest: request("PENDING", OTHER, ME), isFriend: null }],
+  ["a request to nobody known", "sent", { friendRequest: request("PENDING", OTHER), isFriend: false }],
+])("%s is shown as %p", (_, friendship, user) => {
+  expect(getFriendship({ id: OTHER, ...user }, ME)).toBe(friendship);
+});
+
+test("a guest, who has no id, was asked by nobody", () => {
+  const user = { friendRequest: request("PENDING", OTHER), id: OTHER, isFriend: false };
+  expect([getFriendship(user, null), getFriendship(null, null)]).toEqual(["sent", "invite"]);
+});
+
+test("an invitation greets by the first name when there is one", () => {
+  expect([" ", "Ada "].map((firstname) => getInviteMessage({ firstname }).split("!")[0])).toEqual([
+    "Hey",
+    "Hey Ada ",
+  ]);
+});

@@ -1,0 +1,77 @@
+import { SectionList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { withTheme } from "../../hooks/withTheme";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Friend, type FriendMode, type PeopleListEntry } from "../friend";
+import type { FriendshipUpdate } from "../friendButton";
+import { SectionHeader } from "../sectionHeader";
+import { AddAllButton } from "./AddAllButton";
+import { stylesheets } from "./Friends.styles";
+import { getItemLayout, getSections } from "./Friends.utils";
+
+type FriendsProps = Parameters<typeof getSections>[0] & {
+  mode?: FriendMode;
+  /** Called with the entry whose row was pressed, chosen or not. */
+  onSelectFriend?: (entry: PeopleListEntry) => void;
+  /** Hears what became of a friendship. */
+  onUpdate?: (update: FriendshipUpdate) => void;
+  selectedUserIds?: readonly number[];
+  /** Whether the title of the first section offers to ask all of them to be friends. */
+  showAddAllFriendsButton?: boolean;
+  theme?: Theme;
+};
+
+const getKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
+
+const FriendsView = ({
+  mode,
+  onSelectFriend,
+  onUpdate,
+  selectedUserIds,
+  showAddAllFriendsButton = false,
+  theme,
+  ...people
+}: FriendsProps) => {
+  const sections = getSections(people);
+  return (
+    <SectionList
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+      extraData={selectedUserIds}
+      getItemLayout={getItemLayout}
+      initialNumToRender={15}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={getKey}
+      renderItem={({ index, item, section }) => (
+        <Friend
+          {...item}
+          isLastListItem={index === section.data.length - 1}
+          isSelected={item.user != null && selectedUserIds?.includes(item.user.id)}
+          mode={mode}
+          onSelect={onSelectFriend && (() => onSelectFriend(item))}
+          onUpdate={onUpdate}
+        />
+      )}
+      renderSectionHeader={({ section }) =>
+        section.title ? (
+          <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
+            <SectionHeader section={section} style={stylesheets.main.title} theme={theme} />
+            {showAddAllFriendsButton && section.areMembers && section.data.length > 1 && (
+              <AddAllButton entries={section.data} onUpdate={onUpdate} theme={theme} />
+            )}
+          </View>
+        ) : null
+      }
+      sections={sections}
+      style={stylesheets.main.list}
+      windowSize={5}
+    />
+  );
+};
+
+/**
+ * People in one or two groups, each with the button of their friendship, or to be ticked:
+ * `<Friends onQuorvale={users.map((user) => ({ user }))} onSelectFriend={({ user }) => …} />`.
+ */
+export const Friends = withTheme(FriendsView);

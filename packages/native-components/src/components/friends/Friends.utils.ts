@@ -1,0 +1,83 @@
+import { comparePeople, compareTexts } from "../../utilities/people";
+import { type PeopleListEntry, ROW_HEIGHT } from "../friend";
+
+export type FriendsSection = {
+  /** Whether it is the one of people with an account. */
+  readonly areMembers: boolean;
+  readonly data: readonly PeopleListEntry[];
+  readonly title: string | null;
+};
+
+type SectionsOptions = {
+  friendsOnQuorvaleTitle?: string | null;
+  inviteToQuorvaleTitle?: string | null;
+  /** The noun of the titles that aren't given. */
+  itemName?: string;
+  notOnQuorvale?: readonly PeopleListEntry[];
+  onQuorvale?: readonly PeopleListEntry[];
+  shouldSort?: boolean;
+  showHeaders?: boolean;
+};
+
+export const HEADER_HEIGHT = 45;
+
+const NOBODY: readonly PeopleListEntry[] = [];
+
+const sortBy = (
+  entries: readonly PeopleListEntry[],
+  getPerson: (entry: PeopleListEntry) => Omit<PeopleListEntry, "user"> | null | undefined,
+) =>
+  [...entries].sort((one, other) => {
+    const [person, otherPerson] = [getPerson(one), getPerson(other)];
+    return comparePeople(person, otherPerson) || compareTexts(person?.phoneNumber, otherPerson?.phoneNumber);
+  });
+
+/** The two groups of people, without those that are empty. */
+export const getSections = ({
+  friendsOnQuorvaleTitle,
+  inviteToQuorvaleTitle,
+  itemName = "FRIEND",
+  notOnQuorvale = NOBODY,
+  onQuorvale = NOBODY,
+  shouldSort = false,
+  showHeaders = true,
+}: SectionsOptions): FriendsSection[] => {
+  const getNoun = ({ length }: readonly PeopleListEntry[]) => `${itemName}${length > 1 ? "S" : ""}`;
+  const getTitle = (title: string) => (showHeaders ? title : null);
+  return [
+    {
+      areMembers: true,
+      data: shouldSort ? sortBy(onQuorvale, ({ user }) => user) : onQuorvale,
+      title: getTitle(friendsOnQuorvaleTitle || `${onQuorvale.length} ${getNoun(onQuorvale)} ON QUORVALE`),
+    },
+    {
+      areMembers: false,
+      data: shouldSort ? sortBy(notOnQuorvale, (entry) => entry) : notOnQuorvale,
+      title: getTitle(inviteToQuorvaleTitle || `INVITE ${getNoun(notOnQuorvale)} TO QUORVALE`),
+    },
+  ].filter(({ data }) => data.length > 0);
+};
+
+/** Where a part of the list stands. The list counts the head, the rows and the foot of each section, one after another. */
+export const getItemLayout = (sections: readonly FriendsSection[] | null, index: number) => {
+  let offset = 0;
+  let position = index;
+  for (const { data, title } of sections ?? []) {
+    const headerHeight = title ? HEADER_HEIGHT : 0;
+    if (position === 0) return { index, length: headerHeight, offset };
+    offset += headerHeight;
+    if (position <= data.length) {
+      return { index, length: ROW_HEIGHT, offset: offset + (position - 1) * ROW_HEIGHT };
+    }
+    offset += data.length * ROW_HEIGHT;
+    position -= data.length + 1;
+    if (position === 0) break;
+    position -= 1;
+  }
+  return { index, length: 0, offset };
+};
+
+/** Whether there is nobody left to ask, whichever side has asked. */
+export const getIsFriendRequestsSent = (entries: readonly PeopleListEntry[]): boolean =>
+  entries.length > 0 &&
+  entries.every(({ user }) => user?.isFriend || user?.friendRequest?.status === "PENDING");

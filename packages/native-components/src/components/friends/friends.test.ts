@@ -1,0 +1,43 @@
+import { getIsFriendRequestsSent, getItemLayout, getSections } from "./Friends.utils";
+
+const member = (id: number, firstname: string, lastname: string | null = null) => ({
+  user: { firstname, id, lastname, photo: null },
+});
+const contact = (phoneNumber: string, firstname?: string) => ({ firstname, phoneNumber });
+
+test("sorts each group by name, names it by its size and leaves an empty one out", () => {
+  const onQuorvale = [member(1, "ben"), member(2, "Ben"), member(3, "Ben", "Ash")];
+  const notOnQuorvale = [contact("+2"), contact("+1"), contact("+3", "Ada")];
+  const sections = getSections({ notOnQuorvale, onQuorvale, shouldSort: true });
+  expect(sections.map(({ data, title }) => [title, ...data])).toEqual([
+    ["3 FRIENDS ON QUORVALE", onQuorvale[2], onQuorvale[1], onQuorvale[0]],
+    ["INVITE FRIENDS TO QUORVALE", notOnQuorvale[2], notOnQuorvale[1], notOnQuorvale[0]],
+  ]);
+  expect(getSections({ itemName: "GUEST", onQuorvale: [member(1, "ben")] })[0]?.title).toBe(
+    "1 GUEST ON QUORVALE",
+  );
+  expect(getSections({})).toEqual([]);
+});
+
+test.each([
+  [true, [0, 45, 107, 169, 169, 214, 276]],
+  [false, [0, 0, 62, 124, 124, 124, 186]],
+])("knows where each row stands (with titles: %p)", (showHeaders, offsets) => {
+  const sections = getSections({
+    notOnQuorvale: [contact("+1")],
+    onQuorvale: [member(1, "Ada"), member(2, "Ben")],
+    showHeaders,
+  });
+  expect(offsets.map((_, index) => getItemLayout(sections, index).offset)).toEqual(offsets);
+});
+
+test("nobody is left to ask once all are friends or asked, whoever asked", () => {
+  const friend = { user: { ...member(1, "Ada").user, isFriend: true } };
+  const friendRequest = { id: 1, recipient: { id: 9 }, sender: { id: 2 }, status: "PENDING" as const };
+  const asking = { user: { ...member(2, "Ben").user, friendRequest, isFriend: false } };
+  expect([[], [friend, asking], [friend, asking, member(3, "Cem")]].map(getIsFriendRequestsSent)).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});

@@ -1,0 +1,2 @@
+export type { FriendPerson, PeopleListEntry } from "../friend";
+export { Friends } from "./Friends";

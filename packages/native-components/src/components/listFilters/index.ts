@@ -1,0 +1,3 @@
+export { DistanceFilter } from "./DistanceFilter";
+export { ListFilters } from "./ListFilters";
+export { CLEARED_FILTERS } from "./ListFilters.utils";

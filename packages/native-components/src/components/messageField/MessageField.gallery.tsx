@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { MessageField } from ".";
+
+const Typed = () => {
+  const [text, setText] = useState("Is the class okay\nfor beginners?");
+  return (
+    <MessageField
+      onChangeText={setText}
+      onSend={() => setText("")}
+      placeholder="Your message..."
+      value={text}
+    />
+  );
+};
+
+const doNothing = () => {};
+
+export const states = {
+  typed: <Typed />,
+  disabled: (
+    <MessageField
+      isDisabled
+      onChangeText={doNothing}
+      onSend={doNothing}
+      placeholder="Messaging Disabled"
+      value=""
+    />
+  ),
+};

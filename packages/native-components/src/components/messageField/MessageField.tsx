@@ -1,0 +1,50 @@
+import type { StyleProp, TextStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { TextInput } from "../textInput";
+import { stylesheets } from "./MessageField.styles";
+import { getSendKeyProps } from "./sendKey";
+
+type MessageFieldProps = {
+  isDisabled?: boolean;
+  onChangeText: (text: string) => void;
+  /** The keyboard's own key was pressed. */
+  onSend: () => void;
+  placeholder: string;
+  style?: StyleProp<TextStyle>;
+  theme?: Theme;
+  value: string;
+};
+
+/** Where a message is written. It is ready to be typed into, and grows to four lines. */
+const MessageFieldView = ({
+  isDisabled = false,
+  onChangeText,
+  onSend,
+  placeholder,
+  style,
+  theme,
+  value,
+}: MessageFieldProps) => (
+  <TextInput
+    {...getSendKeyProps(onSend)}
+    aria-label="Message"
+    autoFocus={!isDisabled}
+    editable={!isDisabled}
+    hitSlop={25}
+    multiline
+    numberOfLines={4}
+    onChangeText={onChangeText}
+    placeholder={placeholder}
+    placeholderTextColor={getThemeColor({
+      key: isDisabled ? "components.search.disabledPlaceholder" : "components.search.placeholder",
+      theme,
+    })}
+    returnKeyType="send"
+    style={getThemeStyles({ styleKeys: "field", stylesheets, theme, custom: style })}
+    underlineColorAndroid="transparent"
+    value={value}
+  />
+);
+
+export const MessageField = withTheme(MessageFieldView);

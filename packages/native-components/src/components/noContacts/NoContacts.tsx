@@ -1,0 +1,16 @@
+import { addresses } from "@quorvale/device";
+import { Button } from "../button";
+import { InfoScreen } from "../infoScreen";
+
+/** Stands where the contacts would be, once the phone has refused them. `purpose` says what they are good for. */
+export const NoContacts = ({ purpose }: { purpose: string }) => (
+  <InfoScreen
+    button={
+      <Button onPress={() => addresses.open("app-settings:")} size="medium">
+        Open Settings
+      </Button>
+    }
+    description={`Allow Quorvale to see your contacts to ${purpose}.`}
+    title="No access to your contacts"
+  />
+);

@@ -1,0 +1,1 @@
+export { NoContacts } from "./NoContacts";

@@ -1,0 +1,157 @@
+import { getFullname } from "@quorvale/core";
+import { useNavigation } from "@react-navigation/native";
+import { use } from "react";
+import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { ClassCard, type ClassCardClass } from "../classCard";
+import { Text } from "../text";
+import { LogoRow } from "./LogoRow";
+import type { ItemProps } from "./NotificationItem.fragments";
+import { stylesheets } from "./NotificationItem.styles";
+import { formatClassTime, getClassPage, getYourClass } from "./NotificationItem.utils";
+import { pictures } from "./pictures";
+import { Quote } from "./Quote";
+import { Title } from "./Title";
+
+const REFUND_TEXT =
+  " and your refund has been initiated. Please allow 5-10 business days for your refund to process";
+
+const ClassTile = (record: ClassCardClass) => (
+  <ClassCard {...record} containerStyle={stylesheets.main.below} navigation={useNavigation()} />
+);
+
+export const BookedClass = ({ payload, ...frame }: ItemProps<"bookedClass">) => (
+  <Title
+    {...frame}
+    description={`booked a spot in ${getYourClass(payload.class)}`}
+    icon={pictures.tick}
+    target={getClassPage(payload.class)}
+    user={payload.user}
+  />
+);
+
+export const ClassCancelled = ({ payload, ...frame }: ItemProps<"classCancelled">) => {
+  const { cancellationNote, format, gym, instructor2 } = payload;
+  // Whoever goes to a venue's class has paid the venue.
+  const isRefunded = format === "IN_PERSON" && !gym;
+  return (
+    <Title
+      {...frame}
+      description={`cancelled a class you had on your schedule${isRefunded ? REFUND_TEXT : ""}`}
+      icon={pictures.cancel}
+      isIconWide
+      target={getClassPage(payload)}
+      user={instructor2?.user ?? null}
+    >
+      {cancellationNote ? <Quote text={cancellationNote} /> : <ClassTile {...payload} />}
+    </Title>
+  );
+};
+
+export const ClassReview = ({ payload, ...frame }: ItemProps<"classReview">) => {
+  const { feedback, rating, user } = payload;
+  return (
+    <Title
+      {...frame}
+      description={`left a ${rating ? `${rating}-star ` : ""}review for ${getYourClass(payload.class)}`}
+      icon={pictures.reviewStar}
+      isIconWide
+      target={
+        payload.class
+          ? { params: { classId: payload.class.id }, routeName: "InstructorLiveStreamCompleted" }
+          : undefined
+      }
+      user={user}
+    >
+      <Quote text={feedback} />
+    </Title>
+  );
+};
+
+const getUpdateText = (name: string | null | undefined): string =>
+  `changed the\u00a0${name ? `${name}\u00a0` : ""}class you scheduled. View the changes in the Schedule tab.`;
+
+export const ClassUpdated = ({ payload, ...frame }: ItemProps<"classUpdated">) => (
+  <Title
+    {...frame}
+    description={getUpdateText(payload.name)}
+    icon={pictures.calendar4}
+    isIconWide
+    target={getClassPage(payload)}
+    user={payload.instructor2?.user ?? null}
+  >
+    <ClassTile {...payload} />
+  </Title>
+);
+
+export const ClassUpdatedWithNote = ({ payload, ...frame }: ItemProps<"classUpdatedWithNote">) => (
+  <Title
+    {...frame}
+    description={getUpdateText(payload.class?.name)}
+    icon={pictures.calendar4}
+    isIconWide
+    target={getClassPage(payload.class)}
+    user={payload.class?.instructor2?.user ?? null}
+  >
+    <Quote text={payload.note} />
+  </Title>
+);
+
+export const FriendAttendingClass = ({ payload, ...frame }: ItemProps<"friendAttendingClass">) => {
+  const { name, startTime } = payload.class ?? {};
+  const time = startTime == null ? "" : ` ${formatClassTime(startTime)}`;
+  return (
+    <Title
+      {...frame}
+      description={`is attending\u00a0${name ?? "a class"}\u00a0with you${time}`}
+      icon={pictures.friendAttending}
+      target={getClassPage(payload.class)}
+      user={payload.user}
+    />
+  );
+};
+
+export const InPersonReminder = ({ payload, ...frame }: ItemProps<"inPersonReviewReminder">) => {
+  const { toggleReviewsModal } = use(LeaveReviewModalContext);
+  if (!payload.class) return null;
+  const { format, id, instructor2, name } = payload.class;
+  // A venue's own class may have no instructor.
+  const instructor = getFullname(instructor2);
+  return (
+    <LogoRow
+      {...frame}
+      description={`How was ${name}?  Leave some feedback${instructor && ` for ${instructor}`}!`}
+      icon={pictures.reviewStar}
+      onPress={() => toggleReviewsModal({ format, id })}
+    />
+  );
+};
+
+export const ShareActivity = ({ payload, ...frame }: ItemProps<"share">) => {
+  const { comment, sharer } = payload;
+  if (!payload.class) return null;
+  const { name, startTime } = payload.class;
+  const time = startTime == null ? "" : `on ${formatClassTime(startTime)} `;
+  return (
+    <Title
+      {...frame}
+      description={`shared\u00a0${name}\u00a0${time}with you`}
+      icon={pictures.share4}
+      isIconWide
+      target={getClassPage(payload.class)}
+      user={sharer}
+    >
+      {!!comment && <Text style={stylesheets.main.below}>{`“${comment}”`}</Text>}
+      <ClassTile {...payload.class} />
+    </Title>
+  );
+};
+
+export const VideoUploadProcessed = ({ payload: { id }, ...frame }: ItemProps<"videoUploadProcessed">) => (
+  <LogoRow
+    {...frame}
+    description="Your uploaded video has finished processing."
+    icon={pictures.myVideos}
+    onPress={generateGoToRoute({ navigation: useNavigation(), params: { id }, routeName: "EventProfile" })}
+  />
+);

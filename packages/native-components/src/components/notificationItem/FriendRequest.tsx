@@ -1,0 +1,36 @@
+import { View } from "react-native";
+import { Button } from "../button";
+import { useChangeFriendship } from "../friendButton";
+import type { ItemProps } from "./NotificationItem.fragments";
+import { stylesheets } from "./NotificationItem.styles";
+import { pictures } from "./pictures";
+import { Title } from "./Title";
+
+const ANSWERS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
+
+/** A request that waits for an answer, or shows the one that was given. */
+export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">) => {
+  const { id, sender, status } = payload;
+  const { accept, decline } = useChangeFriendship({
+    user: sender && { friendRequest: { id }, id: sender.id },
+  });
+  return (
+    <Title {...frame} description="sent you a friend request" icon={pictures.friend} user={sender}>
+      {status === "PENDING" && (
+        <View style={stylesheets.main.buttons}>
+          <Button onPress={() => void decline()}>Decline</Button>
+          <Button color="pink" onPress={() => void accept()}>
+            Accept Request
+          </Button>
+        </View>
+      )}
+      {(status === "ACCEPTED" || status === "DECLINED") && (
+        <View style={stylesheets.main.buttons}>
+          <Button color="blue" disabled>
+            {ANSWERS[status]}
+          </Button>
+        </View>
+      )}
+    </Title>
+  );
+};

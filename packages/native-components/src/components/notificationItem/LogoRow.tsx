@@ -1,0 +1,41 @@
+import { colors } from "@quorvale/colors";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles } from "../../utilities/theme";
+import { Icon } from "../icon";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { Frame } from "./NotificationItem.fragments";
+import { stylesheets } from "./NotificationItem.styles";
+import { TimeLine, type TimeLineProps } from "./TimeLine";
+
+type LogoRowProps = Frame & TimeLineProps & { description: string; onPress?: () => void };
+
+const LogoRowView = ({ description, onPress, seenTime, theme, ...timeLine }: LogoRowProps) => {
+  const style = getThemeStyles({
+    styleKeys: ["row", seenTime == null && "rowUnseen"],
+    stylesheets,
+    theme,
+  });
+  const content = (
+    <>
+      <View style={stylesheets.main.logo}>
+        <Icon color={colors.white[900]} height={28} name="logo" width={28} />
+      </View>
+      <View style={stylesheets.main.texts}>
+        <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
+        <TimeLine {...timeLine} />
+      </View>
+    </>
+  );
+  return onPress ? (
+    <Touchable onPress={onPress} style={style}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+};
+
+/** The row of what the app itself has to say. */
+export const LogoRow = withTheme(LogoRowView);

@@ -1,0 +1,65 @@
+import type { FunctionComponent } from "react";
+import {
+  BookedClass,
+  ClassCancelled,
+  ClassReview,
+  ClassUpdated,
+  ClassUpdatedWithNote,
+  FriendAttendingClass,
+  InPersonReminder,
+  ShareActivity,
+  VideoUploadProcessed,
+} from "./ClassItems";
+import type { ItemProps, NotificationRecord, PayloadName } from "./NotificationItem.fragments";
+import {
+  CommentNotification,
+  DirectMessageNotification,
+  FavoritedInstructor,
+  FriendRequestNotification,
+  Group,
+  HighFiveNotification,
+  RegisteredUser,
+  ReportedFeedItem,
+  SubscribedInstructor,
+  Tag,
+} from "./SocialItems";
+
+type Items = { [Name in PayloadName]: FunctionComponent<ItemProps<Name>> };
+
+const items: Items = {
+  bookedClass: BookedClass,
+  classCancelled: ClassCancelled,
+  classReview: ClassReview,
+  classUpdated: ClassUpdated,
+  classUpdatedWithNote: ClassUpdatedWithNote,
+  directMessage: DirectMessageNotification,
+  favoritedInstructor: FavoritedInstructor,
+  feedItemComment: CommentNotification,
+  feedItemHighFive: HighFiveNotification,
+  friendAttendingClass: FriendAttendingClass,
+  friendRequest: FriendRequestNotification,
+  group: Group,
+  inPersonReviewReminder: InPersonReminder,
+  registeredUser: RegisteredUser,
+  share: ShareActivity,
+  subscribedInstructor: SubscribedInstructor,
+  taggedInFeedItem: Tag,
+  videoUploadProcessed: VideoUploadProcessed,
+};
+
+const names = Object.keys(items) as PayloadName[];
+
+const drawItem = <Name extends PayloadName>(name: Name, notification: NotificationRecord) => {
+  const { createdTime, seenTime } = notification;
+  const payload = notification[name];
+  const Item: FunctionComponent<ItemProps<Name>> = items[name];
+  return payload && <Item createdTime={createdTime} payload={payload} seenTime={seenTime} />;
+};
+
+/** One row of the list. What happened is told by the payload that is there. */
+export const NotificationItem = ({ notification }: { notification: NotificationRecord }) => {
+  const name = names.find((payloadName) => notification[payloadName]);
+  if (name) return drawItem(name, notification);
+  const { createdTime, seenTime } = notification;
+  return <ReportedFeedItem createdTime={createdTime} seenTime={seenTime} />;
+};

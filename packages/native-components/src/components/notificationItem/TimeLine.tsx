@@ -1,0 +1,36 @@
+import { View } from "react-native";
+import { useNow } from "../../hooks/useNow";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { Picture, type PictureSource } from "../picture";
+import { Text } from "../text";
+import type { Frame } from "./NotificationItem.fragments";
+import { stylesheets } from "./NotificationItem.styles";
+import { formatTime } from "./NotificationItem.utils";
+
+const HEIGHT = 14;
+
+export type TimeLineProps = Pick<Frame, "createdTime"> & {
+  icon: PictureSource;
+  isIconWide?: boolean;
+  theme?: Theme;
+};
+
+const TimeLineView = ({ createdTime, icon, isIconWide = false, theme }: TimeLineProps) => {
+  const time = useNow(() => (createdTime == null ? "" : formatTime(createdTime)));
+  return (
+    <View style={stylesheets.main.timeLine}>
+      <Picture
+        color={icon.color ?? getThemeColor({ key: "text", theme })}
+        height={HEIGHT}
+        source={icon}
+        style={{ marginRight: isIconWide ? 4 : 6 }}
+        width={isIconWide ? 18 : HEIGHT}
+      />
+      <Text style={stylesheets.main.time}>{time}</Text>
+    </View>
+  );
+};
+
+/** What kind of thing happened, and when. */
+export const TimeLine = withTheme(TimeLineView);

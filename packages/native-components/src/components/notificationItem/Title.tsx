@@ -1,0 +1,71 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { goForward } from "../../utilities/navigation";
+import { getThemeStyles } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import { PersonName } from "../personLink";
+import { PressArea } from "../pressArea";
+import { Text } from "../text";
+import type { Frame, Person } from "./NotificationItem.fragments";
+import { stylesheets } from "./NotificationItem.styles";
+import type { Target } from "./NotificationItem.utils";
+import { TimeLine, type TimeLineProps } from "./TimeLine";
+
+type TitleProps = Frame &
+  TimeLineProps & {
+    children?: ReactNode;
+    /** What the person did. It goes on after the name. */
+    description: string;
+    /** Ends the sentence with something that leads elsewhere. */
+    descriptionEnd?: ReactNode;
+    /** Stands before the name. */
+    prependDescription?: string;
+    /** Where a press on the row leads. */
+    target?: Target;
+    user: Person | null;
+  };
+
+const TitleView = ({
+  children,
+  description,
+  descriptionEnd,
+  prependDescription,
+  seenTime,
+  target,
+  theme,
+  user,
+  ...timeLine
+}: TitleProps) => {
+  const navigation = useNavigation();
+  const goTo = (screen: Target) => () => goForward({ navigation, ...screen });
+  return (
+    <PressArea
+      onPress={target && goTo(target)}
+      style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
+    >
+      <ContactImage
+        onPress={user ? goTo({ params: { userId: user.id }, routeName: "UserProfile" }) : undefined}
+        user={user}
+      />
+      <View style={stylesheets.main.texts}>
+        <Text>
+          {prependDescription && `${prependDescription} `}
+          {user && <PersonName user={user} />}
+          {user && " "}
+          {/* For a screen reader this is what leads on: the row around it is no control. */}
+          <Text role={target && "link"} style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>
+            {description}
+          </Text>
+          {descriptionEnd}
+        </Text>
+        <TimeLine {...timeLine} />
+        {children}
+      </View>
+    </PressArea>
+  );
+};
+
+/** The row of what a person did. Their picture and their name lead to their page. */
+export const Title = withTheme(TitleView);

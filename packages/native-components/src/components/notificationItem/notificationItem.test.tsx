@@ -1,0 +1,72 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { NavigationContainer } from "@react-navigation/native";
+import { act, screen } from "@testing-library/react-native";
+import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
+import { NotificationItem, type NotificationRecord } from ".";
+import { formatTime } from "./NotificationItem.utils";
+
+type Payload = Partial<NotificationRecord>;
+
+const me = { firstname: "Maya", friendRequest: null, id: 1, isFriend: false, lastname: "", photo: null };
+const gavin = { ...me, firstname: "Gavin", id: 2, lastname: " Marsh" };
+const yoga = { id: 3, name: "Yoga Flow" };
+
+const cancelled = (changes: object) =>
+  ({
+    classCancelled: { ...yoga, cancellationNote: "I am ill", format: "IN_PERSON", gym: null, ...changes },
+  }) as Payload;
+
+const review = { class: yoga, feedback: "", id: 4, user: gavin };
+
+test.each<[string, Payload]>([
+  ["Your post has been reported and is under review", {}],
+  [
+    "Gavin Marsh sent you a friend request",
+    { friendRequest: { id: 5, recipient: me, sender: gavin, status: "CANCELLED" } },
+  ],
+  [
+    "Gavin Marsh accepted your friend request",
+    { friendRequest: { id: 5, recipient: gavin, sender: me, status: "ACCEPTED" } },
+  ],
+  [
+    "cancelled a class you had on your schedule and your refund has been initiated. Please allow 5-10 business days for your refund to process",
+    cancelled({}),
+  ],
+  ["cancelled a class you had on your schedule", cancelled({ gym: { id: 6 } })],
+  ["cancelled a class you had on your schedule", cancelled({ format: "LIVE_STREAM" })],
+  ["Gavin Marsh left a 4-star review for your Yoga Flow class", { classReview: { ...review, rating: 4 } }],
+  ["Gavin Marsh left a review for your Yoga Flow class", { classReview: { ...review, rating: 0 } }],
+  [
+    "How was Yoga Flow?  Leave some feedback!",
+    { inPersonReviewReminder: { class: { ...yoga, format: "IN_PERSON", instructor2: null }, id: 7 } },
+  ],
+  [
+    "Gavin Marsh tagged you in an activity at The Loft",
+    { taggedInFeedItem: { checkin: { gym: { id: 8, name: "The Loft" }, id: 9, user: gavin }, id: 10 } },
+  ],
+])("%s", async (text, payload) => {
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+  const notification = { createdTime: 0, id: 1, seenTime: 0, ...payload } as NotificationRecord;
+  const store = await renderWithStore(
+    <NavigationContainer>
+      <ApolloProvider client={client}>
+        <NotificationItem notification={notification} />
+      </ApolloProvider>
+    </NavigationContainer>,
+  );
+  await act(() => store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: me.id })));
+  expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeVisible();
+});
+
+test("the time is told by the day, and from a week on by its date", () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 12, 15) });
+  const format = (day: number) => formatTime(new Date(2026, 2, day, 9, 5).getTime() / 1000);
+  expect([12, 11, 9, 4].map(format)).toEqual([
+    "Today at 9:05 AM",
+    "Yesterday at 9:05 AM",
+    "Last Monday at 9:05 AM",
+    "03/04/2026",
+  ]);
+});

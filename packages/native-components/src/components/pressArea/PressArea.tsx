@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { Touchable } from "../touchable";
+
+type PressAreaProps = { children: ReactNode; onPress?: () => void; style?: StyleProp<ViewStyle> };
+
+/**
+ * An area that takes presses beside the controls in it. A screen reader finds no button within another, so that for it the
+ * area is none: something in there has to lead to the same place.
+ */
+export const PressArea = ({ children, onPress, style }: PressAreaProps) => (
+  <Touchable
+    accessibilityRole="none"
+    accessible={false}
+    activeOpacity={onPress ? 0.8 : 1}
+    focusable={false}
+    onPress={onPress}
+    style={style}
+  >
+    {children}
+  </Touchable>
+);

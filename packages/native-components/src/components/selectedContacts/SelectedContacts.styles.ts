@@ -1,0 +1,40 @@
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+
+const CIRCLE = ContactImage.LARGE;
+const BADGE = 20;
+
+export const OPEN_HEIGHT = 102;
+
+export const stylesheets = createStylesheets({
+  template: {
+    add: { borderColor: "border" },
+    badge: { backgroundColor: "background", borderColor: "border" },
+  },
+  main: {
+    add: {
+      alignItems: "center",
+      borderRadius: CIRCLE / 2,
+      borderWidth: 1,
+      height: CIRCLE,
+      justifyContent: "center",
+      width: CIRCLE,
+    },
+    badge: {
+      alignItems: "center",
+      borderRadius: BADGE / 2,
+      borderWidth: 1,
+      height: BADGE,
+      justifyContent: "center",
+      position: "absolute",
+      right: 0,
+      top: 0,
+      width: BADGE,
+    },
+    container: { overflow: "hidden" },
+    content: { gap: 8, paddingLeft: SCREEN_PADDING, paddingRight: SCREEN_PADDING, paddingTop: 8 },
+    entry: { alignItems: "center", width: CIRCLE + 8 },
+    name: { fontSize: 10, marginTop: 6, textAlign: "center", width: "100%" },
+  },
+});

@@ -1,0 +1,98 @@
+import { getFullname } from "@quorvale/core";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import type { FriendPerson } from "../friend";
+import { Icon } from "../icon";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { OPEN_HEIGHT, stylesheets } from "./SelectedContacts.styles";
+
+type SelectedContactsProps = {
+  /** The people can be added with a press instead of being removed. */
+  isAddMode?: boolean;
+  onAdd?: () => void;
+  /** Called with the person who was pressed, in add mode too. */
+  onRemove: (person: FriendPerson) => void;
+  selectedContacts: readonly FriendPerson[];
+  /** A button before the people leads to more of them. */
+  showAdd?: boolean;
+  style?: StyleProp<ViewStyle>;
+  theme?: Theme;
+};
+
+/** People side by side. The strip opens with the first one and closes when the last one has gone. */
+const SelectedContactsView = ({
+  isAddMode = false,
+  onAdd,
+  onRemove,
+  selectedContacts,
+  showAdd = false,
+  style,
+  theme,
+}: SelectedContactsProps) => {
+  const [height] = useState(() => new Animated.Value(0));
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const count = selectedContacts.length;
+  const lastCount = useRef(count);
+  const isOpen = showAdd || count > 0;
+
+  useEffect(() => {
+    Animated.timing(height, {
+      duration: 250,
+      toValue: isOpen ? OPEN_HEIGHT : 0,
+      useNativeDriver: false,
+    }).start();
+  }, [height, isOpen]);
+
+  useEffect(() => {
+    const hasGrown = count > lastCount.current;
+    lastCount.current = count;
+    if (!hasGrown) return;
+    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }));
+    return () => clearTimeout(timer);
+  }, [count]);
+
+  return (
+    <Animated.View style={[stylesheets.main.container, style, { height }]}>
+      <ScrollView
+        contentContainerStyle={stylesheets.main.content}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        ref={list}
+        showsHorizontalScrollIndicator={false}
+      >
+        {showAdd && (
+          <Touchable
+            aria-label="Add people"
+            onPress={onAdd}
+            style={getThemeStyles({ styleKeys: "add", stylesheets, theme })}
+          >
+            <Icon name="accountPlusOutlined" />
+          </Touchable>
+        )}
+        {selectedContacts.map((person) => (
+          <Touchable
+            activeOpacity={0.9}
+            aria-label={`${isAddMode ? "Add" : "Remove"} ${getFullname(person)}`}
+            key={person.id}
+            onPress={() => onRemove(person)}
+            style={stylesheets.main.entry}
+          >
+            <ContactImage size="large" user={person} />
+            <Text numberOfLines={1} style={stylesheets.main.name}>
+              {getFullname(person)}
+            </Text>
+            <View style={getThemeStyles({ styleKeys: "badge", stylesheets, theme })}>
+              <Icon height={12} name={isAddMode ? "plus" : "close"} width={12} />
+            </View>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </Animated.View>
+  );
+};
+
+export const SelectedContacts = withTheme(SelectedContactsView);

@@ -1,0 +1,1 @@
+export { SelectedContacts } from "./SelectedContacts";

@@ -1,0 +1,5 @@
+import { Review as ReviewView } from "./Review";
+import { fragments } from "./Review.fragments";
+
+/** What one member says about a venue. */
+export const Review = Object.assign(ReviewView, { fragments });

@@ -1,0 +1,72 @@
+import { View } from "react-native";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Search } from "../../components/search";
+import { Tabs } from "../../components/tabs";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./AddFriends.styles";
+import { ContactsTab } from "./contactsTab";
+import { FacebookTab } from "./facebookTab";
+import { tabIcons } from "./icons";
+import { SearchResults } from "./searchResults";
+
+export type TabIndex = "CONTACTS" | "FACEBOOK";
+
+type AddFriendsProps = {
+  endSearch: () => void;
+  isSearching: boolean;
+  navigation: Navigation;
+  search: string;
+  setSearch: (search: string) => void;
+  setTabIndex: (tabIndex: TabIndex) => void;
+  startSearch: () => void;
+  tabIndex: TabIndex;
+  theme?: Theme;
+};
+
+const TABS = [
+  { index: "FACEBOOK", prependIcon: tabIcons.facebook, title: "Facebook" },
+  { index: "CONTACTS", prependIcon: tabIcons.contacts, title: "Contacts" },
+] as const;
+
+const AddFriendsView = ({
+  endSearch,
+  isSearching,
+  navigation,
+  search,
+  setSearch,
+  setTabIndex,
+  startSearch,
+  tabIndex,
+  theme,
+}: AddFriendsProps) => (
+  <ScreenFrame
+    backupRouteName="Feed"
+    navigation={navigation}
+    onPressBack={isSearching ? endSearch : undefined}
+    title="Add Friends"
+  >
+    <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
+      <Search
+        onChangeSearch={setSearch}
+        onClear={endSearch}
+        onFocus={startSearch}
+        placeholderText="Search People on Quorvale"
+        search={search}
+      />
+    </View>
+    {isSearching ? (
+      <SearchResults search={search} />
+    ) : (
+      <>
+        <View style={stylesheets.main.tabs}>
+          <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
+        </View>
+        {tabIndex === "FACEBOOK" ? <FacebookTab /> : <ContactsTab />}
+      </>
+    )}
+  </ScreenFrame>
+);
+
+export const AddFriends = withTheme(AddFriendsView);

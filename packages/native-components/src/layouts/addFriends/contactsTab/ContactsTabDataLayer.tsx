@@ -1,0 +1,18 @@
+import { NoContacts } from "../../../components/noContacts";
+import { PeopleListLoader } from "../../../components/peopleListLoader";
+import { usePhoneContacts } from "../../../hooks/usePhoneContacts";
+import { getContactEntries } from "../../../utilities/contacts";
+import { LetteredPeople } from "../LetteredPeople";
+import { FriendContact } from "./FriendContact";
+
+/** Everybody of the phone's address book who can be befriended or invited. */
+export const ContactsTabDataLayer = () => {
+  const { contacts, isRefused } = usePhoneContacts();
+  if (isRefused) return <NoContacts purpose="find your friends" />;
+  if (!contacts) return <PeopleListLoader />;
+  return (
+    <LetteredPeople getKey={({ phoneNumber }) => phoneNumber} people={getContactEntries(contacts)}>
+      {(contact, isLast) => <FriendContact {...contact} isLastListItem={isLast} />}
+    </LetteredPeople>
+  );
+};

@@ -1,0 +1,49 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { Friend } from "../../../components/friend";
+import { FriendButton } from "../../../components/friendButton";
+import { graphql } from "../../../graphql";
+import type { ContactEntry } from "../../../utilities/contacts";
+import { generateGoToRoute } from "../../../utilities/navigation";
+
+const userQuery = graphql(
+  `
+  query FriendContact_userByPhoneNumber($input: UserByPhoneNumberInput!) {
+    userByPhoneNumber(input: $input) { id firstname lastname photo ...FriendButton }
+  }
+`,
+  [FriendButton.fragments.user],
+);
+
+/** Someone of the address book, who goes by the names and the photo of their account when they have one. */
+export const FriendContact = ({
+  firstname: contactFirstname,
+  isLastListItem,
+  lastname: contactLastname,
+  phoneNumber,
+  photo,
+}: ContactEntry & { isLastListItem: boolean }) => {
+  const navigation = useNavigation();
+  const { data } = useQuery(userQuery, {
+    fetchPolicy: "cache-first",
+    variables: { input: { phoneNumber } },
+  });
+  const account = data?.userByPhoneNumber;
+  const firstname = account?.firstname || contactFirstname;
+  const lastname = account?.lastname || contactLastname;
+  const showProfile =
+    account && generateGoToRoute({ navigation, params: { userId: account.id }, routeName: "UserProfile" });
+  return (
+    <Friend
+      firstname={firstname}
+      // Who has an account mustn't be invited to get one.
+      isIdentifying={account === undefined}
+      isLastListItem={isLastListItem}
+      lastname={lastname}
+      onSelect={showProfile ?? undefined}
+      phoneNumber={phoneNumber}
+      photo={photo}
+      user={account && { ...account, firstname, lastname }}
+    />
+  );
+};

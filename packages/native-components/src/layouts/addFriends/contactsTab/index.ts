@@ -1,0 +1,1 @@
+export { ContactsTabDataLayer as ContactsTab } from "./ContactsTabDataLayer";

@@ -1,0 +1,35 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert, crashReports, facebook } from "@quorvale/device";
+
+const FRIEND_LIST = "user_friends";
+
+const logIn = async (): Promise<string | null> => {
+  const { grantedPermissions, isCancelled } = await facebook.logIn(["public_profile", FRIEND_LIST]);
+  if (isCancelled) return null;
+  if (grantedPermissions.includes(FRIEND_LIST)) return facebook.getAccessToken();
+  alert(
+    "Friend List Access not Granted",
+    "We need access to your friend list in order to provided an enriched social experience, allowing you to add friends from your Facebook account.",
+  );
+  return null;
+};
+
+/** Asks for the friend list at Facebook. The server finds the friends only once it knows whose list it is. */
+export const generatePromptPermissions =
+  ({
+    linkFacebookAccount,
+    setFacebookToken,
+  }: {
+    linkFacebookAccount: (variables: { input: { accessToken: string } }) => Promise<{ error?: ErrorLike }>;
+    setFacebookToken: (accessToken: string) => void;
+  }) =>
+  async (): Promise<void> => {
+    const accessToken = await logIn().catch((error: unknown) => {
+      crashReports.report(error);
+      return null;
+    });
+    if (!accessToken) return;
+    const { error } = await linkFacebookAccount({ input: { accessToken } });
+    if (error) alert("Something went wrong", "Your Facebook account isn’t connected. Please try again.");
+    else setFacebookToken(accessToken);
+  };

@@ -1,0 +1,28 @@
+import { useDispatch } from "react-redux";
+import { Button } from "../../../../components/button";
+import { graphql, useSendMutation } from "../../../../graphql";
+import { useOnePress } from "../../../../hooks/useOnePress";
+import { reduxStore } from "../../../../reduxStore";
+import { generatePromptPermissions } from "./FbConnectBtn.utils";
+
+export const linkFacebookAccountMutation = graphql(`
+  mutation LinkFacebookAccount($input: LinkFacebookAccountInput!) {
+    linkFacebookAccount(input: $input) { id fbid }
+  }
+`);
+
+export const FbConnectBtnDataLayer = () => {
+  const dispatch = useDispatch();
+  const [linkFacebookAccount] = useSendMutation(linkFacebookAccountMutation);
+  const [connect, isConnecting] = useOnePress(
+    generatePromptPermissions({
+      linkFacebookAccount,
+      setFacebookToken: (accessToken) => dispatch(reduxStore.facebook.actions.setFacebookToken(accessToken)),
+    }),
+  );
+  return (
+    <Button color="blue" disabled={isConnecting} onPress={connect} size="large">
+      Connect to Facebook
+    </Button>
+  );
+};

@@ -1,0 +1,1 @@
+export { FbConnectBtnDataLayer as FbConnectBtn } from "./FbConnectBtnDataLayer";

@@ -1,0 +1,1 @@
+export { FacebookTabDataLayer as FacebookTab } from "./FacebookTabDataLayer";

@@ -1,0 +1,1 @@
+export { AddFriendsDataLayer as AddFriends } from "./AddFriendsDataLayer";

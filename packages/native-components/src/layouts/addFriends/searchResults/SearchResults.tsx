@@ -1,0 +1,52 @@
+import { StyleSheet, View } from "react-native";
+import { FirstAnswer } from "../../../components/firstAnswer";
+import { type FriendPerson, Friends } from "../../../components/friends";
+import { InfoScreen } from "../../../components/infoScreen";
+import { LoadingBox } from "../../../components/loadingBox";
+import type { LastAnswer } from "../../../hooks/useLastAnswer";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+
+type SearchResultsProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
+  areSuggestions: boolean;
+  onSelectUser: (userId: number) => void;
+  users: readonly FriendPerson[];
+};
+
+const styles = StyleSheet.create({
+  box: { height: 50 },
+  boxes: { gap: 20, padding: SCREEN_PADDING },
+  description: { width: 190 },
+});
+
+const placeholder = (
+  <View style={styles.boxes}>
+    <LoadingBox style={styles.box} />
+    <LoadingBox style={styles.box} />
+    <LoadingBox style={styles.box} />
+  </View>
+);
+
+export const SearchResults = ({
+  areSuggestions,
+  hasFailed,
+  isLoading,
+  onSelectUser,
+  users,
+}: SearchResultsProps) => (
+  <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
+    {users.length > 0 ? (
+      <Friends
+        friendsOnQuorvaleTitle="SUGGESTED"
+        onQuorvale={users.map((user) => ({ firstname: user.firstname, user }))}
+        onSelectFriend={({ user }) => user && onSelectUser(user.id)}
+        showHeaders={areSuggestions}
+      />
+    ) : (
+      <InfoScreen
+        description="Try a different search or connect your contacts to find more friends on Quorvale"
+        descriptionStyle={styles.description}
+        title="Hmm... no results"
+      />
+    )}
+  </FirstAnswer>
+);

@@ -1,0 +1,1 @@
+export { SearchResultsDataLayer as SearchResults } from "./SearchResultsDataLayer";

@@ -1,0 +1,41 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const classQuery = graphql(`
+  query ClassDirectMessage_class($input: ClassInput!) {
+    class(input: $input) { id name startTime }
+  }
+`);
+
+export const viewersQuery = graphql(`
+  query ClassDirectMessage_classViewersFeed($input: ClassViewersFeedInput!) {
+    classViewersFeed(input: $input) { viewers { id } total }
+  }
+`);
+
+export const tipsFeedQuery = graphql(`
+  query ClassDirectMessage_tipsFeed($input: TipsFeedInput!) {
+    tipsFeed(input: $input) { tips { id } total }
+  }
+`);
+
+export const reviewsFeedQuery = graphql(`
+  query ClassDirectMessage_classReviewsFeed($input: ClassReviewsFeedInput!) {
+    classReviewsFeed(input: $input) { classReviews { id } total }
+  }
+`);
+
+export const noShowsFeedQuery = graphql(`
+  query ClassDirectMessage_classNoShowsFeed($input: ClassNoShowsFeedInput!) {
+    classNoShowsFeed(input: $input) { total }
+  }
+`);
+
+export const directMessageMutation = graphql(`
+  mutation ClassDirectMessage_sendDirectMessageToClass($input: SendDirectMessageToClassInput!) {
+    sendDirectMessageToClass(input: $input) {
+      directMessages { id }
+    }
+  }
+`);
+
+export type MessagedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;

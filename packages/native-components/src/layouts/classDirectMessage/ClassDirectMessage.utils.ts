@@ -1,0 +1,28 @@
+const LABELS = {
+  ATTENDEES: "All attendees",
+  TIPS: "Tips only",
+  REVIEWS: "Reviews only",
+  NO_SHOWS: "No shows",
+} as const;
+
+export type Group = keyof typeof LABELS;
+
+/** How many people each group has. */
+export type GroupTotals = Record<Group, number>;
+
+/** The group to write to. Without a choice these are the attendees, as long as there are any. */
+export const getGroup = (
+  chosen: string | null | undefined,
+  totals: GroupTotals | null,
+): Group | undefined => {
+  if (chosen != null && chosen in LABELS) return chosen as Group;
+  return totals?.ATTENDEES ? "ATTENDEES" : undefined;
+};
+
+export const getChoices = (totals: GroupTotals, group: Group | undefined) =>
+  (Object.keys(LABELS) as Group[]).map((id) => ({
+    id,
+    isDisabled: totals[id] === 0,
+    isSelected: id === group,
+    label: `${LABELS[id]} (${totals[id]})`,
+  }));

@@ -1,0 +1,66 @@
+import { useQuery } from "@apollo/client/react";
+import { use, useState } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { NotFound } from "../../components/notFound";
+import { AlertContext } from "../../context/alert";
+import { isNotFound, SessionEnded, useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { generateSetParamByValue, goBack } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
+import { ClassDirectMessage } from "./ClassDirectMessage";
+import { classQuery, directMessageMutation } from "./ClassDirectMessage.operations";
+import { getGroup } from "./ClassDirectMessage.utils";
+import { useGroupTotals } from "./useGroupTotals";
+
+type MessageToClassProps = Pick<ScreenProps<"ClassDirectMessage">, "navigation"> & {
+  chosenGroup?: string | null;
+  classId: number;
+};
+
+const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProps) => {
+  const { onOpen: openAlert } = use(AlertContext);
+  const insets = useSafeAreaInsets();
+  const [message, setMessage] = useState("");
+  const { data, error } = useQuery(classQuery, { variables: { input: { id: classId } } });
+  const groups = useGroupTotals(classId);
+  const group = getGroup(chosenGroup, groups.totals);
+  const [send] = useSendMutation(directMessageMutation, {
+    refetchQueries: ["DirectMessage_directMessagesFeed"],
+  });
+  const [onDirectMessage, isSending] = useOnePress(async () => {
+    if (!message.trim()) return;
+    const outcome = await send({ input: { classId, group, message } });
+    if (!outcome.error) {
+      // Whoever has left meanwhile stays where they are.
+      if (navigation.isFocused()) goBack({ backupRouteName: "InstructorDashboard", navigation });
+    } else if (!(outcome.error instanceof SessionEnded)) {
+      openAlert({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
+    }
+  });
+
+  if (isNotFound(error)) return <NotFound />;
+  return (
+    <ClassDirectMessage
+      {...groups}
+      bottomPadding={bottomPadding({ insets })}
+      classInstance={data?.class}
+      group={group}
+      isSending={isSending}
+      message={message}
+      navigation={navigation}
+      onChangeGroup={generateSetParamByValue({ navigation, param: "group" })}
+      onDirectMessage={onDirectMessage}
+      setMessage={setMessage}
+    />
+  );
+};
+
+export const ClassDirectMessageDataLayer = ({ navigation, route }: ScreenProps<"ClassDirectMessage">) => {
+  const { group, id } = route.params ?? {};
+  return id == null ? (
+    <NotFound />
+  ) : (
+    <MessageToClass chosenGroup={group} classId={id} navigation={navigation} />
+  );
+};

@@ -1,0 +1,1 @@
+export { ClassDirectMessageDataLayer as ClassDirectMessage } from "./ClassDirectMessageDataLayer";

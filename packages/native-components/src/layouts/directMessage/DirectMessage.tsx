@@ -1,0 +1,110 @@
+import { KeyboardAvoidingView, View } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { Icon } from "../../components/icon";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { isIos } from "../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
+import { stylesheets } from "./DirectMessage.styles";
+import { getBannerText, getSubscribedTime } from "./DirectMessage.utils";
+import { MessageBar } from "./MessageBar";
+import { MessageList } from "./MessageList";
+import { Person } from "./Person";
+import { Paywall } from "./paywall";
+
+type DirectMessageProps = {
+  authorizedUserId: number | null;
+  bottomPadding: number;
+  /** The newest first. */
+  directMessages: readonly DirectMessageRecord[];
+  hasFailed: boolean;
+  hasMore: boolean;
+  /** The other's id, which is also that of the instructor they may be. */
+  instructorId: number;
+  isLoading: boolean;
+  message: string;
+  navigation: Navigation;
+  onDirectMessage: () => void;
+  onFetchMore: () => void;
+  onOpenOptions: () => void;
+  setMessage: (message: string) => void;
+  theme?: Theme;
+  /** The other. Absent until they are known. */
+  user?: Partial<OtherUser>;
+};
+
+const { main } = stylesheets;
+
+const DirectMessageView = ({
+  authorizedUserId,
+  bottomPadding,
+  directMessages,
+  hasFailed,
+  hasMore,
+  instructorId,
+  isLoading,
+  message,
+  navigation,
+  onDirectMessage,
+  onFetchMore,
+  onOpenOptions,
+  setMessage,
+  theme,
+  user,
+}: DirectMessageProps) => {
+  const bannerText = user ? getBannerText({ authorizedUserId, user }) : null;
+  const canWrite = user?.canDirectMessage || bannerText !== null;
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.screen}>
+      <ScreenFrame
+        backupParams={{ userId: instructorId }}
+        backupRouteName="UserProfile"
+        navigation={navigation}
+        right={
+          user && (
+            <Touchable
+              aria-label="Options"
+              hitSlop={{ bottom: 10, left: 20, right: 20, top: 10 }}
+              onPress={onOpenOptions}
+            >
+              <Icon name="dots" />
+            </Touchable>
+          )
+        }
+        title={user && <Person subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />}
+      >
+        <View style={getThemeStyles({ styleKeys: "messages", stylesheets, theme })}>
+          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+            <MessageList
+              authorizedUserId={authorizedUserId}
+              bannerText={bannerText}
+              directMessages={directMessages}
+              hasMore={hasMore}
+              onFetchMore={onFetchMore}
+            />
+          </FirstAnswer>
+        </View>
+        {user && (
+          <View style={{ paddingBottom: bottomPadding }}>
+            {canWrite ? (
+              <MessageBar
+                isDisabled={bannerText !== null}
+                message={message}
+                onDirectMessage={onDirectMessage}
+                setMessage={setMessage}
+              />
+            ) : (
+              <Paywall instructorId={instructorId} user={user} />
+            )}
+          </View>
+        )}
+      </ScreenFrame>
+    </KeyboardAvoidingView>
+  );
+};
+
+/** What the member and one other person write to each other. */
+export const DirectMessage = withTheme(DirectMessageView);

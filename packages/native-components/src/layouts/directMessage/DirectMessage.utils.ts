@@ -1,0 +1,58 @@
+import type { DirectMessageRecord, DirectMessagesFeed, OtherUser } from "./DirectMessage.operations";
+
+/** The record of somebody who doesn't exist. */
+export const NOBODY: Partial<OtherUser> = {};
+
+type Person = Pick<
+  Partial<OtherUser>,
+  "directMessageBlockedBy" | "directMessageReportedBy" | "firstname" | "instructorSubscriptions"
+>;
+
+type Options = { authorizedUserId: number | null; user: Person };
+
+/** The newest first. Those of one second stay as the server has them. */
+export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessageRecord[] =>
+  [...(feed?.directMessages ?? [])].sort(
+    (first, second) => (second.createdTime ?? 0) - (first.createdTime ?? 0),
+  );
+
+/** What the other wrote and the member hasn't read. */
+export const getUnseenIds = (
+  messages: readonly DirectMessageRecord[],
+  authorizedUserId: number | null,
+): number[] =>
+  messages
+    .filter(({ seenTime, sender }) => seenTime === null && sender?.id !== authorizedUserId)
+    .map(({ id }) => id);
+
+/** Since when the other pays for the member's classes. */
+export const getSubscribedTime = ({ authorizedUserId, user }: Options): number | null =>
+  user.instructorSubscriptions?.find(
+    ({ instructorProduct }) =>
+      authorizedUserId !== null && instructorProduct?.instructor?.id === authorizedUserId,
+  )?.subscribedAtTime ?? null;
+
+/** Why the two can't write to each other; null when neither has blocked or reported the other. */
+export const getBannerText = ({ authorizedUserId, user }: Options): string | null => {
+  const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname } = user;
+  if (blocker) {
+    return blocker.id === authorizedUserId
+      ? `You blocked ${firstname}. Unblock them to allow direct messaging`
+      : `${blocker.firstname} blocked you. You cannot direct message them`;
+  }
+  if (!reporter) return null;
+  const reporting =
+    reporter.id === authorizedUserId ? `You reported ${firstname}` : `${reporter.firstname} reported you`;
+  return `${reporting}. You cannot direct message them`;
+};
+
+export type Option = "Block" | "Cancel" | "Report" | "Unblock";
+
+/** What the member can do about the other's messages. "Cancel" is the last one. */
+export const getOptions = ({ authorizedUserId, user }: Options): Option[] => {
+  const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
+  const options: Option[] = reporter ? [] : ["Report"];
+  if (!blocker) options.push("Block");
+  else if (blocker.id === authorizedUserId) options.push("Unblock");
+  return [...options, "Cancel"];
+};

@@ -1,0 +1,86 @@
+import { useQuery } from "@apollo/client/react";
+import { useActionSheet } from "@quorvale/device";
+import { useState } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { NotFound } from "../../components/notFound";
+import { isNotFound, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import type { Navigation } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getUnsentText } from "../../utilities/texts";
+import { DirectMessage } from "./DirectMessage";
+import {
+  blockMutation,
+  directMessageMutation,
+  reportMutation,
+  unblockMutation,
+  userQuery,
+} from "./DirectMessage.operations";
+import { getOptions, NOBODY } from "./DirectMessage.utils";
+import { useDirectMessages } from "./useDirectMessages";
+
+/** The person whom the member talks to. One who doesn't exist can't be written to. */
+const useOtherUser = (userId: number) => {
+  const { data, error, loading, refetch } = useQuery(userQuery, { variables: { input: { id: userId } } });
+  const { answer, hasFailed } = useLastAnswer(data?.user, { filters: String(userId), loading });
+  const isMissing = hasFailed && (!error || isNotFound(error));
+  return { hasFailed: hasFailed && !isMissing, refetch, user: isMissing ? NOBODY : answer };
+};
+
+const useOptions = (userId: number) => {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const [block] = useSendMutation(blockMutation);
+  const [report] = useSendMutation(reportMutation);
+  const [unblock] = useSendMutation(unblockMutation);
+  const actions = { Block: block, Report: report, Unblock: unblock };
+  return (options: ReturnType<typeof getOptions>) =>
+    showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, async (index) => {
+      const option = options[index ?? -1];
+      if (!option || option === "Cancel") return;
+      const { error } = await actions[option]({ input: { userId } });
+      if (error) tellFailure(error);
+    });
+};
+
+const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number }) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const [message, setMessage] = useState("");
+  const { hasFailed, refetch, user } = useOtherUser(userId);
+  const thread = useDirectMessages(authorizedUserId, userId);
+  const openOptions = useOptions(userId);
+  const [send] = useSendMutation(directMessageMutation, {
+    refetchQueries: ["DirectMessage_directMessagesFeed"],
+  });
+  const [onDirectMessage] = useOnePress(async () => {
+    if (!message.trim()) return;
+    const { error } = await send({ input: { message, userId } });
+    if (!error) return setMessage((typed) => getUnsentText(typed, message));
+    tellFailure(error, "Your message wasn’t sent");
+    // The other may no longer take any.
+    return refetch();
+  });
+  return (
+    <DirectMessage
+      {...thread}
+      authorizedUserId={authorizedUserId}
+      bottomPadding={bottomPadding({ insets: useSafeAreaInsets() })}
+      hasFailed={hasFailed || thread.hasFailed}
+      instructorId={userId}
+      message={message}
+      navigation={navigation}
+      onDirectMessage={onDirectMessage}
+      onOpenOptions={() => openOptions(getOptions({ authorizedUserId, user: user ?? NOBODY }))}
+      setMessage={setMessage}
+      user={user}
+    />
+  );
+};
+
+export const DirectMessageDataLayer = ({ navigation, route }: ScreenProps<"DirectMessage">) => {
+  const userId = route.params?.userId;
+  return userId == null ? <NotFound /> : <Thread navigation={navigation} userId={userId} />;
+};

@@ -1,0 +1,43 @@
+import { View } from "react-native";
+import { MessageField } from "../../components/messageField";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./DirectMessage.styles";
+
+type MessageBarProps = {
+  /** One of the two has blocked or reported the other. */
+  isDisabled: boolean;
+  message: string;
+  onDirectMessage: () => void;
+  setMessage: (message: string) => void;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const MessageBarView = ({ isDisabled, message, onDirectMessage, setMessage, theme }: MessageBarProps) => (
+  <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+    <MessageField
+      isDisabled={isDisabled}
+      onChangeText={setMessage}
+      onSend={onDirectMessage}
+      placeholder={isDisabled ? "Messaging Disabled" : "Leave a message"}
+      style={main.field}
+      value={message}
+    />
+    <Touchable
+      disabled={isDisabled}
+      hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }}
+      onPress={onDirectMessage}
+    >
+      <Text size="body1" style={isDisabled ? main.sendDisabled : main.send}>
+        Send
+      </Text>
+    </Touchable>
+  </View>
+);
+
+/** Where a message is written and sent. */
+export const MessageBar = withTheme(MessageBarView);

@@ -1,0 +1,63 @@
+import { FlatList, View } from "react-native";
+import { Button } from "../../components/button";
+import { Text } from "../../components/text";
+import { generateKeyExtractor } from "../../graphql";
+import type { DirectMessageRecord } from "./DirectMessage.operations";
+import { stylesheets } from "./DirectMessage.styles";
+import { DirectMessage } from "./message";
+
+type MessageListProps = {
+  authorizedUserId: number | null;
+  /** Stands below the newest message. */
+  bannerText: string | null;
+  /** The newest first. */
+  directMessages: readonly DirectMessageRecord[];
+  hasMore: boolean;
+  onFetchMore: () => void;
+};
+
+const { main } = stylesheets;
+const keyExtractor = generateKeyExtractor();
+
+/** In heights of the list. */
+const WINDOW_SIZE = 5;
+
+/** Whoever reads further up stays there when a message comes. */
+const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
+
+/** The messages of a thread, the newest at the bottom. */
+export const MessageList = ({
+  authorizedUserId,
+  bannerText,
+  directMessages,
+  hasMore,
+  onFetchMore,
+}: MessageListProps) => (
+  <FlatList
+    contentContainerStyle={main.content}
+    data={directMessages}
+    inverted
+    keyboardShouldPersistTaps="handled"
+    keyExtractor={keyExtractor}
+    ListFooterComponent={
+      hasMore ? (
+        <View style={main.showMore}>
+          <Button onPress={onFetchMore}>Show More</Button>
+        </View>
+      ) : undefined
+    }
+    ListHeaderComponent={
+      bannerText ? (
+        <Text size="finePrint" style={main.banner}>
+          {bannerText}
+        </Text>
+      ) : undefined
+    }
+    maintainVisibleContentPosition={KEPT_POSITION}
+    renderItem={({ index, item }) => (
+      <DirectMessage {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
+    )}
+    showsVerticalScrollIndicator={false}
+    windowSize={WINDOW_SIZE}
+  />
+);

@@ -1,0 +1,32 @@
+import { getFullname } from "@quorvale/core";
+import dayjs from "dayjs";
+import { View } from "react-native";
+import { ContactImage } from "../../components/contactImage";
+import { Text } from "../../components/text";
+import type { OtherUser } from "./DirectMessage.operations";
+import { stylesheets } from "./DirectMessage.styles";
+
+type PersonProps = {
+  /** Since when they pay for the member's classes. */
+  subscribedTime: number | null;
+  user: Partial<OtherUser>;
+};
+
+const { main } = stylesheets;
+
+/** With whom the member talks. */
+export const Person = ({ subscribedTime, user }: PersonProps) => (
+  <View style={main.person}>
+    <ContactImage user={user} />
+    <View style={main.personTexts}>
+      <Text numberOfLines={1} role="heading" size="body1">
+        {getFullname(user)}
+      </Text>
+      {subscribedTime !== null && (
+        <Text numberOfLines={1} size="finePrint" style={main.subscribed}>
+          {`Subscriber since ${dayjs.unix(subscribedTime).format("MMM DD, YYYY")}`}
+        </Text>
+      )}
+    </View>
+  </View>
+);

@@ -1,0 +1,44 @@
+import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
+import { getBannerText, getOptions, getSubscribedTime, getUnseenIds } from "./DirectMessage.utils";
+import { getShouldShowDate } from "./message/DirectMessage.utils";
+
+const me = { firstname: "Nora", id: 1, lastname: null };
+const other = { firstname: "Ines", id: 4, lastname: null };
+
+test.each([
+  ["nobody", null, null, null, ["Report", "Block"]],
+  ["the member blocked", me, other, "You blocked Ines. Unblock them to allow direct messaging", ["Unblock"]],
+  ["the other blocked", other, null, "Ines blocked you. You cannot direct message them", ["Report"]],
+  ["the member reported", null, me, "You reported Ines. You cannot direct message them", ["Block"]],
+  ["the other reported", null, other, "Ines reported you. You cannot direct message them", ["Block"]],
+])("%s: the thread says why and offers the rest", (_, blocker, reporter, text, options) => {
+  const user = { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname: "Ines" };
+  expect(getBannerText({ authorizedUserId: 1, user })).toBe(text);
+  expect(getOptions({ authorizedUserId: 1, user })).toEqual([...options, "Cancel"]);
+});
+
+test("only what the other wrote is marked as seen", () => {
+  const messages = [
+    { id: 9, seenTime: null, sender: other },
+    { id: 8, seenTime: null, sender: me },
+    { id: 7, seenTime: 5, sender: other },
+  ] as DirectMessageRecord[];
+  expect(getUnseenIds(messages, 1)).toEqual([9]);
+});
+
+test("the date stands above the oldest message and after a pause", () => {
+  const messages = [{ createdTime: 901 }, { createdTime: 600 }, { createdTime: 300 }];
+  const shown = messages.map(({ createdTime }, index) => getShouldShowDate({ createdTime, index, messages }));
+  expect(shown).toEqual([true, false, true]);
+});
+
+test("only a subscription to the member counts", () => {
+  const subscribe = (id: number, subscribedAtTime: number) => ({
+    id,
+    instructorProduct: { id, instructor: { id } },
+    subscribedAtTime,
+  });
+  const user = { instructorSubscriptions: [subscribe(4, 10), subscribe(1, 20)] } as Partial<OtherUser>;
+  expect(getSubscribedTime({ authorizedUserId: 1, user })).toBe(20);
+  expect(getSubscribedTime({ authorizedUserId: 3, user })).toBeNull();
+});

@@ -1,0 +1,1 @@
+export { DirectMessageDataLayer as DirectMessage } from "./DirectMessageDataLayer";

@@ -1,0 +1,50 @@
+import { View } from "react-native";
+import { ContactImage } from "../../../components/contactImage";
+import { Text } from "../../../components/text";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { DirectMessageRecord } from "../DirectMessage.operations";
+import { stylesheets } from "./DirectMessage.styles";
+import { getShouldShowDate } from "./DirectMessage.utils";
+import { MessageDate } from "./MessageDate";
+
+type DirectMessageProps = Pick<DirectMessageRecord, "createdTime" | "message" | "sender"> & {
+  authorizedUserId: number | null;
+  /** Where the message stands among all. */
+  index: number;
+  /** Those of the thread, the newest first. */
+  messages: readonly DirectMessageRecord[];
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+/** One message of a thread: the member's own at the right, the other's at the left. */
+const DirectMessageView = ({
+  authorizedUserId,
+  createdTime,
+  index,
+  message,
+  messages,
+  sender,
+  theme,
+}: DirectMessageProps) => {
+  const isOwn = authorizedUserId !== null && authorizedUserId === sender?.id;
+  return (
+    <View style={main.message}>
+      {createdTime !== null && getShouldShowDate({ createdTime, index, messages }) && (
+        <MessageDate createdTime={createdTime} />
+      )}
+      <View style={[main.row, isOwn && main.rowOwn]}>
+        {!isOwn && <ContactImage size="extraSmall" user={sender} />}
+        <View style={getThemeStyles({ styleKeys: ["bubble", isOwn && "bubbleOwn"], stylesheets, theme })}>
+          <Text size="body1" style={isOwn && main.textOwn}>
+            {message}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+export const DirectMessage = withTheme(DirectMessageView);

@@ -1,0 +1,44 @@
+import { View } from "react-native";
+import { FollowButton } from "../../../components/followButton";
+import { SubscribeButton } from "../../../components/subscribeButton";
+import { Text } from "../../../components/text";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { OtherUser } from "../DirectMessage.operations";
+import { stylesheets } from "./Paywall.styles";
+
+type PaywallProps = {
+  /** That of their account, too. */
+  instructorId: number;
+  theme?: Theme;
+  user: Pick<Partial<OtherUser>, "firstname" | "instructor">;
+};
+
+const { main } = stylesheets;
+
+/** Stands in place of the message field when the instructor takes messages of some people only. */
+const PaywallView = ({ instructorId, theme, user }: PaywallProps) => {
+  const settings = user.instructor?.directMessageSettings;
+  const ways = [settings?.includeFollowers && "Follow", settings?.includeSubscribers && "Subscribe to"];
+  const wayText = ways.filter(Boolean).join(" or ");
+  return (
+    <View style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
+      <Text role="heading" size="subtitle1">
+        {wayText ? "Want to chat?" : "Oops!"}
+      </Text>
+      <Text size="body1" style={main.text}>
+        {wayText ? `${wayText} ${user.firstname} to chat` : "This instructor has not enabled chat for you"}
+      </Text>
+      {wayText && (
+        <View style={main.buttons}>
+          {settings?.includeFollowers && <FollowButton id={instructorId} />}
+          {settings?.includeSubscribers && (
+            <SubscribeButton includePrice={false} instructorId={instructorId} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+};
+
+export const Paywall = withTheme(PaywallView);

@@ -1,0 +1,66 @@
+import { useQuery, useSubscription } from "@apollo/client/react";
+import { useIsAppActive } from "@quorvale/hooks";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { generateFetchMore, useSendMutation } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import {
+  directMessageSentSubscription,
+  directMessagesFeedQuery,
+  markDirectMessagesAsSeenMutation,
+} from "./DirectMessage.operations";
+import { getUnseenIds, sortMessages } from "./DirectMessage.utils";
+
+const PAGE_SIZE = 25;
+
+/** Marks messages as seen while the member has them before their eyes. */
+const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
+  const isFocused = useIsFocused();
+  const [isAppActive] = useIsAppActive();
+  const [markAsSeen] = useSendMutation(markDirectMessagesAsSeenMutation, {
+    refetchQueries: [
+      "DirectMessages_directMessageConversationsFeed",
+      "InstructorProfileActionBar_directMessagesFeed",
+      "TabBar_directMessagesFeed",
+    ],
+  });
+  const isRead = isFocused && isAppActive && !isLoading;
+  // What couldn't be marked is sent again with the next answer.
+  useEffect(() => {
+    if (isRead && ids.length) void markAsSeen({ input: { ids } });
+  }, [ids.join(), isRead]);
+};
+
+/** The messages between the member and another, which follow what the two write. */
+export const useDirectMessages = (authorizedUserId: number | null, userId: number) => {
+  const input = { first: PAGE_SIZE, userId };
+  const { data, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
+    // An answer that is under way may be older than the message that is asked for.
+    context: { queryDeduplication: false },
+    variables: { input },
+  });
+  useSubscription(directMessageSentSubscription, {
+    onData: () => refetch(),
+    variables: { input: { userId } },
+  });
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.directMessagesFeed, {
+    filters: String(userId),
+    loading,
+  });
+  const directMessages = sortMessages(answer);
+  useMarkAsSeen(getUnseenIds(directMessages, authorizedUserId), loading);
+  const hasMore = directMessages.length < (answer?.total ?? 0);
+  return {
+    directMessages,
+    hasFailed,
+    hasMore,
+    isLoading,
+    onFetchMore: generateFetchMore({
+      array: directMessages,
+      fetchMore,
+      hasMore,
+      isLoading: loading,
+      variables: input,
+    }),
+  };
+};

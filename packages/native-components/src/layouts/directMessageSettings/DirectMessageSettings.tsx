@@ -1,0 +1,99 @@
+import { colors } from "@quorvale/colors";
+import { SectionList, Switch, View } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { ListItem } from "../../components/listItem";
+import { ScreenFrame } from "../../components/screenFrame";
+import { SectionHeader } from "../../components/sectionHeader";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import { generateComponent } from "../../utilities/components";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getSwitchColors, stylesheets } from "./DirectMessageSettings.styles";
+import { getSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
+
+type DirectMessageSettingsProps = {
+  bottomPadding: number;
+  hasFailed: boolean;
+  isAdvancedOpen: boolean;
+  isLoading: boolean;
+  isSaving: boolean;
+  navigation: Navigation;
+  onChange: (name: SettingName) => void;
+  onSave: () => void;
+  onToggleAdvanced: () => void;
+  /** Absent until the stored ones are known. */
+  settings?: Settings;
+  theme?: Theme;
+};
+
+const ADVANCED_LABEL = "Show Advanced Options";
+
+const { main } = stylesheets;
+const keyExtractor = generateKeyExtractor({ key: "title" });
+
+const DirectMessageSettingsView = ({
+  bottomPadding,
+  hasFailed,
+  isAdvancedOpen,
+  isLoading,
+  isSaving,
+  navigation,
+  onChange,
+  onSave,
+  onToggleAdvanced,
+  settings,
+  theme,
+}: DirectMessageSettingsProps) => (
+  <ScreenFrame
+    backupRouteName="InstructorSettings"
+    navigation={navigation}
+    right={
+      <TextButton color={TextButton.COLORS.blue} isDisabled={!settings || isSaving} onPress={onSave}>
+        Save
+      </TextButton>
+    }
+    title="Direct Message Settings"
+  >
+    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <SectionList
+        ItemSeparatorComponent={() => (
+          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+        )}
+        keyExtractor={keyExtractor}
+        renderItem={({ item: { name, text, title } }) => {
+          const isChecked = settings?.[name] ?? false;
+          return (
+            <ListItem
+              allowOverflow
+              hasSecondaryText
+              isChecked={isChecked}
+              onPress={() => onChange(name)}
+              primaryText={title}
+              rightIcon={isChecked ? "check" : null}
+              rightIconProps={{ color: colors.blue[900] }}
+              secondaryText={text}
+            />
+          );
+        }}
+        renderSectionHeader={generateComponent({ Component: SectionHeader, theme })}
+        sections={getSections(isAdvancedOpen)}
+        style={main.list}
+      />
+    </FirstAnswer>
+    <View style={[main.advanced, { paddingBottom: bottomPadding }]}>
+      <Switch
+        {...getSwitchColors(isAdvancedOpen)}
+        aria-label={ADVANCED_LABEL}
+        onValueChange={onToggleAdvanced}
+        value={isAdvancedOpen}
+      />
+      <Text size="body2">{ADVANCED_LABEL}</Text>
+    </View>
+  </ScreenFrame>
+);
+
+/** An instructor chooses who may write to them. */
+export const DirectMessageSettings = withTheme(DirectMessageSettingsView);

@@ -1,0 +1,18 @@
+import type { SettingsRecord } from "./DirectMessageSettings.operations";
+import { getSettings, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
+
+const off = getSettings({ id: 4, includeFollowers: null } as SettingsRecord);
+
+test("'Everyone' switches all others with it, and keeps them on", () => {
+  const everyone = toggleSetting(off, "includeEveryone");
+  expect(Object.values(everyone ?? {})).toEqual(Array(6).fill(true));
+  expect(everyone && toggleSetting(everyone, "includeFollowers")).toBeNull();
+  expect(everyone && toggleSetting(everyone, "includeEveryone")).toEqual(off);
+});
+
+test("all the others together aren't 'Everyone'", () => {
+  const others = (Object.keys(off) as SettingName[]).filter((name) => name !== "includeEveryone");
+  const all = others.reduce((settings, name) => toggleSetting(settings, name) ?? settings, off);
+  expect(Object.values(all).filter(Boolean)).toHaveLength(5);
+  expect(all.includeEveryone).toBe(false);
+});

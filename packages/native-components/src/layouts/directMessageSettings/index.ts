@@ -1,0 +1,1 @@
+export { DirectMessageSettingsDataLayer as DirectMessageSettings } from "./DirectMessageSettingsDataLayer";

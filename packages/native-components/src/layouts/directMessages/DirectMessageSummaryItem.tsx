@@ -1,0 +1,56 @@
+import { colors } from "@quorvale/colors";
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { Avatar } from "../../components/avatar";
+import { ListItem } from "../../components/listItem";
+import { useToday } from "../../hooks/useToday";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { getMessageTime } from "../../utilities/times";
+import type { Conversation } from "./DirectMessages.operations";
+import { stylesheets } from "./DirectMessages.styles";
+
+type DirectMessageSummaryItemProps = Pick<Conversation, "latestMessage"> & {
+  authorizedUserId: number | null;
+  navigation: Navigation;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+/** A conversation, by its latest message. */
+const DirectMessageSummaryItemView = ({
+  authorizedUserId,
+  latestMessage,
+  navigation,
+  theme,
+}: DirectMessageSummaryItemProps) => {
+  const today = useToday();
+  const { createdTime, message, recipient, seenTime, sender } = latestMessage ?? {};
+  const isOwn = authorizedUserId !== null && authorizedUserId === sender?.id;
+  const isUnseen = seenTime === null;
+  const user = isOwn ? recipient : sender;
+  return (
+    <View style={main.row}>
+      <ListItem
+        avatar={<Avatar size={40} user={user} />}
+        hasSecondaryText
+        leftIcon="circle"
+        leftIconProps={{
+          color: isUnseen ? colors.blue[900] : "transparent",
+          height: 10,
+          style: main.dot,
+          width: 10,
+        }}
+        metaText={createdTime == null ? null : getMessageTime(createdTime, today)}
+        onPress={generateGoToRoute({ navigation, params: { userId: user?.id }, routeName: "DirectMessage" })}
+        primaryText={getFullname(user)}
+        secondaryText={isOwn ? `You: ${message}` : message}
+        secondaryTextStyle={isUnseen && { color: getThemeColor({ key: "text", theme }) }}
+      />
+    </View>
+  );
+};
+
+export const DirectMessageSummaryItem = withTheme(DirectMessageSummaryItemView);

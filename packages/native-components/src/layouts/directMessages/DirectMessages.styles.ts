@@ -1,0 +1,16 @@
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: { list: { borderTopColor: "border" }, separator: { backgroundColor: "border" } },
+  main: {
+    content: { flexGrow: 1 },
+    dot: { marginRight: 6 },
+    empty: { alignItems: "center", flex: 1, justifyContent: "center" },
+    list: { borderTopWidth: 1, flex: 1 },
+    // The dot stands in the margin.
+    row: { marginLeft: -8 },
+    separator: { height: 1 },
+    showMore: { alignItems: "center", padding: SCREEN_PADDING },
+  },
+});

@@ -1,0 +1,79 @@
+import { FlatList, View } from "react-native";
+import { Button } from "../../components/button";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { ProfileButton } from "../../components/profileButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TabBar } from "../../components/tabBar";
+import { Text } from "../../components/text";
+import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import type { ScreenProps } from "../../routes";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { DirectMessageSummaryItem } from "./DirectMessageSummaryItem";
+import type { Conversation } from "./DirectMessages.operations";
+import { stylesheets } from "./DirectMessages.styles";
+
+type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "getGeoLocation" | "navigation"> & {
+  authorizedUserId: number | null;
+  /** The one with the latest message first. */
+  conversations: readonly Conversation[];
+  hasFailed: boolean;
+  hasMore: boolean;
+  isLoading: boolean;
+  onFetchMore: () => void;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+const keyExtractor = generateKeyExtractor();
+
+const DirectMessagesView = ({
+  authorizedUserId,
+  conversations,
+  getGeoLocation,
+  hasFailed,
+  hasMore,
+  isLoading,
+  navigation,
+  onFetchMore,
+  theme,
+}: DirectMessagesProps) => (
+  <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Messages">
+    <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <FlatList
+          contentContainerStyle={main.content}
+          data={conversations}
+          ItemSeparatorComponent={() => (
+            <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+          )}
+          keyExtractor={keyExtractor}
+          ListEmptyComponent={
+            <View style={main.empty}>
+              <Text size="title3">No messages yet</Text>
+            </View>
+          }
+          ListFooterComponent={
+            hasMore ? (
+              <View style={main.showMore}>
+                <Button onPress={onFetchMore}>Show More</Button>
+              </View>
+            ) : undefined
+          }
+          renderItem={({ item }) => (
+            <DirectMessageSummaryItem
+              authorizedUserId={authorizedUserId}
+              latestMessage={item.latestMessage}
+              navigation={navigation}
+            />
+          )}
+          showsVerticalScrollIndicator={false}
+        />
+      </FirstAnswer>
+    </View>
+    <TabBar currentRoute="DirectMessages" getGeoLocation={getGeoLocation} />
+  </ScreenFrame>
+);
+
+/** The member's conversations. */
+export const DirectMessages = withTheme(DirectMessagesView);

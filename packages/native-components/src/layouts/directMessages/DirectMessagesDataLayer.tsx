@@ -1,0 +1,44 @@
+import { useQuery, useSubscription } from "@apollo/client/react";
+import { generateFetchMore } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { DirectMessages } from "./DirectMessages";
+import { directMessageSentSubscription, directMessagesFeedQuery } from "./DirectMessages.operations";
+import { sortConversations } from "./DirectMessages.utils";
+
+const INPUT = { first: 25 };
+
+export const DirectMessagesDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"DirectMessages">) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const { data, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
+    // An answer that is under way may be older than the message that is asked for.
+    context: { queryDeduplication: false },
+    variables: { input: INPUT },
+  });
+  useSubscription(directMessageSentSubscription, {
+    onData: () => refetch(),
+    variables: { input: { userId: authorizedUserId } },
+  });
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.directMessageConversationsFeed, { loading });
+  const conversations = sortConversations(answer);
+  const hasMore = conversations.length < (answer?.total ?? 0);
+  return (
+    <DirectMessages
+      authorizedUserId={authorizedUserId}
+      conversations={conversations}
+      getGeoLocation={getGeoLocation}
+      hasFailed={hasFailed}
+      hasMore={hasMore}
+      isLoading={isLoading}
+      navigation={navigation}
+      onFetchMore={generateFetchMore({
+        array: conversations,
+        fetchMore,
+        hasMore,
+        isLoading: loading,
+        variables: INPUT,
+      })}
+    />
+  );
+};

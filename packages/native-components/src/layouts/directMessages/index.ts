@@ -1,0 +1,1 @@
+export { DirectMessagesDataLayer as DirectMessages } from "./DirectMessagesDataLayer";

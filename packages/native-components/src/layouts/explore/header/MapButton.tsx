@@ -1,0 +1,24 @@
+import { useDispatch } from "react-redux";
+import { Icon } from "../../../components/icon";
+import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
+import { reduxStore } from "../../../reduxStore";
+import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { stylesheets } from "./ExploreHeader.styles";
+
+/** Opens the map of the venues. */
+const MapButtonView = ({ theme }: { theme?: Theme }) => {
+  const dispatch = useDispatch();
+  return (
+    <Touchable
+      aria-label="Map"
+      hitSlop={7}
+      onPress={() => dispatch(reduxStore.explore.actions.openMap())}
+      style={stylesheets.main.map}
+    >
+      <Icon color={getThemeColor({ key: "text", theme })} height={30} name="map" width={30} />
+    </Touchable>
+  );
+};
+
+export const MapButton = withTheme(MapButtonView);

@@ -1,0 +1,95 @@
+import { MapView } from "@quorvale/device";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CloseButton } from "../../../components/closeButton";
+import { LoadFailure } from "../../../components/loadFailure";
+import { PhoneWindow } from "../../../components/modalWindow";
+import { withTheme } from "../../../hooks/withTheme";
+import { topPadding } from "../../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { MapGym } from "./ExploreMap.operations";
+import { styles, stylesheets } from "./ExploreMap.styles";
+import { FilterButton } from "./FilterButton";
+import { FilterPanel } from "./FilterPanel";
+import marker from "./pictures/marker.png";
+import selectedMarker from "./pictures/markerSelected.png";
+import { VenueCard } from "./venueCard";
+
+type ExploreMapProps = {
+  closeFilter: () => void;
+  closeMap: () => void;
+  filtersCount: number;
+  gyms: readonly MapGym[];
+  hasFailed: boolean;
+  isFilterOpen: boolean;
+  openFilter: () => void;
+  /** That of the person. */
+  position: { latitude: number; longitude: number };
+  selectedGymId: number | null;
+  selectGym: (id: number) => void;
+  theme?: Theme;
+};
+
+const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+const ExploreMapView = ({
+  closeFilter,
+  closeMap,
+  filtersCount,
+  gyms,
+  hasFailed,
+  isFilterOpen,
+  openFilter,
+  position,
+  selectedGymId,
+  selectGym,
+  theme,
+}: ExploreMapProps) => {
+  const insets = useSafeAreaInsets();
+  const markers = gyms.flatMap(({ id, latitude, longitude, name }) =>
+    latitude == null || longitude == null
+      ? []
+      : {
+          id,
+          image: id === selectedGymId ? selectedMarker : marker,
+          label: name ?? "Venue",
+          latitude,
+          longitude,
+          onPress: () => selectGym(id),
+        },
+  );
+  return (
+    <PhoneWindow animationType="slide" onRequestClose={isFilterOpen ? closeFilter : closeMap}>
+      <View style={getThemeStyles({ styleKeys: "window", stylesheets, theme })}>
+        <StatusBar barStyle="light-content" />
+        <MapView
+          initialRegion={{ ...position, ...SPAN }}
+          markers={markers}
+          showsUserLocation
+          style={StyleSheet.absoluteFill}
+        />
+        <CloseButton
+          iconStyle={styles.closeIcon}
+          onPress={closeMap}
+          style={[styles.closeButton, { top: Math.max(topPadding({ insets }), 50) }]}
+        />
+        {hasFailed && (
+          <View style={getThemeStyles({ styleKeys: "failure", stylesheets, theme })}>
+            <LoadFailure isSmall />
+          </View>
+        )}
+        {!isFilterOpen && (
+          <FilterButton
+            filtersCount={filtersCount}
+            isAboveCard={selectedGymId !== null}
+            openFilter={openFilter}
+          />
+        )}
+        <VenueCard closeMap={closeMap} id={selectedGymId} isFilterOpen={isFilterOpen} />
+        <FilterPanel closeFilter={closeFilter} isOpen={isFilterOpen} />
+      </View>
+    </PhoneWindow>
+  );
+};
+
+export const ExploreMap = withTheme(ExploreMapView);

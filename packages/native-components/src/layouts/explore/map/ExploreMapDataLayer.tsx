@@ -1,0 +1,64 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useIsOpen } from "@quorvale/hooks";
+import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import type { GetGeoLocation, RouteParams } from "../../../routes";
+import { ExploreMap } from "./ExploreMap";
+import { gymsQuery } from "./ExploreMap.operations";
+
+type ExploreMapDataLayerProps = { closeMap: () => void; getGeoLocation: GetGeoLocation };
+
+export const ExploreMapDataLayer = ({ closeMap, getGeoLocation }: ExploreMapDataLayerProps) => {
+  // The map stays where it began, wherever the person goes.
+  const [{ latitude, longitude }] = useState(getGeoLocation);
+  const [isFilterOpen, filter] = useIsOpen(false);
+  const [gymId, setGymId] = useState<number | null>(null);
+  const { params } = useRoute<RouteProp<RouteParams, "Explore">>();
+  const activityId = params?.activityId ?? undefined;
+  const isLocated = latitude != null && longitude != null;
+  const { data, loading } = useQuery(
+    gymsQuery,
+    isLocated
+      ? {
+          variables: {
+            input: {
+              activityIds: activityId === undefined ? undefined : [activityId],
+              isOpen: true,
+              lat: latitude,
+              long: longitude,
+            },
+          },
+        }
+      : skipToken,
+  );
+  const { answer, hasFailed } = useLastAnswer(data?.gymsFeed, { filters: `${activityId}`, loading });
+
+  // A link may lead to another screen, over which the map would stay.
+  const isFocused = useIsFocused();
+  const isShown = isLocated && isFocused;
+  useEffect(() => {
+    if (!isShown) closeMap();
+  }, [isShown]);
+  if (!isLocated) return null;
+
+  const gyms = answer?.gyms ?? [];
+  const selectedGymId = gyms.some(({ id }) => id === gymId) ? gymId : null;
+  return (
+    <ExploreMap
+      closeFilter={filter.setClosed}
+      closeMap={closeMap}
+      filtersCount={activityId === undefined ? 0 : 1}
+      gyms={gyms}
+      hasFailed={hasFailed}
+      isFilterOpen={isFilterOpen}
+      openFilter={() => {
+        filter.setOpen();
+        setGymId(null);
+      }}
+      position={{ latitude, longitude }}
+      selectedGymId={selectedGymId}
+      selectGym={(id) => setGymId(id === selectedGymId ? null : id)}
+    />
+  );
+};

@@ -1,0 +1,30 @@
+import { alert } from "@quorvale/device";
+import { Suspense } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { ErrorBoundary } from "../../../components/errorBoundary";
+import { type RootState, reduxStore } from "../../../reduxStore";
+import type { GetGeoLocation } from "../../../routes";
+import { loadable } from "../../../utilities/components";
+
+const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.ExploreMapDataLayer));
+
+/** The map of the venues, over the whole screen. Its code loads when it first opens. */
+export const ExploreMapLoader = ({ getGeoLocation }: { getGeoLocation: GetGeoLocation }) => {
+  const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
+  const dispatch = useDispatch();
+  if (!isOpen) return null;
+  const closeMap = () => {
+    dispatch(reduxStore.explore.actions.closeMap());
+  };
+  const onFailure = () => {
+    closeMap();
+    alert("Error", "Please try again!");
+  };
+  return (
+    <ErrorBoundary onFailure={onFailure} screenName="ExploreMap">
+      <Suspense>
+        <ExploreMap closeMap={closeMap} getGeoLocation={getGeoLocation} />
+      </Suspense>
+    </ErrorBoundary>
+  );
+};

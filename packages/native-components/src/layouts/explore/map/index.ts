@@ -1,0 +1,1 @@
+export { ExploreMapLoader as ExploreMap } from "./ExploreMapLoader";

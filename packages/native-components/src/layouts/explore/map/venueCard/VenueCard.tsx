@@ -1,0 +1,91 @@
+import { colors } from "@quorvale/colors";
+import { Image, View } from "react-native";
+import { FirstAnswer } from "../../../../components/firstAnswer";
+import { Icon } from "../../../../components/icon";
+import { LoadingBox } from "../../../../components/loadingBox";
+import { Text } from "../../../../components/text";
+import { Touchable } from "../../../../components/touchable";
+import { withTheme } from "../../../../hooks/withTheme";
+import { addImageParams } from "../../../../utilities/addresses";
+import { getTownText } from "../../../../utilities/places";
+import { getThemeStyles, type Theme } from "../../../../utilities/theme";
+import type { GymDetails } from "../ExploreMap.operations";
+import { styles, stylesheets } from "../ExploreMap.styles";
+
+const { main } = stylesheets;
+
+/** Twice as large as it is shown. */
+const PHOTO_PARAMS = { h: 200, w: 280 };
+
+const Details = ({
+  activities,
+  address,
+  backgroundImage,
+  city,
+  name,
+  rating,
+  ratingTotal,
+  state,
+}: GymDetails) => {
+  const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
+  return (
+    <>
+      {photo && <Image source={{ cache: "force-cache", uri: photo }} style={styles.photo} />}
+      <View style={main.cardTexts}>
+        <Text numberOfLines={1} style={main.cardName}>
+          {name}
+        </Text>
+        {!!ratingTotal && (
+          <View style={main.cardRating}>
+            <Icon color={colors.gold[900]} height={11} name="star" width={11} />
+            <Text style={main.cardDetail}>
+              {`${rating} (${ratingTotal} ${ratingTotal === 1 ? "Rating" : "Ratings"})`}
+            </Text>
+          </View>
+        )}
+        {[address, getTownText({ city, state })].map(
+          (line) =>
+            !!line && (
+              <Text key={line} numberOfLines={1} style={main.cardDetail}>
+                {line}
+              </Text>
+            ),
+        )}
+        <Text numberOfLines={2} style={main.cardDetail}>
+          {activities?.map((activity) => activity.name).join(" ● ")}
+        </Text>
+      </View>
+    </>
+  );
+};
+
+type VenueCardProps = {
+  goToGym: () => void;
+  gym: GymDetails | undefined;
+  hasFailed: boolean;
+  isLoading: boolean;
+  theme?: Theme;
+};
+
+/** The venue that was pressed on the map. A press on the card opens its page. */
+const VenueCardView = ({ goToGym, gym, hasFailed, isLoading, theme }: VenueCardProps) => {
+  const cardStyle = getThemeStyles({ styleKeys: "card", stylesheets, theme });
+  return gym ? (
+    <Touchable onPress={goToGym} style={cardStyle}>
+      <Details {...gym} />
+    </Touchable>
+  ) : (
+    <View style={cardStyle}>
+      <FirstAnswer
+        hasFailed={hasFailed}
+        isLoading={isLoading}
+        isSmall
+        placeholder={<LoadingBox style={styles.photo} />}
+      >
+        {null}
+      </FirstAnswer>
+    </View>
+  );
+};
+
+export const VenueCard = withTheme(VenueCardView);

@@ -1,0 +1,36 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { useLastAnswer } from "../../../../hooks/useLastAnswer";
+import { generateNavigate } from "../../../../utilities/navigation";
+import { gymQuery } from "../ExploreMap.operations";
+import { CARD_BOTTOM, CARD_HEIGHT, PANEL_HEIGHT } from "../ExploreMap.styles";
+import { Slide } from "../Slide";
+import { VenueCard } from "./VenueCard";
+
+type VenueCardDataLayerProps = {
+  closeMap: () => void;
+  /** The venue that is chosen on the map. */
+  id: number | null;
+  isFilterOpen: boolean;
+};
+
+export const VenueCardDataLayer = ({ closeMap, id, isFilterOpen }: VenueCardDataLayerProps) => {
+  const navigation = useNavigation();
+  // While the card slides away it still shows its venue.
+  const [shownId, setShownId] = useState(id);
+  if (id !== null && id !== shownId) setShownId(id);
+  const { data, loading } = useQuery(gymQuery, shownId === null ? skipToken : { variables: { id: shownId } });
+  const { answer: gym, ...state } = useLastAnswer(data?.gym, { filters: `${shownId}`, loading });
+  const goToGym = () => {
+    closeMap();
+    if (shownId !== null)
+      generateNavigate({ navigation, params: { gymId: shownId }, routeName: "VenueProfile" })();
+  };
+  const openBottom = isFilterOpen ? PANEL_HEIGHT + 17 : CARD_BOTTOM;
+  return (
+    <Slide bottom={id === null ? null : openBottom} height={CARD_HEIGHT}>
+      <VenueCard {...state} goToGym={goToGym} gym={gym} />
+    </Slide>
+  );
+};

@@ -1,0 +1,1 @@
+export { VenueCardDataLayer as VenueCard } from "./VenueCardDataLayer";

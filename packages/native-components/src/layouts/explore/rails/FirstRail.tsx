@@ -1,0 +1,23 @@
+import { CountedBuddyPassBanner, useBuddyPassCount } from "../../../components/buddyPassBanner";
+import type { GetGeoLocation } from "../../../routes";
+import { MyInstructors } from "./MyInstructors";
+
+type FirstRailProps = {
+  getGeoLocation: GetGeoLocation;
+  /** Whether the member gets into venues with friends' passes only. Unknown until the plan is loaded. */
+  usesPasses: boolean | undefined;
+};
+
+/**
+ * The instructors, and above them the passes of a member without a plan. A pass may come at any time, for which the
+ * sequence would open no place of its own.
+ */
+export const FirstRail = ({ getGeoLocation, usesPasses }: FirstRailProps) => {
+  const { count, isLoading } = useBuddyPassCount({ isSkipped: usesPasses === false });
+  return (
+    <>
+      <CountedBuddyPassBanner count={usesPasses ? count : 0} getGeoLocation={getGeoLocation} />
+      <MyInstructors isHeldUp={usesPasses === undefined || isLoading} />
+    </>
+  );
+};

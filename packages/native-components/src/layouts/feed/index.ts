@@ -1,0 +1,1 @@
+export { FeedTabDataLayer as FeedTab } from "./FeedTabDataLayer";

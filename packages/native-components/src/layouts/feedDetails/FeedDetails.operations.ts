@@ -1,0 +1,21 @@
+import { FeedItem } from "../../components/feedItem";
+import { graphql } from "../../graphql";
+
+export const feedItemQuery = graphql(
+  `
+    query feedItem($input: FeedItemInput!) {
+      feedItem(input: $input) { id ...FeedItem }
+    }
+  `,
+  [FeedItem.fragments.feed],
+);
+
+/** The answer brings all comments of the entry, the new one among them. */
+export const addCommentMutation = graphql(`
+  mutation addCommentToFeedItem($input: AddCommentToFeedItemInput!) {
+    addCommentToFeedItem(input: $input) {
+      id
+      comments { id comment createdTime user { id firstname lastname photo } }
+    }
+  }
+`);

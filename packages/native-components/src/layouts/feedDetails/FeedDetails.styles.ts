@@ -1,0 +1,25 @@
+import { colors } from "@quorvale/colors";
+import { isIos, SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: { bar: { borderTopColor: "border" }, entry: { borderTopColor: "border" } },
+  main: {
+    bar: {
+      alignItems: "center",
+      borderTopWidth: 1,
+      flexDirection: "row",
+      gap: 16,
+      minHeight: 54,
+      paddingHorizontal: SCREEN_PADDING,
+      paddingTop: 4,
+    },
+    // The keyboard stands right below it.
+    barFocused: { paddingBottom: isIos ? 15 : 7 },
+    entry: { borderTopWidth: 1, flex: 1 },
+    field: { flex: 1, paddingVertical: 13 },
+    screen: { flex: 1 },
+    send: { color: colors.blue[900] },
+    sendDisabled: { opacity: 0.5 },
+  },
+});

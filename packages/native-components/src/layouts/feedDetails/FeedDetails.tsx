@@ -1,0 +1,67 @@
+import { type ComponentRef, useRef } from "react";
+import { KeyboardAvoidingView, ScrollView, type TextInput, View } from "react-native";
+import { type FeedEntry, FeedItem } from "../../components/feedItem";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { ScreenFrame } from "../../components/screenFrame";
+import { withTheme } from "../../hooks/withTheme";
+import { generateFocus } from "../../utilities/handlers";
+import type { Navigation } from "../../utilities/navigation";
+import { isIos } from "../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { CommentBar, type CommentBarProps } from "./CommentBar";
+import { stylesheets } from "./FeedDetails.styles";
+
+type FeedDetailsProps = Pick<
+  CommentBarProps,
+  "comment" | "isFocusedFirst" | "isSending" | "onChangeComment"
+> & {
+  /** Absent until it is known. */
+  entry: FeedEntry | undefined;
+  hasFailed: boolean;
+  isLoading: boolean;
+  navigation: Navigation;
+  /** Takes what is to be done once the comment is there. */
+  onSend: (onSent: () => void) => void;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+/** By then the new comment is drawn. */
+const TIME_TO_DRAW = 50;
+
+const FeedDetailsView = ({
+  entry,
+  hasFailed,
+  isLoading,
+  navigation,
+  onSend,
+  theme,
+  ...bar
+}: FeedDetailsProps) => {
+  const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.screen}>
+      <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+        <View style={getThemeStyles({ styleKeys: "entry", stylesheets, theme })}>
+          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+            <ScrollView keyboardShouldPersistTaps="handled" ref={scrollRef}>
+              {entry && <FeedItem isDetailsScreen item={entry} onAddComment={generateFocus(inputRef)} />}
+            </ScrollView>
+          </FirstAnswer>
+        </View>
+        <CommentBar
+          {...bar}
+          inputRef={inputRef}
+          onFocus={() => scrollToEnd(false)}
+          onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), TIME_TO_DRAW))}
+        />
+      </ScreenFrame>
+    </KeyboardAvoidingView>
+  );
+};
+
+/** One entry of the feed with all that was said to it. */
+export const FeedDetails = withTheme(FeedDetailsView);

@@ -1,0 +1,66 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+import { NotFound } from "../../components/notFound";
+import { isNotFound, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { generateCheckAuthentication, generateSetParams } from "../../utilities/navigation";
+import { getUnsentText } from "../../utilities/texts";
+import { FeedDetails } from "./FeedDetails";
+import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
+
+type EntryProps = ScreenProps<"FeedDetails"> & { id: number };
+
+const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const { commentText, openAddComment } = route.params ?? {};
+  const [comment, setComment] = useState(commentText ?? "");
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { data, error, loading } = useQuery(feedItemQuery, { variables: { input: { id, lat, long } } });
+  const { answer: entry, hasFailed, isLoading } = useLastAnswer(data?.feedItem, { loading });
+  const [addComment] = useSendMutation(addCommentMutation);
+  const [send, isSending] = useOnePress(async (onSent: () => void) => {
+    const { error: refusal } = await addComment({ input: { comment, feedItemId: id } });
+    if (refusal) return tellFailure(refusal, "Error", "Please try again");
+    Keyboard.dismiss();
+    setComment((typed) => getUnsentText(typed, comment));
+    onSent();
+  });
+
+  useEffect(() => {
+    if (commentText) generateSetParams({ navigation, params: { commentText: undefined } })();
+  }, []);
+
+  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  return (
+    <FeedDetails
+      comment={comment}
+      entry={entry}
+      hasFailed={hasFailed}
+      isFocusedFirst={openAddComment ?? false}
+      isLoading={isLoading}
+      isSending={isSending}
+      navigation={navigation}
+      onChangeComment={setComment}
+      onSend={(onSent) =>
+        // A guest is asked to sign in, and then finds here what they had typed.
+        generateCheckAuthentication({
+          authorizedUserId,
+          callback: () => void send(onSent),
+          navigation,
+          route: { ...route, params: { ...route.params, commentText: comment } },
+        })()
+      }
+    />
+  );
+};
+
+export const FeedDetailsDataLayer = (props: ScreenProps<"FeedDetails">) => {
+  const id = props.route.params?.id;
+  return id == null ? <NotFound /> : <Entry {...props} id={id} />;
+};

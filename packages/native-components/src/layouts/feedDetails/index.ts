@@ -1,0 +1,1 @@
+export { FeedDetailsDataLayer as FeedDetails } from "./FeedDetailsDataLayer";

@@ -1,0 +1,1 @@
+export { FriendsOfFriendDataLayer as FriendsOfFriend } from "./FriendsOfFriendDataLayer";

@@ -1,0 +1,61 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { NotificationItem, type NotificationRecord } from "../../components/notificationItem";
+import { PeopleListLoader } from "../../components/peopleListLoader";
+import { ProfileButton } from "../../components/profileButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TabBar } from "../../components/tabBar";
+import { generateKeyExtractor } from "../../graphql";
+import type { ScreenProps } from "../../routes";
+import { SCREEN_PADDING } from "../../utilities/platform";
+
+type NotificationsProps = Pick<ScreenProps<"Notifications">, "getGeoLocation" | "navigation"> & {
+  hasFailed: boolean;
+  isLoading: boolean;
+  notifications: readonly NotificationRecord[];
+  onRefresh: () => void;
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  list: { flex: 1 },
+  loader: { paddingHorizontal: SCREEN_PADDING },
+});
+
+const keyExtractor = generateKeyExtractor();
+
+const Loader = () => (
+  <View style={styles.loader}>
+    {[1, 2, 3, 4, 5, 6].map((row) => (
+      <PeopleListLoader key={row} />
+    ))}
+  </View>
+);
+
+/** What lately happened for the signed-in user, in the server's order. */
+export const Notifications = ({
+  getGeoLocation,
+  hasFailed,
+  isLoading,
+  navigation,
+  notifications,
+  onRefresh,
+}: NotificationsProps) => (
+  <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Notifications">
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={notifications}
+      keyExtractor={keyExtractor}
+      ListEmptyComponent={
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={<Loader />}>
+          {null}
+        </FirstAnswer>
+      }
+      onRefresh={onRefresh}
+      refreshing={false}
+      renderItem={({ item }) => <NotificationItem notification={item} />}
+      style={styles.list}
+    />
+    <TabBar currentRoute="Notifications" getGeoLocation={getGeoLocation} />
+  </ScreenFrame>
+);

@@ -1,0 +1,28 @@
+import { useQuery } from "@apollo/client/react";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLiveNotifications } from "../../hooks/useLiveNotifications";
+import type { ScreenProps } from "../../routes";
+import { Notifications } from "./Notifications";
+import { newNotificationSubscription, notificationsQuery } from "./Notifications.operations";
+
+const MOST_ROWS = 50;
+
+export const NotificationsDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"Notifications">) => {
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { data, loading, refetch, subscribeToMore } = useQuery(notificationsQuery, {
+    variables: { input: { first: MOST_ROWS, lat, long, showSeen: true } },
+  });
+  useLiveNotifications({ newNotificationSubscription, subscribeToMore });
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.notificationsFeed?.notifications, { loading });
+  return (
+    <Notifications
+      getGeoLocation={getGeoLocation}
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      navigation={navigation}
+      notifications={answer ?? []}
+      onRefresh={() => void refetch()}
+    />
+  );
+};

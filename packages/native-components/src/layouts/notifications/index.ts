@@ -1,0 +1,1 @@
+export { NotificationsDataLayer as Notifications } from "./NotificationsDataLayer";

@@ -1,0 +1,100 @@
+import { getFullname } from "@quorvale/core";
+import { useNavigation } from "@react-navigation/native";
+import dayjs from "dayjs";
+import { View } from "react-native";
+import { Button } from "../../components/button";
+import { ContactImage } from "../../components/contactImage";
+import { Icon } from "../../components/icon";
+import type { IconName } from "../../components/icon/Icon.utils";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { getUserLocation } from "../../utilities/people";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { MutualFriendsBar } from "./mutualFriendsBar";
+import type { ProfileUser } from "./UserProfile.operations";
+import { stylesheets } from "./UserProfile.styles";
+import { countThings } from "./UserProfile.utils";
+
+type SummaryProps = { isAuthedUser: boolean; theme?: Theme; user: ProfileUser };
+
+const { main } = stylesheets;
+
+const SummaryView = ({ isAuthedUser, theme, user }: SummaryProps) => {
+  const navigation = useNavigation();
+  const { friends, id, registeredTime, totalCheckins } = user;
+  const quickPicks = (user.quickPicks ?? []).map(({ name }) => name).join(", ");
+  const location = getUserLocation({ user });
+  const renderFact = (icon: IconName, text: string) => (
+    <View style={main.fact}>
+      <Icon
+        color={getThemeColor({ key: "screens.userProfile.joinedIcon", theme })}
+        height={16}
+        name={icon}
+        width={16}
+      />
+      <Text style={main.text}>{text}</Text>
+    </View>
+  );
+  return (
+    <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
+      <View style={main.person}>
+        <ContactImage size="large" user={user} />
+        <Text role="heading" style={main.name}>
+          {getFullname(user)}
+        </Text>
+      </View>
+      {isAuthedUser ? (
+        <Touchable
+          hitSlop={12}
+          onPress={generateGoToRoute({ navigation, routeName: "ManageQuickPicks" })}
+          style={main.action}
+        >
+          <Text
+            style={
+              quickPicks
+                ? main.text
+                : getThemeStyles({ styleKeys: "link", stylesheets, theme, custom: main.text })
+            }
+          >
+            {quickPicks || "Setup Quick Picks here"}
+          </Text>
+        </Touchable>
+      ) : (
+        !!quickPicks && <Text style={main.text}>{quickPicks}</Text>
+      )}
+      <View style={main.facts}>
+        {registeredTime != null &&
+          renderFact("calendar", `Joined ${dayjs.unix(registeredTime).format("D MMM YYYY")}`)}
+        {location && renderFact("mapMarker", location)}
+      </View>
+      <View style={main.facts}>
+        <Touchable
+          accessibilityRole="link"
+          hitSlop={12}
+          onPress={generateGoToRoute({
+            navigation,
+            params: { friendId: id },
+            routeName: "FriendsOfFriend",
+          })}
+        >
+          <Text style={main.text}>{countThings(friends?.length, "Friend")}</Text>
+        </Touchable>
+        <Text style={main.text}>{countThings(totalCheckins, "Check In")}</Text>
+      </View>
+      {isAuthedUser ? (
+        <View style={main.action}>
+          <Button color="pink" onPress={generateGoToRoute({ navigation, routeName: "AddFriends" })}>
+            Find Friends
+          </Button>
+        </View>
+      ) : (
+        <MutualFriendsBar friends={friends ?? []} userId={id} />
+      )}
+    </View>
+  );
+};
+
+/** Who the member is. Everybody may see it. */
+export const Summary = withTheme(SummaryView);

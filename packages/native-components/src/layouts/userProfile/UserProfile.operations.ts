@@ -1,0 +1,37 @@
+import { FriendButton } from "../../components/friendButton";
+import { graphql, type ResultOf } from "../../graphql";
+import { FavoriteGyms } from "./favoriteGyms";
+import { MutualFriendsBar } from "./mutualFriendsBar";
+
+export const userProfileQuery = graphql(
+  `
+    query UserProfile_userQuery($input: UserInput!) {
+      user(input: $input) {
+        id
+        firstname
+        isFriend
+        isPrivate
+        lastname
+        location { id city state }
+        photo
+        quickPicks { id name }
+        registeredTime
+        subscription { id hasVenueAccess }
+        totalCheckins
+        ...FriendButton
+        ...UserProfileFavoriteGyms
+        ...UserProfileMutualFriendsBar
+      }
+    }
+  `,
+  [FriendButton.fragments.user, FavoriteGyms.fragments.user, MutualFriendsBar.fragments.user],
+);
+
+/** Tells whether the member has done anything. The feed itself asks for the entries. */
+export const feedQuery = graphql(`
+  query feedFeed($input: FeedFeedInput!) {
+    feedFeed(input: $input) { feed { id } }
+  }
+`);
+
+export type ProfileUser = NonNullable<ResultOf<typeof userProfileQuery>["user"]>;

@@ -1,0 +1,60 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import { NotFound } from "../../components/notFound";
+import { isNotFound } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { UserProfile } from "./UserProfile";
+import { feedQuery, userProfileQuery } from "./UserProfile.operations";
+import { useAccessTime } from "./useAccessTime";
+
+type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigation"> & {
+  id: number;
+  isAuthedUser: boolean;
+};
+
+const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
+  const { answer: user, ...state } = useLastAnswer(profile.data?.user, { loading: profile.loading });
+  // Friends see more, as everybody does once the member is no longer private: both are asked again then.
+  const startTime = useAccessTime(user);
+  useEffect(() => {
+    if (startTime) void profile.refetch();
+  }, [startTime]);
+  const { data, loading } = useQuery(feedQuery, {
+    variables: { input: { first: 1, showFriendsOnly: false, startTime, userId: id } },
+  });
+  const entries = data?.feedFeed?.feed;
+  const { answer: lastEntries } = useLastAnswer(entries, { loading });
+  if (state.hasFailed && (!profile.error || isNotFound(profile.error))) return <NotFound />;
+  return (
+    <UserProfile
+      activity={{ hasFailed: !entries && !loading, isLoading: !entries && loading }}
+      getGeoLocation={getGeoLocation}
+      hasEntries={!!lastEntries?.length}
+      hasFailed={state.hasFailed}
+      isAuthedUser={isAuthedUser}
+      isLoading={state.isLoading}
+      navigation={navigation}
+      user={user}
+    />
+  );
+};
+
+/** Without an id it is the member's own page. */
+export const UserProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"UserProfile">) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const id = route.params?.userId ?? authorizedUserId;
+  if (id == null) return <NotFound />;
+  return (
+    <Profile
+      getGeoLocation={getGeoLocation}
+      id={id}
+      isAuthedUser={id === authorizedUserId}
+      navigation={navigation}
+    />
+  );
+};

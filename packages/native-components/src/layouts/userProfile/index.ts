@@ -1,0 +1,1 @@
+export { UserProfileDataLayer as UserProfile } from "./UserProfileDataLayer";

@@ -1,0 +1,50 @@
+import { graphql, type ResultOf } from "../../graphql";
+import { Amenities } from "./amenities";
+import { CheckinActivities } from "./checkinActivities";
+import { CheckinSection } from "./checkinSection";
+import { Covid } from "./covid";
+import { Header } from "./header";
+import { ImageSlider } from "./imageSlider";
+import { KeyInfo } from "./keyInfo";
+import { LeaveReview } from "./leaveReview";
+import { Location } from "./location";
+import { ReviewsSection } from "./reviewsSection";
+
+/** Whoever changes what the page shows, as by a visit or a review, asks for it again by this name. */
+export const gymQuery = graphql(
+  `
+    query VenueProfile_Gym($id: Int!, $lat: Float, $long: Float, $reviewsInput: GymReviewsFeedInput!) {
+      gym(id: $id, lat: $lat, long: $long) {
+        id
+        name
+        checkinInstructions
+        description
+        knowBeforeYouGo
+        ...AmenitiesSection
+        ...CheckinActivities
+        ...CheckinSection
+        ...Covid
+        ...Header
+        ...VenueProfile_ImageSlider
+        ...VenueProfileKeyInfo
+        ...LeaveReview
+        ...LocationSection
+        ...ReviewsSection
+      }
+    }
+  `,
+  [
+    Amenities.fragments.gym,
+    CheckinActivities.fragments.gym,
+    CheckinSection.fragments.gym,
+    Covid.fragments.gym,
+    Header.fragments.gym,
+    ImageSlider.fragments.gym,
+    KeyInfo.fragments.gym,
+    LeaveReview.fragments.gym,
+    Location.fragments.gym,
+    ReviewsSection.fragments.gym,
+  ],
+);
+
+export type VenueProfileGym = NonNullable<ResultOf<typeof gymQuery>["gym"]>;

@@ -1,0 +1,15 @@
+import { isWeb, SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: {
+    page: { backgroundColor: "contentBackground" },
+  },
+  main: {
+    // A computer's window is much wider than a photo should be.
+    column: { alignSelf: "center", maxWidth: isWeb ? 600 : undefined, width: "100%" },
+    feed: { gap: 14, padding: SCREEN_PADDING },
+    loadingEntry: { height: 100 },
+    page: { flex: 1 },
+  },
+});

@@ -1,0 +1,92 @@
+import { View } from "react-native";
+import { Feed } from "../../components/feed";
+import { LoadingBox } from "../../components/loadingBox";
+import { withTheme } from "../../hooks/withTheme";
+import type { GetGeoLocation } from "../../routes";
+import { isWeb } from "../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Amenities } from "./amenities";
+import { CheckinActivities } from "./checkinActivities";
+import { CheckinSection } from "./checkinSection";
+import { Covid } from "./covid";
+import { HappeningSoon } from "./happeningSoon";
+import { Header } from "./header";
+import { ImageSlider } from "./imageSlider";
+import { KeyInfo } from "./keyInfo";
+import { LeaveReview } from "./leaveReview";
+import { Location } from "./location";
+import { Moods } from "./moods";
+import { ReviewsSection } from "./reviewsSection";
+import { Section } from "./section";
+import { TextSection } from "./textSection";
+import type { VenueProfileGym } from "./VenueProfile.operations";
+import { stylesheets } from "./VenueProfile.styles";
+import { Visitors } from "./visitors";
+
+type VenueProfileProps = {
+  closeCheckin: () => void;
+  getGeoLocation: GetGeoLocation;
+  gym: VenueProfileGym;
+  isCheckinOpen: boolean;
+  openCheckin: () => void;
+  theme?: Theme;
+};
+
+const feedPlaceholder = (
+  <View style={stylesheets.main.feed}>
+    <LoadingBox style={stylesheets.main.loadingEntry} />
+    <LoadingBox style={stylesheets.main.loadingEntry} />
+  </View>
+);
+
+const VenueProfileView = ({
+  closeCheckin,
+  getGeoLocation,
+  gym,
+  isCheckinOpen,
+  openCheckin,
+  theme,
+}: VenueProfileProps) => {
+  const { checkinInstructions, description, id, knowBeforeYouGo } = gym;
+  return (
+    <View style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
+      <Feed
+        contentContainerStyle={stylesheets.main.column}
+        getGeoLocation={getGeoLocation}
+        gymId={id}
+        header={
+          <>
+            <ImageSlider {...gym} isCheckinOpen={isCheckinOpen} />
+            <Header {...gym} />
+            <KeyInfo {...gym} />
+            <Covid {...gym} />
+            <LeaveReview {...gym} />
+            <TextSection description={description} title="Description" />
+            <HappeningSoon getGeoLocation={getGeoLocation} gymId={id} />
+            <CheckinActivities {...gym} />
+            <Visitors gymId={id} />
+            <TextSection description={checkinInstructions} title="Check in instructions" />
+            <Amenities {...gym} />
+            <TextSection description={knowBeforeYouGo} title="Know before you go" />
+            <ReviewsSection {...gym} />
+            <Moods gymId={id} />
+            <Location {...gym} getGeoLocation={getGeoLocation} />
+            <Section />
+          </>
+        }
+        placeholder={feedPlaceholder}
+        showAddFriends={false}
+      />
+      {!isWeb && (
+        <CheckinSection
+          {...gym}
+          closeCheckin={closeCheckin}
+          isCheckinOpen={isCheckinOpen}
+          openCheckin={openCheckin}
+        />
+      )}
+    </View>
+  );
+};
+
+export const VenueProfile = withTheme(VenueProfileView);

@@ -1,0 +1,44 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useIsOpen } from "@quorvale/hooks";
+import { LoadFailure } from "../../components/loadFailure";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { isNotFound } from "../../graphql";
+import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { Skeleton } from "./skeleton";
+import { VenueProfile } from "./VenueProfile";
+import { gymQuery } from "./VenueProfile.operations";
+
+export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"VenueProfile">) => {
+  const gymId = route.params?.gymId;
+  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation({ getGeoLocation });
+  const [isCheckinOpen, checkin] = useIsOpen(false);
+  const { data, error, loading } = useQuery(
+    gymQuery,
+    gymId == null || isLocating
+      ? skipToken
+      : { variables: { id: gymId, lat, long, reviewsInput: { first: 1 } } },
+  );
+  // The page and its check-in stay while the venue is asked for again.
+  const { answer: gym } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
+  if (gym) {
+    return (
+      <VenueProfile
+        closeCheckin={checkin.setClosed}
+        getGeoLocation={getGeoLocation}
+        gym={gym}
+        isCheckinOpen={isCheckinOpen}
+        openCheckin={checkin.setOpen}
+      />
+    );
+  }
+  if (loading || isLocating) return <Skeleton />;
+  if (!error || isNotFound(error)) return <NotFound />;
+  return (
+    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+      <LoadFailure />
+    </ScreenFrame>
+  );
+};

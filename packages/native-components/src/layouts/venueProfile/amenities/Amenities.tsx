@@ -1,0 +1,32 @@
+import { View } from "react-native";
+import { Picture } from "../../../components/picture";
+import { Text } from "../../../components/text";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { Section } from "../section";
+import type { AmenitiesGym } from "./Amenities.fragments";
+import { styles } from "./Amenities.styles";
+import { getPicture } from "./Amenities.utils";
+
+const AmenitiesView = ({ amenities, theme }: AmenitiesGym & { theme?: Theme }) => {
+  if (!amenities?.length) return null;
+  const color = getThemeColor({ key: "text", theme });
+  return (
+    <Section style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        Amenities
+      </Text>
+      {amenities.map(({ id, name }) => {
+        const picture = getPicture(name);
+        return (
+          <View key={id} style={styles.row}>
+            <Text style={styles.name}>{name}</Text>
+            {picture && <Picture color={color} height={18} source={picture} width={18} />}
+          </View>
+        );
+      })}
+    </Section>
+  );
+};
+
+export const Amenities = withTheme(AmenitiesView);

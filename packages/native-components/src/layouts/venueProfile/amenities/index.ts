@@ -1,0 +1,4 @@
+import { Amenities as AmenitiesView } from "./Amenities";
+import { fragments } from "./Amenities.fragments";
+
+export const Amenities = Object.assign(AmenitiesView, { fragments });

@@ -1,0 +1,50 @@
+import { shortNumber } from "@quorvale/core";
+import { useIsOpen } from "@quorvale/hooks";
+import { View } from "react-native";
+import { LoadFailure } from "../../../components/loadFailure";
+import { Text } from "../../../components/text";
+import { Section } from "../section";
+import { SectionLink } from "../sectionLink";
+import { Activity } from "./Activity";
+import type { VenueActivity } from "./CheckinActivities.operations";
+import { stylesheets } from "./CheckinActivities.styles";
+
+type CheckinActivitiesProps = {
+  activities: readonly VenueActivity[];
+  hasFailed: boolean;
+  totalCheckins: number | null;
+};
+
+const MOST_COLLAPSED = 4;
+const { main } = stylesheets;
+
+/** What members do at the venue. */
+export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: CheckinActivitiesProps) => {
+  const [isExpanded, { toggle }] = useIsOpen(false);
+  const shown = isExpanded ? activities : activities.slice(0, MOST_COLLAPSED);
+  return (
+    <Section style={main.section}>
+      <Text role="heading" style={main.title}>{`${shortNumber(totalCheckins)} check ins`}</Text>
+      {hasFailed && <LoadFailure isSmall />}
+      {shown.length > 0 && (
+        <View style={main.rows}>
+          {shown.map((activity) => (
+            <Activity
+              {...activity}
+              key={activity.id}
+              maxTotalCheckins={activities[0]?.totalCheckins ?? null}
+            />
+          ))}
+        </View>
+      )}
+      {activities.length > MOST_COLLAPSED && (
+        <SectionLink
+          isExpanded={isExpanded}
+          onPress={toggle}
+          style={main.link}
+          text={`See ${isExpanded ? "Fewer" : "More"} Activities`}
+        />
+      )}
+    </Section>
+  );
+};

@@ -1,0 +1,19 @@
+import { useQuery } from "@apollo/client/react";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { CheckinActivities } from "./CheckinActivities";
+import type { CheckinActivitiesGym } from "./CheckinActivities.fragments";
+import { activitiesQuery } from "./CheckinActivities.operations";
+import { getActivities } from "./CheckinActivities.utils";
+
+export const CheckinActivitiesDataLayer = ({ activities, id, totalCheckins }: CheckinActivitiesGym) => {
+  const { data, loading } = useQuery(activitiesQuery, { variables: { checkinsInput: { gymId: id } } });
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.activities, { filters: `${id}`, loading });
+  if (isLoading) return null;
+  return (
+    <CheckinActivities
+      activities={getActivities({ allActivities: answer, gymActivities: activities })}
+      hasFailed={hasFailed}
+      totalCheckins={totalCheckins}
+    />
+  );
+};

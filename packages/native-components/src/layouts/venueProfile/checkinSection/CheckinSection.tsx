@@ -1,0 +1,48 @@
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "../../../components/button";
+import { Text } from "../../../components/text";
+import { withTheme } from "../../../hooks/withTheme";
+import { bottomPadding } from "../../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { CheckinSectionGym } from "./CheckinSection.fragments";
+import { stylesheets } from "./CheckinSection.styles";
+
+type CheckinSectionProps = Pick<CheckinSectionGym, "isOpen"> & { openCheckin: () => void; theme?: Theme };
+
+const { closedText, details, texts } = stylesheets.main;
+
+const CheckinSectionView = ({ isOpen, openCheckin, theme }: CheckinSectionProps) => {
+  const isClosed = isOpen === false;
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: ["bar", isClosed && "barClosed"],
+        stylesheets,
+        theme,
+        custom: { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
+      })}
+    >
+      {isClosed ? (
+        <View style={texts}>
+          <Text style={closedText}>Currently Closed</Text>
+          <Text style={[closedText, details]}>
+            Due to COVID-19, this venue is currently unavailable to Quorvale members
+          </Text>
+        </View>
+      ) : (
+        <>
+          <View style={texts}>
+            <Text>Already here?</Text>
+            <Text style={details}>Check in to record an activity</Text>
+          </View>
+          <Button color="pink" onPress={openCheckin} size="small">
+            Check In
+          </Button>
+        </>
+      )}
+    </View>
+  );
+};
+
+export const CheckinSection = withTheme(CheckinSectionView);

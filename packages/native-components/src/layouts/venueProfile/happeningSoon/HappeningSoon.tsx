@@ -1,0 +1,52 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+import { ClassCard, type ClassCardClass } from "../../../components/classCard";
+import { FirstAnswer } from "../../../components/firstAnswer";
+import { LoadingBox } from "../../../components/loadingBox";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { Section } from "../section";
+import { styles } from "./HappeningSoon.styles";
+
+type HappeningSoonProps = {
+  classes: readonly ClassCardClass[];
+  goToSchedule: () => void;
+  hasFailed: boolean;
+  isLoading: boolean;
+};
+
+const placeholder = (
+  <View style={styles.classes}>
+    <LoadingBox style={styles.placeholder} />
+    <LoadingBox style={styles.placeholder} />
+  </View>
+);
+
+/** The venue's next classes, and the way to all of them. */
+export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: HappeningSoonProps) => {
+  const navigation = useNavigation();
+  if (!isLoading && !hasFailed && !classes.length) return null;
+  return (
+    <Section style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        Happening Soon
+      </Text>
+      <FirstAnswer
+        hasFailed={hasFailed}
+        isLoading={isLoading}
+        isSmall
+        placeholder={placeholder}
+        style={styles.failure}
+      >
+        <View style={styles.classes}>
+          {classes.map((item) => (
+            <ClassCard {...item} key={item.id} navigation={navigation} />
+          ))}
+        </View>
+      </FirstAnswer>
+      <Touchable accessibilityRole="link" hitSlop={13} onPress={goToSchedule} style={styles.link}>
+        <Text style={styles.linkText}>View Full Schedule</Text>
+      </Touchable>
+    </Section>
+  );
+};

@@ -1,0 +1,39 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../../hooks/useReferenceTime";
+import type { GetGeoLocation } from "../../../routes";
+import { generateGoToRoute } from "../../../utilities/navigation";
+import { HappeningSoon } from "./HappeningSoon";
+import { classesQuery } from "./HappeningSoon.operations";
+import { getStartTimeRange } from "./HappeningSoon.utils";
+
+const MOST_CLASSES = 2;
+
+type HappeningSoonDataLayerProps = { getGeoLocation: GetGeoLocation; gymId: number };
+
+export const HappeningSoonDataLayer = ({ getGeoLocation, gymId }: HappeningSoonDataLayerProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { time } = useReferenceTime();
+  const { data, loading } = useQuery(classesQuery, {
+    variables: { input: { first: MOST_CLASSES, gymId, lat, long, startTimeRange: getStartTimeRange(time) } },
+  });
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.classesFeed?.classes, {
+    filters: `${gymId}`,
+    loading,
+  });
+  return (
+    <HappeningSoon
+      // A renewal adds to the list what it didn't hold.
+      classes={answer?.slice(0, MOST_CLASSES) ?? []}
+      goToSchedule={generateGoToRoute({
+        navigation: useNavigation(),
+        params: { id: gymId },
+        routeName: "VenueSchedule",
+      })}
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { HappeningSoonDataLayer as HappeningSoon } from "./HappeningSoonDataLayer";

@@ -1,0 +1,53 @@
+import { useState } from "react";
+import { FlatList, Image, View } from "react-native";
+import { Text } from "../../../components/text";
+import { addImageParams } from "../../../utilities/addresses";
+import { SCREEN_WIDTH } from "../../../utilities/platform";
+import type { ImageSliderGym } from "./ImageSlider.fragments";
+import { HEIGHT, styles } from "./ImageSlider.styles";
+
+const PICTURE_SIZE = { h: 1200, w: 1200 };
+
+type ImageSliderProps = Pick<ImageSliderGym, "backgroundImages"> & {
+  /** Room that is kept free above the photos, within the height of the slider. */
+  topPadding: number;
+};
+
+/** The venue's photos, one at a time. */
+export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) => {
+  const [width, setWidth] = useState(SCREEN_WIDTH);
+  const photos = backgroundImages ?? [];
+  const getLabel = (index: number) => `${index + 1} of ${photos.length}`;
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.slider, { paddingTop: topPadding }]}
+    >
+      <FlatList
+        data={photos}
+        getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
+        horizontal
+        initialNumToRender={1}
+        keyExtractor={(photo, index) => `${index} ${photo}`}
+        pagingEnabled
+        renderItem={({ index, item }) => (
+          <View style={{ height: HEIGHT - topPadding, width }}>
+            <Image
+              aria-label={`Photo ${getLabel(index)}`}
+              resizeMode="cover"
+              source={{ cache: "force-cache", uri: addImageParams(item, PICTURE_SIZE) ?? undefined }}
+              style={styles.photo}
+            />
+            {photos.length > 1 && (
+              <View aria-hidden style={styles.label}>
+                <Text style={styles.labelText}>{getLabel(index)}</Text>
+              </View>
+            )}
+          </View>
+        )}
+        showsHorizontalScrollIndicator={false}
+        windowSize={3}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,1 @@
+export { VenueProfileDataLayer as VenueProfile } from "./VenueProfileDataLayer";

@@ -1,0 +1,65 @@
+import { colors } from "@quorvale/colors";
+import { getGymOpenClosedText } from "@quorvale/core";
+import { View } from "react-native";
+import { assets } from "../../../assets";
+import { OpenClosedMessage } from "../../../components/openClosedMessage";
+import { Picture } from "../../../components/picture";
+import { RatingText } from "../../../components/ratingText";
+import { Text } from "../../../components/text";
+import { useNow } from "../../../hooks/useNow";
+import { withTheme } from "../../../hooks/withTheme";
+import { getTownText } from "../../../utilities/places";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { KeyInfoGym } from "./KeyInfo.fragments";
+import { stylesheets } from "./KeyInfo.styles";
+import { getVisitsText } from "./KeyInfo.utils";
+
+const { main } = stylesheets;
+
+const KeyInfoView = ({ theme, ...gym }: KeyInfoGym & { theme?: Theme }) => {
+  const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
+  const hours = useNow(() => getGymOpenClosedText({ businessHours }));
+  const town = getTownText({ city, distance });
+  const visits = getVisitsText(gym);
+  return (
+    <View style={main.container}>
+      <View style={main.nameRow}>
+        <Text role="heading" style={main.name}>
+          {name}
+        </Text>
+        {isElite && (
+          <View style={getThemeStyles({ styleKeys: "elite", stylesheets, theme })}>
+            <Text style={getThemeStyles({ styleKeys: "eliteText", stylesheets, theme })}>Elite</Text>
+          </View>
+        )}
+      </View>
+      <View style={main.ratingRow}>
+        <RatingText
+          containerStyle={main.rating}
+          hideNoRatings
+          rating={rating}
+          ratingTotal={ratingTotal}
+          size="medium"
+          textStyle={main.light}
+        />
+        <View style={main.checkins}>
+          <Picture
+            color={colors.gold[900]}
+            height={14}
+            source={assets.checkin}
+            style={main.checkinsPicture}
+            width={14}
+          />
+          <Text style={main.light}>{`${totalCheckins ?? 0} Check Ins`}</Text>
+        </View>
+      </View>
+      {!!town && <Text style={[main.place, main.light]}>{town}</Text>}
+      {/* The hours say nothing about a venue that is closed to members. */}
+      <OpenClosedMessage message={isOpen === false ? "Currently Closed" : hours} />
+      {visits && <Text style={[main.place, main.light]}>{visits}</Text>}
+    </View>
+  );
+};
+
+/** What a member wants to know of the venue before all else. */
+export const KeyInfo = withTheme(KeyInfoView);

@@ -1,0 +1,4 @@
+import { LeaveReview as LeaveReviewView } from "./LeaveReview";
+import { fragments } from "./LeaveReview.fragments";
+
+export const LeaveReview = Object.assign(LeaveReviewView, { fragments });

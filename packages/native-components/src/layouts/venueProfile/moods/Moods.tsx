@@ -1,0 +1,50 @@
+import { shortNumber } from "@quorvale/core";
+import { ScrollView, View } from "react-native";
+import { LoadFailure } from "../../../components/loadFailure";
+import { Text } from "../../../components/text";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Section } from "../section";
+import { getBarLength } from "../VenueProfile.utils";
+import type { VenueMood } from "./Moods.operations";
+import { stylesheets } from "./Moods.styles";
+
+type MoodsProps = { hasFailed: boolean; moods: readonly VenueMood[]; theme?: Theme };
+
+const { main } = stylesheets;
+
+const MoodsView = ({ hasFailed, moods, theme }: MoodsProps) => {
+  const maxTotalCheckins = Math.max(0, ...moods.map(({ totalCheckins }) => totalCheckins ?? 0));
+  return (
+    <Section style={main.section}>
+      <Text role="heading" style={main.title}>
+        Reactions
+      </Text>
+      {hasFailed ? (
+        <LoadFailure isSmall />
+      ) : (
+        <ScrollView contentContainerStyle={main.columns} horizontal showsHorizontalScrollIndicator={false}>
+          {moods.map(({ emoji, id, totalCheckins }) => (
+            <View key={id} style={main.column}>
+              <View style={main.barArea}>
+                <View
+                  style={getThemeStyles({
+                    styleKeys: "bar",
+                    stylesheets,
+                    theme,
+                    custom: { height: getBarLength(totalCheckins, maxTotalCheckins) },
+                  })}
+                />
+                <Text style={main.count}>{shortNumber(totalCheckins)}</Text>
+              </View>
+              <Text style={main.emoji}>{emoji}</Text>
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </Section>
+  );
+};
+
+/** How members have felt at the venue. */
+export const Moods = withTheme(MoodsView);

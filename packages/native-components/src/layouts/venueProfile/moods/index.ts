@@ -1,0 +1,1 @@
+export { MoodsDataLayer as Moods } from "./MoodsDataLayer";

@@ -1,0 +1,1 @@
+export { TextSection } from "./TextSection";

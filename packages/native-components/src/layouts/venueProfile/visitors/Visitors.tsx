@@ -1,0 +1,66 @@
+import { shortNumber } from "@quorvale/core";
+import { View } from "react-native";
+import { LoadFailure } from "../../../components/loadFailure";
+import { LoadingBox } from "../../../components/loadingBox";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { SCREEN_WIDTH } from "../../../utilities/platform";
+import { Section } from "../section";
+import { SectionLink } from "../sectionLink";
+import { Visitor } from "./Visitor";
+import type { VenueVisitor } from "./Visitors.operations";
+import { styles } from "./Visitors.styles";
+import { getRow } from "./Visitors.utils";
+
+type VisitorsProps = {
+  goToVisitors: () => void;
+  hasFailed: boolean;
+  isLoading: boolean;
+  total: number;
+  visitors: readonly VenueVisitor[];
+};
+
+const placeholder = (
+  <Section style={styles.section}>
+    <LoadingBox style={styles.loadingTitle} />
+    <View style={styles.row}>
+      {[38, 29, 45].map((width) => (
+        <View key={width} style={styles.loadingVisitor}>
+          <LoadingBox style={styles.loadingAvatar} />
+          <LoadingBox style={[styles.loadingName, { width }]} />
+        </View>
+      ))}
+    </View>
+    <LoadingBox style={styles.loadingLink} />
+  </Section>
+);
+
+/** The latest visitors of the venue, and the way to all of them. */
+export const Visitors = ({ goToVisitors, hasFailed, isLoading, total, visitors }: VisitorsProps) => {
+  if (isLoading) return placeholder;
+  const { remaining, shown } = getRow({ screenWidth: SCREEN_WIDTH, total, visitors });
+  return (
+    <Section style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        People that have been here
+      </Text>
+      {hasFailed && <LoadFailure isSmall />}
+      <View style={styles.row}>
+        {shown.map((visitor) => (
+          <Visitor {...visitor} key={visitor.id} />
+        ))}
+        {remaining > 0 && (
+          <Touchable
+            aria-label={`${remaining} more`}
+            hitSlop={2}
+            onPress={goToVisitors}
+            style={styles.remaining}
+          >
+            <Text style={styles.remainingText}>{`+${shortNumber(remaining)}`}</Text>
+          </Touchable>
+        )}
+      </View>
+      <SectionLink onPress={goToVisitors} style={styles.link} text="See All Visitors" />
+    </Section>
+  );
+};

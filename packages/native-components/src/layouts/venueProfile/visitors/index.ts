@@ -1,0 +1,1 @@
+export { VisitorsDataLayer as Visitors } from "./VisitorsDataLayer";

@@ -1,0 +1,14 @@
+import { getRow } from "./Visitors.utils";
+
+test.each([
+  { fetched: 10, remaining: 7, screenWidth: 375, shown: 5, total: 12 },
+  { fetched: 5, remaining: 0, screenWidth: 375, shown: 5, total: 5 },
+  { fetched: 10, remaining: 1200, screenWidth: 360, shown: 4, total: 1204 },
+  { fetched: 10, remaining: 20, screenWidth: 1000, shown: 10, total: 30 },
+])(
+  "$total visitors on a screen of $screenWidth points",
+  ({ fetched, remaining, screenWidth, shown, total }) => {
+    const row = getRow({ screenWidth, total, visitors: Array(fetched).fill("Ann") });
+    expect([row.shown.length, row.remaining]).toEqual([shown, remaining]);
+  },
+);

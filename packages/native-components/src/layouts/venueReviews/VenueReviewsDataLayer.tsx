@@ -1,0 +1,26 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { LoadFailure } from "../../components/loadFailure";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { isNotFound } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { VenueReviews } from "./VenueReviews";
+import { gymQuery } from "./VenueReviews.operations";
+
+export const VenueReviewsDataLayer = ({ navigation, route }: ScreenProps<"VenueReviews">) => {
+  const id = route.params?.id;
+  const { data, error, loading } = useQuery(gymQuery, id == null ? skipToken : { variables: { id } });
+  const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${id}`, loading });
+  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  return (
+    <ScreenFrame
+      backupParams={{ gymId: id }}
+      backupRouteName="VenueProfile"
+      navigation={navigation}
+      title="Reviews"
+    >
+      {hasFailed ? <LoadFailure /> : <VenueReviews reviews={gym?.reviews ?? []} />}
+    </ScreenFrame>
+  );
+};

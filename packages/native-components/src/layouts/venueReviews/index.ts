@@ -1,0 +1,1 @@
+export { VenueReviewsDataLayer as VenueReviews } from "./VenueReviewsDataLayer";

@@ -1,0 +1,13 @@
+import { ClassCard } from "../../components/classCard";
+import { graphql } from "../../graphql";
+
+export const classesQuery = graphql(
+  `
+    query VenueSchedule_classesFeed($input: ClassesFeedInput!) {
+      classesFeed(input: $input) {
+        classes { ...ClassCard }
+      }
+    }
+  `,
+  [ClassCard.fragments.class],
+);

@@ -1,0 +1,57 @@
+import { FlatList, StyleSheet } from "react-native";
+import { ClassCard, type ClassCardClass } from "../../components/classCard";
+import { DayPicker } from "../../components/dayPicker";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { InfoScreen } from "../../components/infoScreen";
+import { ScreenFrame } from "../../components/screenFrame";
+import { generateKeyExtractor } from "../../graphql";
+import type { Navigation } from "../../utilities/navigation";
+import { SCREEN_PADDING } from "../../utilities/platform";
+
+type VenueScheduleProps = {
+  /** Those of the chosen day. */
+  classes: readonly ClassCardClass[];
+  hasFailed: boolean;
+  id: number;
+  isLoading: boolean;
+  isRenewing: boolean;
+  navigation: Navigation;
+  onRefresh: () => void;
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 24, paddingHorizontal: SCREEN_PADDING, paddingVertical: 24 },
+  empty: { paddingHorizontal: 42 - SCREEN_PADDING },
+});
+
+export const VenueSchedule = ({
+  classes,
+  hasFailed,
+  id,
+  isLoading,
+  isRenewing,
+  navigation,
+  onRefresh,
+}: VenueScheduleProps) => (
+  <ScreenFrame
+    backupParams={{ gymId: id }}
+    backupRouteName="VenueProfile"
+    navigation={navigation}
+    title="Schedule"
+  >
+    <DayPicker />
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={classes}
+      keyExtractor={generateKeyExtractor()}
+      ListEmptyComponent={
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <InfoScreen style={styles.empty} title="No activities scheduled on this day" />
+        </FirstAnswer>
+      }
+      onRefresh={onRefresh}
+      refreshing={isRenewing}
+      renderItem={({ item }) => <ClassCard {...item} navigation={navigation} />}
+    />
+  </ScreenFrame>
+);

@@ -1,0 +1,40 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { getSelectedDay } from "../../components/dayPicker";
+import { NotFound } from "../../components/notFound";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { useToday } from "../../hooks/useToday";
+import type { ScreenProps } from "../../routes";
+import { getComingDays } from "../../utilities/times";
+import { VenueSchedule } from "./VenueSchedule";
+import { classesQuery } from "./VenueSchedule.operations";
+import { getClassesOfDay } from "./VenueSchedule.utils";
+
+/** A venue's classes of the coming week, which is loaded at once and shown by the day. */
+export const VenueScheduleDataLayer = ({
+  getGeoLocation,
+  navigation,
+  route,
+}: ScreenProps<"VenueSchedule">) => {
+  const { id, selectedDate } = route.params ?? {};
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { time: now } = useReferenceTime();
+  const today = useToday();
+  const startTimeRange = getComingDays({ days: 6, hoursAgo: 0, now });
+  const { data, loading, refetch } = useQuery(
+    classesQuery,
+    id == null ? skipToken : { variables: { input: { gymId: id, lat, long, startTimeRange } } },
+  );
+  const { answer, ...state } = useLastAnswer(data?.classesFeed, { filters: `${id}`, loading });
+  if (id == null) return <NotFound />;
+  return (
+    <VenueSchedule
+      {...state}
+      classes={getClassesOfDay(answer?.classes ?? [], getSelectedDay(selectedDate, today))}
+      id={id}
+      navigation={navigation}
+      onRefresh={() => void refetch()}
+    />
+  );
+};

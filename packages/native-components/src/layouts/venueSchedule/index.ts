@@ -1,0 +1,1 @@
+export { VenueScheduleDataLayer as VenueSchedule } from "./VenueScheduleDataLayer";

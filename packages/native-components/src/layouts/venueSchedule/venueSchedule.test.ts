@@ -1,0 +1,8 @@
+import { getClassesOfDay } from "./VenueSchedule.utils";
+
+test("a class at midnight belongs to the day that begins, also when the clocks change", () => {
+  // Clocks are put forward in the night to March 14, 2021, and that day has 23 hours.
+  const at = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
+  const classes = [at(13, 23), at(14, 0), at(14, 23), at(15, 0), null].map((startTime) => ({ startTime }));
+  expect(getClassesOfDay(classes, at(14, 0))).toEqual(classes.slice(1, 3));
+});

@@ -1,0 +1,32 @@
+import { FilteredList } from "../../components/filteredList";
+import { GymCard, type GymCardGym } from "../../components/gymCard";
+import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
+import { ScreenFrame } from "../../components/screenFrame";
+import type { Navigation } from "../../utilities/navigation";
+
+type VenuesProps = {
+  distance: number | null | undefined;
+  hasFailed: boolean;
+  isLoading: boolean;
+  navigation: Navigation;
+  venues: readonly GymCardGym[];
+};
+
+export const Venues = ({ distance, hasFailed, isLoading, navigation, venues }: VenuesProps) => (
+  <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Venues">
+    <FilteredList
+      clearedFilters={CLEARED_FILTERS}
+      data={venues}
+      filters={
+        <ListFilters>
+          <DistanceFilter distance={distance} />
+        </ListFilters>
+      }
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      placeholderHeight={GymCard.HEIGHT}
+      renderItem={({ item }) => <GymCard {...item} mode="vertical" />}
+      rowHeight={GymCard.MEASURES.vertical.height}
+    />
+  </ScreenFrame>
+);

@@ -1,0 +1,31 @@
+import { useQuery } from "@apollo/client/react";
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { Venues } from "./Venues";
+import { gymsQuery } from "./Venues.operations";
+import { getFilters } from "./Venues.utils";
+
+const MOST_VENUES = 50;
+
+/** The open venues around a person. */
+export const VenuesDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Venues">) => {
+  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const filters = getFilters(route.params ?? {});
+  const { data, loading } = useQuery(gymsQuery, {
+    variables: { input: { ...filters, first: MOST_VENUES, isOpen: true, lat, long } },
+  });
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.gymsFeed, {
+    filters: JSON.stringify(filters),
+    loading,
+  });
+  return (
+    <Venues
+      distance={route.params?.distance}
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      navigation={navigation}
+      venues={answer?.gyms ?? []}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { VenuesDataLayer as Venues } from "./VenuesDataLayer";
