@@ -1,7 +1,11 @@
 import { type Browser, chromium, type Page } from "@playwright/test";
+import { type DemoAccount, demoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
+import { controlWorld } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
+import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
+import { openSignedIn } from "../journeys/support.ts";
 import { report } from "./report.ts";
 
 const RUNS = 5;
@@ -30,6 +34,10 @@ const scrollToEnd = (page: Page): Promise<number> =>
 type List = {
   name: string;
   path: string;
+  /** Who looks at it; a guest when there is none. */
+  account?: DemoAccount;
+  /** Fills the marketplace with what the list shows. */
+  prepare?: (apiUrl: string) => Promise<void>;
   /** How much larger than usual the marketplace is. */
   scale: number;
   /** Brings all rows of the list to the page. */
@@ -37,8 +45,7 @@ type List = {
 };
 
 /** The button is gone with the last page; while a page is on its way it does nothing. */
-const loadTomorrow = async (page: Page): Promise<void> => {
-  await page.getByRole("tab", { name: /^Tomorrow/ }).tap();
+const loadAll = async (page: Page): Promise<void> => {
   await page.getByRole("button", { name: "Show More" }).waitFor();
   await page.waitForFunction(() => {
     const buttons = [...document.querySelectorAll<HTMLElement>("[role=button]")];
@@ -48,16 +55,50 @@ const loadTomorrow = async (page: Page): Promise<void> => {
   });
 };
 
+const loadTomorrow = async (page: Page): Promise<void> => {
+  await page.getByRole("tab", { name: /^Tomorrow/ }).tap();
+  await loadAll(page);
+};
+
+/** That of everybody is long enough. */
+const openFeed = async (page: Page): Promise<void> => {
+  await page.getByRole("tab", { name: "Feed" }).tap();
+  await page.getByRole("tab", { name: "Public" }).tap();
+  await page.getByRole("button", { name: "High Five" }).first().waitFor();
+  await page.waitForLoadState("networkidle");
+};
+
+const writeMessages = async (apiUrl: string): Promise<void> => {
+  const { ask } = createClient(apiUrl, (await controlWorld(apiUrl).signIn("instructor")).authToken);
+  for (let count = 0; count < 1000; count += 1) {
+    const message = "We have a few, but your own is nicer. ".repeat((count % 4) + 1);
+    await ask("mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }", {
+      input: { message, userId: demoUserId("member") },
+    });
+  }
+};
+
 const lists: List[] = [
   { name: "Explore", path: "/", scale: 1 },
   { name: "A search of 1,000 classes", path: "/events", scale: 13, load: loadTomorrow },
+  { name: "A feed of 50 entries", path: "/", scale: 1, account: "member", load: openFeed },
+  {
+    name: "A thread of 1,000 messages",
+    path: `/users/${demoUserId("instructor")}/dm`,
+    scale: 1,
+    account: "member",
+    prepare: writeMessages,
+    load: loadAll,
+  },
 ];
 
-const measure = async (browser: Browser, address: string, load: List["load"]): Promise<number> => {
-  const context = await browser.newContext({ hasTouch: true, viewport: { width: 390, height: 844 } });
+const measure = async (browser: Browser, baseURL: string, { account, load, path }: List): Promise<number> => {
+  const viewport = { width: 390, height: 844 };
+  const context = await browser.newContext({ baseURL, hasTouch: true, viewport });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await page.goto(address);
+  if (account) await openSignedIn(page, controlWorld(baseURL), account, path);
+  else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
   // The start has a measurement of its own.
   await page.waitForLoadState("networkidle");
@@ -72,14 +113,15 @@ const measure = async (browser: Browser, address: string, load: List["load"]): P
 export const benchScroll = async (): Promise<void> => {
   if (!(await buildWeb())) throw new Error("The page can't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });
-  for (const { load, name, path, scale } of lists) {
-    const { address, close } = await startSandbox({ scale, webRoot });
+  for (const list of lists) {
+    const { address, close } = await startSandbox({ scale: list.scale, webRoot });
+    await list.prepare?.(address);
     const frames: number[] = [];
     for (let count = 0; count < RUNS; count += 1) {
-      frames.push(await measure(browser, `${address}${path}`, load));
+      frames.push(await measure(browser, address, list));
     }
     await close();
-    report(`${name}, scrolled: longest frame in ms`, Math.min(...frames), 100);
+    report(`${list.name}, scrolled: longest frame in ms`, Math.min(...frames), 100);
   }
   await browser.close();
 };

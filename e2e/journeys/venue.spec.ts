@@ -44,7 +44,8 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.unrouteAll();
   await openApp(page, world, "/venues/1");
-  const distance = page.getByText(/^Washington • [\d.]+ Miles$/);
+  // The feed below tells it, too.
+  const distance = page.getByText(/^Washington • [\d.]+ Miles$/).first();
   await expect(distance).toBeVisible();
 
   const { promise, resolve } = Promise.withResolvers<void>();
@@ -57,7 +58,7 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   });
   await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
   await renewal;
-  await expect(page.getByRole("button", { name: "Check In" })).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name: "Check In" })).toBeVisible();
   resolve();
   await expect(distance).toHaveText(/ \d\d\.\d+ Miles/);
 

@@ -57,7 +57,7 @@ test("a field of several lines shows each line in full, as many as it may", asyn
   expect(review.clientHeight).toBe(review.scrollHeight);
   // Four of seven lines of 19 points, and 12 around them.
   expect(await getHeights("Equipment")).toEqual({ clientHeight: 100, scrollHeight: 157 });
-  expect((await getHeights("Message")).clientHeight).toBe(96);
+  expect((await getHeights("Notes")).clientHeight).toBe(96);
 });
 
 test("a screen reader hears which choice is made", async ({ page }) => {

@@ -28,6 +28,9 @@ import {
   Settings,
   Signup,
   SubscribeToInstructor,
+  SubscriptionInstructor,
+  Subscriptions,
+  TesvaraVenuePass,
   ThemeSettings,
   UserProfile,
   VenueLeaveReview,
@@ -39,6 +42,7 @@ import {
 } from "@quorvale/native-components/src/layouts";
 import type { RouteName, ScreenProps } from "@quorvale/native-components/src/routes";
 import type { ComponentType } from "react";
+import { MySubscriptions, Subscription } from "./planScreens";
 
 /** All but the first one load themselves. */
 type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
@@ -67,6 +71,7 @@ export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenPro
   ManageSubscription,
   ManageSubscriptions,
   MySchedule,
+  MySubscriptions,
   NewLogin: Login,
   Notifications,
   PrivacySettings,
@@ -74,6 +79,10 @@ export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenPro
   Settings,
   Signup,
   SubscribeToInstructor,
+  Subscription,
+  SubscriptionInstructor,
+  Subscriptions,
+  TesvaraVenuePass,
   ThemeSettings,
   UserProfile,
   VenueLeaveReview,

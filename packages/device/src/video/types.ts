@@ -16,6 +16,7 @@ export type VideoProps = {
   paused: boolean;
   /** Android hides its status bar meanwhile; an iPhone does so by itself when it is turned. */
   isFullscreen?: boolean;
+  /** Also when the media was lost with the network: it is then loaded again, and goes on where it was. */
   onLoadStart?: () => void;
   onLoad?: () => void;
   /** Several times a second while the video plays. */

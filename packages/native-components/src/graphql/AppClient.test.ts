@@ -119,6 +119,12 @@ class TestSocket {
   }
 }
 
+const turnNetworkOffAndOn = () => {
+  const online = phone.answers.network;
+  phone.change({ network: { ...online, isConnected: false } });
+  phone.change({ network: online });
+};
+
 test("there is one WebSocket, whatever begins while it is lost, and then the screens are renewed", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   fetchMock.mockImplementation(async () =>
@@ -155,17 +161,29 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
 
   second.unsubscribe();
   expect(restored?.sent.at(-1)?.type).toBe("stop");
-  const online = phone.answers.network;
-  phone.change({ network: { ...online, isConnected: false } });
-  phone.change({ network: online });
+  turnNetworkOffAndOn();
   // The renewal is still under way when the session ends.
   fetchMock.mockReturnValue(new Promise(() => {}));
   expect((await acceptOne())?.sent).toHaveLength(2);
   expect(fetchMock).toHaveBeenCalledTimes(3);
 
   client.stop();
-  phone.change({ network: { ...online, isConnected: false } });
-  phone.change({ network: online });
+  turnNetworkOffAndOn();
   await jest.advanceTimersByTimeAsync(600_000);
   expect(getOpen()).toEqual([]);
+});
+
+test("the screens are renewed also when the network was gone before the WebSocket ever stood", async () => {
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
+  const client = createClient();
+  client.watchQuery({ query: nameQuery, variables: { input: { id: 6 } } }).subscribe({});
+  client.subscribe({ query: classSubscription }).subscribe();
+  turnNetworkOffAndOn();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  TestSocket.all.at(-1)?.accept();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(fetchMock).toHaveBeenCalledTimes(2);
+  client.stop();
 });

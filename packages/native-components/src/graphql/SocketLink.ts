@@ -94,11 +94,11 @@ export class SocketLink extends ApolloLink {
     this.#socket.onopen = this.#socket.onmessage = this.#socket.onclose = null;
     this.#socket.close();
     this.#socket = null;
+    this.#mayHaveMissedEvents = true;
   }
 
   #retry(): void {
     this.#drop();
-    this.#mayHaveMissedEvents = true;
     this.#timer = setTimeout(() => this.#connect(), getPause(this.#attempts++));
   }
 
@@ -146,6 +146,5 @@ export class SocketLink extends ApolloLink {
     this.#isReady = true;
     for (const { start } of this.#subscriptions.values()) this.#send(start);
     if (this.#mayHaveMissedEvents) this.#options.onRestored();
-    this.#mayHaveMissedEvents = true;
   }
 }

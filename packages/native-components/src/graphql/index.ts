@@ -16,6 +16,7 @@ export { apolloCache, mergeArray } from "./apolloCache";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
 export { isNotFound } from "./isNotFound";
+export { isRefused } from "./isRefused";
 export { addArrays } from "./mergeRows";
 export { retryQueries } from "./retryQueries";
 export { type Outcome, REFUSED_WITHOUT_REASON, useSendMutation } from "./useSendMutation";

@@ -47,6 +47,7 @@ export const ManageSubscriptions = loadable(() =>
   import("./manageSubscriptions").then((m) => m.ManageSubscriptions),
 );
 export const MySchedule = loadable(() => import("./mySchedule").then((m) => m.MySchedule));
+export const MySubscriptions = loadable(() => import("./mySubscriptions").then((m) => m.MySubscriptions));
 export const Notifications = loadable(() => import("./notifications").then((m) => m.Notifications));
 export const PrivacySettings = loadable(() => import("./privacySettings").then((m) => m.PrivacySettings));
 export const SendBuddyPassToContact = loadable(() =>
@@ -57,6 +58,12 @@ export const Signup = loadable(() => import("./signup").then((m) => m.Signup));
 export const SubscribeToInstructor = loadable(() =>
   import("./subscribeToInstructor").then((m) => m.SubscribeToInstructor),
 );
+export const Subscription = loadable(() => import("./subscription").then((m) => m.Subscription));
+export const SubscriptionInstructor = loadable(() =>
+  import("./subscriptionInstructor").then((m) => m.SubscriptionInstructor),
+);
+export const Subscriptions = loadable(() => import("./subscriptions").then((m) => m.Subscriptions));
+export const TesvaraVenuePass = loadable(() => import("./tesvaraVenuePass").then((m) => m.TesvaraVenuePass));
 export const ThemeSettings = loadable(() => import("./themeSettings").then((m) => m.ThemeSettings));
 export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));
 export const VenueLeaveReview = loadable(() => import("./leaveReview").then((m) => m.VenueLeaveReview));

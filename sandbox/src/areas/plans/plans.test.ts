@@ -32,6 +32,8 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
     message: "User already has active subscription",
   });
   cancel(db, newcomer, false);
+  assert.deepEqual(state(), ["trialing", true]);
+  cancel(db, newcomer);
   assert.deepEqual(state(), [undefined, undefined]);
 
   subscribe(world, newcomer, { plan });

@@ -26,7 +26,7 @@ export const resolvers: Resolvers = {
     },
     cancelSubscription(_, { input }, context) {
       const member = needViewer(context);
-      cancel(context.db, member, input.cancelImmediately === true);
+      cancel(context.db, member, input.cancelImmediately);
       return member;
     },
     addGroupDependent(_, { input }, context) {

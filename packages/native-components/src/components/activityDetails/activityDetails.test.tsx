@@ -3,7 +3,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { NEVER, of } from "rxjs";
+import { delay, NEVER, of } from "rxjs";
 import { reduxStore } from "../../reduxStore";
 import { renderWithStore } from "../../testing";
 import { ActivityDetails } from ".";
@@ -57,7 +57,9 @@ const open = async (refusals: string[], changes: object = {}) => {
     const refusal = refusals.indexOf(operationName);
     if (refusal !== -1) {
       refusals.splice(refusal, 1);
-      return of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
+      const answer = of({ data: { [field]: null }, errors: [{ message: "The database is busy" }] });
+      // Long enough for the next press.
+      return operationName === "UpdateCheckinTaggedUsers" ? answer.pipe(delay(50)) : answer;
     }
     stored = { ...stored, ...input, ...(operationName === "publishCheckin" && { isPublished: true }) };
     return of({ data: { [field]: stored } });
@@ -130,6 +132,17 @@ test("whoever else was in the class can be tagged, several at a time", async () 
   await fireEvent.press(screen.getByLabelText("Add Zoe"));
   await press("Remove Ann");
   expect(getStored()).toMatchObject({ userIds: [3, 4] });
+});
+
+test("a visit isn't published with somebody who was just taken off it, when the server refuses that", async () => {
+  const taggedUsers = [{ __typename: "User", firstname: "Ann", id: 1, lastname: null, photo: null }];
+  const { press, sent } = await open(["UpdateCheckinTaggedUsers"], { taggedUsers });
+  await fireEvent.press(screen.getByLabelText("Remove Ann"));
+  await press("Save Activity");
+  expect(sent).toEqual(["UpdateCheckinTaggedUsers"]);
+  expect(openDialogs).toMatchObject([{ label: "Your change wasn’t saved" }]);
+  pressDialogButton("OK");
+  expect(screen.getByLabelText("Remove Ann")).toBeTruthy();
 });
 
 test("a comment that is refused stays in its field until it is saved or given up", async () => {

@@ -31,7 +31,7 @@ export const Carousel = <Item extends object>({
     initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}
-    maxToRenderPerBatch={2}
+    maxToRenderPerBatch={1}
     removeClippedSubviews
     renderItem={renderItem}
     showsHorizontalScrollIndicator={false}

@@ -9,7 +9,7 @@ import { NoVisits } from "./noVisits";
 import { SelectClass } from "./selectClass";
 import { SelectDependents } from "./selectDependents";
 import { SelectVenue } from "./selectVenue";
-import type { Told } from "./sendCheckin";
+import type { Confirmation } from "./sendCheckin";
 import { Success } from "./success";
 
 type CheckinProps = {
@@ -27,7 +27,7 @@ type CheckinProps = {
   selectGym: (id: number) => void;
   setOnlyDependents: (onlyDependents: boolean) => void;
   setScreen: (step: Step) => void;
-  success: Told | null;
+  success: Confirmation | null;
 };
 
 const CurrentStep = ({

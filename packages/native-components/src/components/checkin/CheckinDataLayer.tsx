@@ -2,13 +2,13 @@ import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { useSelectedPeople } from "@quorvale/hooks";
 import { useState } from "react";
-import { GRAPHQL_ERROR, SessionEnded } from "../../graphql";
+import { GRAPHQL_ERROR } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { GetGeoLocation } from "../../routes";
 import type { FriendPerson } from "../friend";
 import { Checkin } from "./Checkin";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
-import type { Told } from "./sendCheckin";
+import type { Confirmation } from "./sendCheckin";
 import { tellFailure } from "./tellFailure";
 import { useSendCheckin } from "./useSendCheckin";
 
@@ -31,18 +31,17 @@ export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClos
   const [selectedClassId, selectClass] = useState<ClassChoice | null>(null);
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
-  const [success, setSuccess] = useState<Told | null>(null);
+  const [success, setSuccess] = useState<Confirmation | null>(null);
   const sendCheckin = useSendCheckin();
 
   const handleError = (error: ErrorLike) => {
-    if (error instanceof SessionEnded) return;
     if (error.message === NO_VISITS_LEFT) setScreen("NO_VISITS");
     else if (error.message === CLASS_IS_FULL) {
       alert(
         "This class is full",
         "This class has reached its maximum capacity and is unavailable for check in",
       );
-    } else tellFailure();
+    } else tellFailure(error);
   };
   const [onCheckin, checkinIsLoading] = useOnePress(async (party: Party) => {
     if (selectedGymId === null || selectedClassId === null) return;

@@ -1,6 +1,7 @@
 import type { Visit } from "./Checkin.fragments";
 import { MEMBER_ALONE, type Party } from "./Checkin.types";
 import { getDecision } from "./checkAccount/CheckAccount.utils";
+import { getShownChoice } from "./selectClass/SelectClass.utils";
 import { type LostCheckins, type Result, sendCheckin } from "./sendCheckin";
 
 const GYM_ID = 7;
@@ -77,6 +78,15 @@ test("nobody but the member can tell whether a lost check-in of dependents alone
   expect(door.sent).toBe(1);
   door.askToRepeat.mockResolvedValue(true);
   expect(await door.press(party)).toEqual({ dependents: [ada], visit: createVisit(2) });
+});
+
+test("a class that has left the list is no choice any more", () => {
+  const classes = [{ id: 5 }];
+  expect([5, 6, "DROP_IN" as const].map((choice) => getShownChoice(choice, classes))).toEqual([
+    5,
+    null,
+    "DROP_IN",
+  ]);
 });
 
 const gym = { allowFreeCheckins: false, id: GYM_ID };

@@ -25,10 +25,10 @@ type Options = {
 };
 
 /** A visit that the member is told of, and who else was sent. */
-export type Told = { dependents: readonly FriendPerson[]; visit: Visit };
+export type Confirmation = { dependents: readonly FriendPerson[]; visit: Visit };
 
 /** Null when the member thought better of it. */
-export type Result = (Told & { error?: undefined }) | { error: ErrorLike } | null;
+export type Result = (Confirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
 /** Whoever comes back later than this, in milliseconds, begins another visit. */
 const LENGTH_OF_A_VISIT = 3_600_000;
@@ -53,7 +53,7 @@ export const sendCheckin = async (
   const findLost = (
     { dependents, knownIds, onlyDependents }: LostCheckin,
     visits: readonly Visit[],
-  ): Told | null => {
+  ): Confirmation | null => {
     const visit = visits.find(({ gym, id }) => gym?.id === gymId && !knownIds.includes(id));
     if (!visit || onlyDependents) return null;
     lostCheckins.delete(gymId);

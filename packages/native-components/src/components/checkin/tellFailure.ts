@@ -1,3 +1,4 @@
-import { alert } from "@quorvale/device";
+import type { ErrorLike } from "@apollo/client";
+import { tellFailure as tell } from "../../utilities/failures";
 
-export const tellFailure = (): void => alert("Error", "Please try again!");
+export const tellFailure = (error?: ErrorLike): void => tell(error, "Error", "Please try again!");

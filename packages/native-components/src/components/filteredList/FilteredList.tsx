@@ -63,7 +63,10 @@ export const FilteredList = <Row extends { readonly id: number }>({
         >
           <InfoScreen
             button={
-              <Button onPress={generateSetParams({ navigation, params: clearedFilters })} size="medium">
+              <Button
+                onPress={generateSetParams({ navigation, params: clearedFilters })}
+                textStyle={styles.clear}
+              >
                 Clear Filters
               </Button>
             }
@@ -83,6 +86,7 @@ export const FilteredList = <Row extends { readonly id: number }>({
       ListHeaderComponent={filters}
       maxToRenderPerBatch={2}
       renderItem={renderItem}
+      showsVerticalScrollIndicator={false}
       updateCellsBatchingPeriod={16}
       windowSize={5}
     />

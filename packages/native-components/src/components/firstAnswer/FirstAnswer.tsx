@@ -1,7 +1,5 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import type { Theme } from "../../utilities/theme";
 import { LoadFailure } from "../loadFailure";
 import { LoadingIndicator } from "../loadingIndicator";
 
@@ -16,21 +14,17 @@ type FirstAnswerProps = {
   placeholder?: ReactNode;
   /** Of the text that tells of a failure. */
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
 /** Draws its children once `useLastAnswer` has something for them. A first answer that never came can be asked for again. */
-const FirstAnswerView = ({
+export const FirstAnswer = ({
   children,
   hasFailed,
   isLoading,
   isSmall,
   placeholder,
   style,
-  theme,
 }: FirstAnswerProps) => {
-  if (isLoading) return placeholder ?? <LoadingIndicator theme={theme} />;
+  if (isLoading) return placeholder ?? <LoadingIndicator />;
   return hasFailed ? <LoadFailure isSmall={isSmall} style={style} /> : children;
 };
-
-export const FirstAnswer = withTheme(FirstAnswerView);

@@ -58,9 +58,9 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
       setPlaces(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));
     }
     const count = countAbove(rows, bottom + height);
-    if (count > measures.current.asked) {
-      measures.current.asked = count;
-      takeTurn(count, () => setNear(count));
+    while (measures.current.asked < count) {
+      const next = ++measures.current.asked;
+      takeTurn(next, () => setNear(next));
     }
   };
   // Before anything is painted: what is drawn first never moves.

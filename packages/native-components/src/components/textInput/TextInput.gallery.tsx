@@ -29,7 +29,7 @@ export const states = {
   ),
   "high from the start": (
     <Typed
-      aria-label="Message"
+      aria-label="Notes"
       multiline
       numberOfLines={5}
       placeholder="Post a new PR? Feeling stronger? Leave your notes and comments here..."

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { graphql } from "../../graphql";
+import { graphql, type ResultOf } from "../../graphql";
 
 export const accessFlagsQuery = graphql(`
   query UpdateUser_accessFlags($input: AccessFlagsInput!) {
@@ -7,12 +7,22 @@ export const accessFlagsQuery = graphql(`
   }
 `);
 
+const getTokens = (data?: ResultOf<typeof accessFlagsQuery>): string[] =>
+  data?.accessFlags?.flatMap(({ token }) => token ?? []) ?? [];
+
 /** The features that the server has switched on for the user: `accessFlags.includes("IN_PERSON")`. */
 export const useAccessFlags = () => {
-  const { data, loading } = useQuery(accessFlagsQuery, {
+  const { data, loading, refetch } = useQuery(accessFlagsQuery, {
     fetchPolicy: "cache-first",
     variables: { input: {} },
   });
-  const accessFlags = data?.accessFlags?.flatMap(({ token }) => token ?? []) ?? [];
-  return { accessFlags, isLoading: loading && !data };
+  return {
+    accessFlags: getTokens(data),
+    isLoading: loading && !data,
+    /** Asks the server anew, for what mustn't rest on an old answer. */
+    refetchAccessFlags: async () => {
+      const latest = await refetch();
+      return { accessFlags: getTokens(latest.data), error: latest.error };
+    },
+  };
 };

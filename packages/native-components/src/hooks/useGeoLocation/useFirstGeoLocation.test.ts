@@ -10,8 +10,11 @@ test.each([
   jest.useFakeTimers();
   phone.answers.permissions = { location: permission };
   const start = Date.now();
-  const getGeoLocation = () =>
-    Date.now() - start < delay ? { latitude: null, longitude: null } : { latitude: 38, longitude: -77 };
+  // The phone finds out more and more exactly where it is.
+  const getGeoLocation = () => {
+    const time = Date.now() - start;
+    return time < delay ? { latitude: null, longitude: null } : { latitude: 38 + time / 1e6, longitude: -77 };
+  };
   const { result } = await renderHook(() => useFirstGeoLocation({ getGeoLocation }));
   const seen = [];
   for (const wait of [40, 160]) {
@@ -19,5 +22,6 @@ test.each([
     seen.push(result.current.isLocating);
   }
   expect(seen).toEqual(isLocating);
-  expect(result.current.latitude).toBe(delay < 200 ? 38 : null);
+  await act(() => jest.advanceTimersByTime(2000));
+  expect(result.current.latitude).toBe(delay < 200 ? 38 + delay / 1e6 : null);
 });

@@ -1,33 +1,33 @@
 import { permissions } from "@quorvale/device";
 import { useEffect, useState } from "react";
 import type { GetGeoLocation } from "../../routes";
-import { useGeoLocation } from "./useGeoLocation";
+import { useHeldPosition } from "./useGeoLocation";
 import type { Position } from "./useGeoLocation.utils";
 
 /** How long a screen's first lists wait for the position, in milliseconds. */
 const PATIENCE = 200;
 const INTERVAL = 10;
 
-type Options = { getGeoLocation: GetGeoLocation; onEnd: (position: Position) => void };
+type Options = { getGeoLocation: GetGeoLocation; onEnd: () => void };
 
-/** Looks for a position until there is one, nobody may know it or too much time has passed. */
+/** Waits until there is a position, nobody may know it or too much time has passed. */
 const awaitPosition = ({ getGeoLocation, onEnd }: Options): (() => void) => {
   const end = () => {
-    clearInterval(search);
-    clearTimeout(patience);
-    onEnd(getGeoLocation());
+    stop();
+    onEnd();
   };
   const search = setInterval(() => {
     if (getGeoLocation().latitude != null) end();
   }, INTERVAL);
   const patience = setTimeout(end, PATIENCE);
-  permissions.check("location").then((status) => {
-    if (status !== "granted") end();
-  }, end);
-  return () => {
+  const stop = () => {
     clearInterval(search);
     clearTimeout(patience);
   };
+  permissions.check("location").then((status) => {
+    if (status !== "granted") end();
+  }, end);
+  return stop;
 };
 
 /**
@@ -37,11 +37,12 @@ const awaitPosition = ({ getGeoLocation, onEnd }: Options): (() => void) => {
 export const useFirstGeoLocation = ({
   getGeoLocation,
 }: Pick<Options, "getGeoLocation">): Position & { isLocating: boolean } => {
-  const location = useGeoLocation({ getGeoLocation });
-  const [first, setFirst] = useState(location.latitude == null ? undefined : location);
-  useEffect(() => {
-    if (!first) return awaitPosition({ getGeoLocation, onEnd: setFirst });
-  }, []);
-  const position = location.latitude == null ? (first ?? location) : location;
-  return { ...position, isLocating: !first };
+  const [position, look] = useHeldPosition({ getGeoLocation });
+  const [isLocating, setIsLocating] = useState(position.latitude == null);
+  const onEnd = () => {
+    look();
+    setIsLocating(false);
+  };
+  useEffect(() => (isLocating ? awaitPosition({ getGeoLocation, onEnd }) : undefined), []);
+  return { ...position, isLocating };
 };

@@ -3,18 +3,18 @@ import { calculateDistanceAsCrow } from "../../utilities/places";
 
 export type Position = ReturnType<GetGeoLocation>;
 
-type TimerOptions = {
+type LookOptions = {
   /** Miles. */
   distanceThreshold: number;
   getGeoLocation: GetGeoLocation;
-  setLocation: (update: (held: Position) => Position) => void;
+  setPosition: (update: (held: Position) => Position) => void;
 };
 
 /** Takes the latest position over once it is the first one or far enough from the held one. */
-const generateHandleTimer =
-  ({ distanceThreshold, getGeoLocation, setLocation }: TimerOptions) =>
+export const generateLook =
+  ({ distanceThreshold, getGeoLocation, setPosition }: LookOptions) =>
   (): void =>
-    setLocation((held) => {
+    setPosition((held) => {
       const latest = getGeoLocation();
       const isFirst =
         (held.latitude == null && latest.latitude != null) ||
@@ -24,8 +24,8 @@ const generateHandleTimer =
     });
 
 export const generateSetupTimer =
-  ({ interval, ...options }: TimerOptions & { interval: number }) =>
+  ({ interval, look }: { interval: number; look: () => void }) =>
   () => {
-    const timer = setInterval(generateHandleTimer(options), interval);
+    const timer = setInterval(look, interval);
     return () => clearInterval(timer);
   };

@@ -14,7 +14,10 @@ export const useRemainingBuddyPasses = () => {
   const { answer: countRemaining, ...state } = useLastAnswer(data?.user?.remainingBuddyPassCount, {
     loading,
   });
-  /** Asks again, and gives the number that is then known. */
-  const refetchCount = async () => (await refetch()).data?.user?.remainingBuddyPassCount;
+  /** The server's own number. Null when it can't be asked. */
+  const refetchCount = async () => {
+    const { data: latest, error } = await refetch();
+    return error ? null : (latest?.user?.remainingBuddyPassCount ?? null);
+  };
   return { ...state, countRemaining, refetchCount };
 };

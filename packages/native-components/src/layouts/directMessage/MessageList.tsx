@@ -54,10 +54,12 @@ export const MessageList = ({
       ) : undefined
     }
     maintainVisibleContentPosition={KEPT_POSITION}
+    maxToRenderPerBatch={2}
     renderItem={({ index, item }) => (
       <DirectMessage {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
     )}
     showsVerticalScrollIndicator={false}
+    updateCellsBatchingPeriod={16}
     windowSize={WINDOW_SIZE}
   />
 );

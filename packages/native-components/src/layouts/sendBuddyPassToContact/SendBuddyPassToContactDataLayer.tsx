@@ -14,7 +14,6 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
   const onBack = generateBack({ navigation });
   const [send, isSending] = useSendBuddyPass({
-    countRemaining,
     // The member may have left already.
     goBack: () => navigation.isFocused() && onBack(),
     refetchCount,

@@ -1,8 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { useRef } from "react";
-import { GRAPHQL_ERROR, graphql, SessionEnded, useSendMutation } from "../../graphql";
+import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
+import { tellFailure } from "../../utilities/failures";
 
 const sendBuddyPassMutation = graphql(`
   mutation sendBuddyPass($input: SendBuddyPassInput!) {
@@ -13,38 +14,32 @@ const sendBuddyPassMutation = graphql(`
 /** A pass whose answer never came: nobody knows yet whether it was sent. */
 type LostPass = { countBefore: number; phoneNumber: string };
 
-type Options = {
-  countRemaining: number | undefined;
-  goBack: () => void;
-  refetchCount: () => Promise<number | null | undefined>;
-};
+type Options = { goBack: () => void; refetchCount: () => Promise<number | null> };
 
-const tellFailure = (error: ErrorLike): void => {
-  if (error instanceof SessionEnded) return;
-  alert(
-    error.message.includes("already has a quorvale subscription")
-      ? "This person already has a quorvale subscription. Please choose someone else"
-      : "Something went wrong",
+const tellRefusal = (error?: ErrorLike): void => {
+  const hasPlan = error?.message.includes("already has a quorvale subscription");
+  tellFailure(
+    error,
+    hasPlan ? "This person already has a quorvale subscription. Please choose someone else" : undefined,
+    "",
   );
 };
 
 /** Sends one pass for one press. Whoever presses again because the answer got lost sends no second one. */
-export const useSendBuddyPass = ({ countRemaining, goBack, refetchCount }: Options) => {
+export const useSendBuddyPass = ({ goBack, refetchCount }: Options) => {
   const [sendBuddyPass] = useSendMutation(sendBuddyPassMutation);
   const lost = useRef<LostPass | null>(null);
-
-  const findLost = async (phoneNumber: string): Promise<boolean> => {
-    if (lost.current?.phoneNumber !== phoneNumber) return false;
-    const { countBefore } = lost.current;
-    return ((await refetchCount()) ?? countBefore) < countBefore;
-  };
   return useOnePress(async (phoneNumber: string) => {
-    if (!(await findLost(phoneNumber))) {
+    const countBefore = await refetchCount();
+    // Without it nobody could tell later whether a pass went out whose answer got lost.
+    if (countBefore === null) return tellRefusal();
+    const wasSent = lost.current?.phoneNumber === phoneNumber && countBefore < lost.current.countBefore;
+    if (!wasSent) {
       const { error } = await sendBuddyPass({ input: { phoneNumber } });
       const isLost = error && !error.message.startsWith(GRAPHQL_ERROR);
-      lost.current = isLost ? { countBefore: countRemaining ?? 0, phoneNumber } : null;
+      lost.current = isLost ? { countBefore, phoneNumber } : null;
       void refetchCount();
-      if (error) return tellFailure(error);
+      if (error) return tellRefusal(error);
     }
     lost.current = null;
     alert(

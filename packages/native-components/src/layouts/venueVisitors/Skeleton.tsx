@@ -7,6 +7,7 @@ const AVATAR_SIZE = 40;
 
 const styles = StyleSheet.create({
   avatar: { borderRadius: AVATAR_SIZE / 2, height: AVATAR_SIZE, marginRight: 11, width: AVATAR_SIZE },
+  button: { borderRadius: 16, height: 32, marginLeft: "auto", width: 92 },
   divider: { height: 1, marginLeft: SCREEN_PADDING + AVATAR_SIZE + 11 },
   line: { height: 7, marginTop: 7, width: 41 },
   name: { height: 11, width: 111 },
@@ -28,6 +29,7 @@ export const Skeleton = () => (
               <LoadingBox style={styles.name} />
               <LoadingBox style={styles.line} />
             </View>
+            <LoadingBox style={styles.button} />
           </View>
           {row < ROWS.length && <LoadingBox style={styles.divider} />}
         </View>

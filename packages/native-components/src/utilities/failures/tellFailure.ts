@@ -1,5 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
-import { alert } from "@quorvale/device";
+import { type AlertButton, alert } from "@quorvale/device";
 import { SessionEnded } from "../../graphql";
 
 /** Tells that a press had no effect. Whoever has been signed out since needn't hear of it. */
@@ -7,6 +7,7 @@ export const tellFailure = (
   error?: ErrorLike,
   title = "Something went wrong",
   message = "Please check your connection and try again.",
+  buttons?: AlertButton[],
 ): void => {
-  if (!(error instanceof SessionEnded)) alert(title, message);
+  if (!(error instanceof SessionEnded)) alert(title, message, buttons);
 };

@@ -1,5 +1,6 @@
-import { type AlertButton, alert } from "@quorvale/device";
+import type { ErrorLike } from "@apollo/client";
+import type { AlertButton } from "@quorvale/device";
+import { tellFailure } from "../../../utilities/failures";
 
-/** Nothing that the member entered is lost by a refusal, and each one is told. */
-export const tellRefusal = (what = "Your change", buttons?: AlertButton[]): void =>
-  alert(`${what} wasn’t saved`, "Please check your connection and try again.", buttons);
+export const tellRefusal = (error: ErrorLike, what = "Your change", buttons?: AlertButton[]): void =>
+  tellFailure(error, `${what} wasn’t saved`, undefined, buttons);

@@ -1,3 +1,4 @@
+import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useLastPress } from "../../../hooks/useLastPress";
 import type { Visit } from "../ActivityDetails.operations";
@@ -9,11 +10,11 @@ const updateCheckinPrivacyMutation = graphql(`
 `);
 
 /** Whether only the member will see the visit. */
-export const usePrivacy = ({ id, isPrivate }: Visit, onRefused?: () => void) => {
+export const usePrivacy = ({ id, isPrivate }: Visit, onRefused?: (error: ErrorLike) => void) => {
   const [update] = useSendMutation(updateCheckinPrivacyMutation);
   const [shown, setIsPrivate, waitForAnswer] = useLastPress<boolean>({
     key: `Checkin:${id}.isPrivate`,
-    onSettled: (_, error) => error && onRefused?.(),
+    onSettled: (_, error) => error && onRefused?.(error),
     send: (shouldBePrivate) => update({ input: { id, isPrivate: shouldBePrivate } }),
     value: isPrivate,
   });

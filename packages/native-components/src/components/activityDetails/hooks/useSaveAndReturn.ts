@@ -1,5 +1,4 @@
 import type { ErrorLike } from "@apollo/client";
-import { SessionEnded } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
 import type { StepProps } from "../steps";
 import { tellRefusal } from "./tellRefusal";
@@ -12,12 +11,10 @@ export const useSaveAndReturn = <Values extends unknown[]>(
   const goBack = () => setScreen("LANDING");
   return useOnePress(async (...values: Values) => {
     const error = await save(...values);
-    if (error instanceof SessionEnded) return;
-    if (error) {
-      tellRefusal("Your change", [
-        { onPress: goBack, text: "Go Back Without Saving" },
-        { style: "cancel", text: "OK" },
-      ]);
-    } else goBack();
+    if (!error) return goBack();
+    tellRefusal(error, "Your change", [
+      { onPress: goBack, text: "Go Back Without Saving" },
+      { style: "cancel", text: "OK" },
+    ]);
   });
 };

@@ -1,3 +1,4 @@
+import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useLastPress } from "../../../hooks/useLastPress";
@@ -10,7 +11,7 @@ const updateCheckinTaggedUsersMutation = graphql(`
 `);
 
 /** Who came along, and who else was in the class. Each change takes the one before it along. */
-export const useTaggedUsers = (visit: Visit, onRefused?: () => void) => {
+export const useTaggedUsers = (visit: Visit, onRefused?: (error: ErrorLike) => void) => {
   const { id } = visit;
   const memberId = useAuthorizedUserId();
   const taggedUsers = visit.taggedUsers ?? [];
@@ -18,7 +19,7 @@ export const useTaggedUsers = (visit: Visit, onRefused?: () => void) => {
   const [update] = useSendMutation(updateCheckinTaggedUsersMutation);
   const [pressedIds, setUserIds, waitForAnswer] = useLastPress<readonly number[]>({
     key: `Checkin:${id}.taggedUsers`,
-    onSettled: (_, error) => error && onRefused?.(),
+    onSettled: (_, error) => error && onRefused?.(error),
     send: (ids) => update({ input: { id, userIds: [...ids] } }),
     value: taggedUsers.map((user) => user.id),
   });

@@ -5,8 +5,12 @@ import { Landing } from "./Landing";
 import { usePublish } from "./usePublish";
 
 export const LandingDataLayer = ({ onPutOff, ...step }: StepProps & { onPutOff: () => void }) => {
-  const { isPrivate, isPublishing, publish } = usePublish({ onPutOff, visit: step.visit });
-  const { others, setTagged, tagged } = useTaggedUsers(step.visit, tellRefusal);
+  const { others, setTagged, tagged, waitForAnswer } = useTaggedUsers(step.visit, tellRefusal);
+  const { isPrivate, isPublishing, publish } = usePublish({
+    onPutOff,
+    visit: step.visit,
+    waitForTags: waitForAnswer,
+  });
   return (
     <Landing
       {...step}

@@ -1,3 +1,4 @@
+import type { ErrorLike } from "@apollo/client";
 import { crashReports } from "@quorvale/device";
 import { graphql, SessionEnded, useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
@@ -12,19 +13,28 @@ const publishCheckinMutation = graphql(`
   }
 `);
 
-const askToTryAgain = () =>
+const askToTryAgain = (error: ErrorLike) =>
   new Promise<boolean>((resolve) =>
-    tellRefusal("Your activity", [
+    tellRefusal(error, "Your activity", [
       { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
       { onPress: () => resolve(true), text: "Try Again" },
     ]),
   );
 
+type Options = {
+  onPutOff: () => void;
+  visit: Visit;
+  /** Hands back why the latest change of the tagged people failed, of which the member has been told. */
+  waitForTags: () => Promise<ErrorLike | undefined>;
+};
+
 /** Publishes the visit: to others as well, or only for the member, as it is when the window is closed. */
-export const usePublish = ({ onPutOff, visit }: { onPutOff: () => void; visit: Visit }) => {
+export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
   const [publish, isPublishing] = useOnePress(async (isClosing: boolean) => {
+    // Nobody is named whom the member has just taken off the list.
+    if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
     const attempt = async () => {
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
@@ -33,7 +43,7 @@ export const usePublish = ({ onPutOff, visit }: { onPutOff: () => void; visit: V
     };
     for (let error = await attempt(); error; error = await attempt()) {
       if (error instanceof SessionEnded) return;
-      if (!(await askToTryAgain())) return onPutOff();
+      if (!(await askToTryAgain(error))) return onPutOff();
     }
     await askForRating().catch(crashReports.report);
   });

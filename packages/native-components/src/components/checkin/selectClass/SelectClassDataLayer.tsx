@@ -6,6 +6,7 @@ import type { ClassChoice, Party, StepProps } from "../Checkin.types";
 import { getClassWindow } from "../Checkin.utils";
 import { SelectClass } from "./SelectClass";
 import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
+import { getShownChoice } from "./SelectClass.utils";
 
 export type SelectClassDataLayerProps = StepProps & {
   checkinIsLoading: boolean;
@@ -15,7 +16,11 @@ export type SelectClassDataLayerProps = StepProps & {
   selectedGymId: number;
 };
 
-export const SelectClassDataLayer = ({ selectedGymId: gymId, ...props }: SelectClassDataLayerProps) => {
+export const SelectClassDataLayer = ({
+  selectedClassId,
+  selectedGymId: gymId,
+  ...props
+}: SelectClassDataLayerProps) => {
   const { time } = useReferenceTime();
   const gymResult = useQuery(gymQuery, { variables: { id: gymId } });
   const classesResult = useQuery(classesFeedQuery, {
@@ -34,6 +39,7 @@ export const SelectClassDataLayer = ({ selectedGymId: gymId, ...props }: SelectC
       hasDependents={Boolean(user.answer?.dependents?.length)}
       hasFailed={parts.some(({ hasFailed }) => hasFailed)}
       isLoading={parts.some(({ isLoading }) => isLoading)}
+      selectedClassId={getShownChoice(selectedClassId, classes.answer ?? [])}
     />
   );
 };

@@ -8,7 +8,7 @@ import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { ContactImage } from "../../contactImage";
 import { Text } from "../../text";
-import type { Told } from "../sendCheckin";
+import type { Confirmation } from "../sendCheckin";
 import { stylesheets } from "./Success.styles";
 
 const Detail = ({ label, values }: { label: string; values: readonly (string | null | undefined)[] }) => (
@@ -28,7 +28,7 @@ const SuccessView = ({
   onClose,
   theme,
   visit,
-}: Told & { onClose: () => void; theme?: Theme }) => {
+}: Confirmation & { onClose: () => void; theme?: Theme }) => {
   const insets = useSafeAreaInsets();
   const { class: visitedClass, enteredTime, gym, user } = visit;
   const others = dependents.filter(({ id }) => id !== user?.id);

@@ -1,9 +1,12 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
+import { LoadFailure } from "../../../components/loadFailure";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { People, PeopleLoader } from "../people";
+import { Section } from "../section";
 import type { AttendeesClass } from "./Attendees.fragments";
 import { sortScheduledAttendees } from "./Attendees.utils";
 
@@ -23,8 +26,17 @@ export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
   const { data, loading } = useQuery(classScheduledAttendeesQuery, {
     variables: { input: { classId: id, first: 10, includeViewers: false } },
   });
-  if (loading && !data) return usedCapacity ? <PeopleLoader total={usedCapacity} /> : null;
-  const scheduledAttendees = data?.classScheduledAttendeesFeed?.scheduledAttendees ?? [];
+  const { answer, hasFailed } = useLastAnswer(data?.classScheduledAttendeesFeed, { loading });
+  if (!answer) {
+    if (!usedCapacity) return null;
+    if (!hasFailed) return <PeopleLoader total={usedCapacity} />;
+    return (
+      <Section>
+        <LoadFailure isSmall />
+      </Section>
+    );
+  }
+  const scheduledAttendees = answer.scheduledAttendees ?? [];
   const people = sortScheduledAttendees({ authorizedUserId, scheduledAttendees }).flatMap(
     ({ user }) => user ?? [],
   );

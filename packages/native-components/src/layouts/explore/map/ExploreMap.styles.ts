@@ -1,5 +1,4 @@
 import { colors } from "@quorvale/colors";
-import { StyleSheet } from "react-native";
 import { createStylesheets } from "../../../utilities/theme";
 
 const PHOTO = { height: 100, width: 140 };
@@ -9,18 +8,6 @@ export const CARD_HEIGHT = PHOTO.height + 2 * CARD_PADDING;
 export const CARD_BOTTOM = 28;
 
 export const PANEL_HEIGHT = 270;
-
-export const styles = StyleSheet.create({
-  closeButton: {
-    backgroundColor: colors.white[900],
-    borderColor: colors.white[900],
-    left: 18,
-    position: "absolute",
-  },
-  closeIcon: { tintColor: colors.black[900] },
-  photo: { borderRadius: 8, ...PHOTO },
-  slide: { bottom: 0, left: 0, position: "absolute", right: 0 },
-});
 
 export const stylesheets = createStylesheets({
   template: {
@@ -52,6 +39,13 @@ export const stylesheets = createStylesheets({
     cardName: { fontSize: 14 },
     cardRating: { alignItems: "center", flexDirection: "row", gap: 3 },
     cardTexts: { flex: 1, gap: 2, justifyContent: "center" },
+    closeButton: {
+      backgroundColor: colors.white[900],
+      borderColor: colors.white[900],
+      left: 18,
+      position: "absolute",
+    },
+    closeIcon: { tintColor: colors.black[900] },
     failure: { alignSelf: "center", borderRadius: 12, height: 110, paddingHorizontal: 24, top: "40%" },
     filterButton: {
       alignItems: "center",
@@ -66,6 +60,8 @@ export const stylesheets = createStylesheets({
     panel: { borderTopLeftRadius: 12, borderTopRightRadius: 12, height: PANEL_HEIGHT },
     panelClose: { position: "absolute", right: 15, top: 15 },
     panelTitle: { fontSize: 12, height: 83, lineHeight: 64, textAlign: "center" },
+    photo: { borderRadius: 8, ...PHOTO },
+    slide: { bottom: 0, left: 0, position: "absolute", right: 0 },
     window: { flex: 1 },
   },
 });

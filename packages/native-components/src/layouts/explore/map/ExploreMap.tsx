@@ -8,7 +8,7 @@ import { withTheme } from "../../../hooks/withTheme";
 import { topPadding } from "../../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import type { MapGym } from "./ExploreMap.operations";
-import { styles, stylesheets } from "./ExploreMap.styles";
+import { stylesheets } from "./ExploreMap.styles";
 import { FilterButton } from "./FilterButton";
 import { FilterPanel } from "./FilterPanel";
 import marker from "./pictures/marker.png";
@@ -69,9 +69,9 @@ const ExploreMapView = ({
           style={StyleSheet.absoluteFill}
         />
         <CloseButton
-          iconStyle={styles.closeIcon}
+          iconStyle={stylesheets.main.closeIcon}
           onPress={closeMap}
-          style={[styles.closeButton, { top: Math.max(topPadding({ insets }), 50) }]}
+          style={[stylesheets.main.closeButton, { top: Math.max(topPadding({ insets }), 50) }]}
         />
         {hasFailed && (
           <View style={getThemeStyles({ styleKeys: "failure", stylesheets, theme })}>

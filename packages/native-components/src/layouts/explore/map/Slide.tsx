@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated } from "react-native";
-import { styles } from "./ExploreMap.styles";
+import { stylesheets } from "./ExploreMap.styles";
 
 type SlideProps = {
   /** How far the content stands from the bottom of the screen; null when it is away. */
@@ -32,7 +32,7 @@ export const Slide = ({ bottom, children, height }: SlideProps) => {
   return (
     <Animated.View
       pointerEvents={bottom === null ? "none" : "box-none"}
-      style={[styles.slide, { transform: [{ translateY: Animated.multiply(position, -1) }] }]}
+      style={[stylesheets.main.slide, { transform: [{ translateY: Animated.multiply(position, -1) }] }]}
     >
       {!isGone && children}
     </Animated.View>

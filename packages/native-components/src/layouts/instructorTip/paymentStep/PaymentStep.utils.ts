@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { generateHandleCardError } from "../../../components/paymentMethodSubmit";
-import { GRAPHQL_ERROR, REFUSED_WITHOUT_REASON, type VariablesOf } from "../../../graphql";
+import { isRefused, type VariablesOf } from "../../../graphql";
 import type { leaveTipMutation } from "./PaymentStep.operations";
 
 type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
@@ -33,8 +33,7 @@ export const generateLeaveTip =
   }) =>
   async (paymentMethodId: string) => {
     const { error } = await leaveTip({ input: { ...tip, paymentMethodId } });
-    const isRefused = error?.message.startsWith(GRAPHQL_ERROR) || error?.message === REFUSED_WITHOUT_REASON;
-    if (isRefused) generateHandleCardError({ error })();
+    if (error && isRefused(error)) generateHandleCardError({ error })();
     else if (error) onUnanswered();
     return { error };
   };

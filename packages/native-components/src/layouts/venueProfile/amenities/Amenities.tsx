@@ -12,10 +12,7 @@ const AmenitiesView = ({ amenities, theme }: AmenitiesGym & { theme?: Theme }) =
   if (!amenities?.length) return null;
   const color = getThemeColor({ key: "text", theme });
   return (
-    <Section style={styles.section}>
-      <Text role="heading" style={styles.title}>
-        Amenities
-      </Text>
+    <Section style={styles.section} title="Amenities" titleStyle={styles.title}>
       {amenities.map(({ id, name }) => {
         const picture = getPicture(name);
         return (

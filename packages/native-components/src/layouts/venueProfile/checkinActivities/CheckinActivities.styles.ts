@@ -1,4 +1,3 @@
-import { SCREEN_PADDING } from "../../../utilities/platform";
 import { createStylesheets } from "../../../utilities/theme";
 
 const ROW_HEIGHT = 30;
@@ -15,7 +14,7 @@ export const stylesheets = createStylesheets({
     name: { marginHorizontal: 8 },
     row: { alignItems: "center", flexDirection: "row" },
     rows: { gap: 8 },
-    section: { paddingHorizontal: SCREEN_PADDING, paddingVertical: 17 },
-    title: { fontSize: 18, marginBottom: 28 },
+    section: { paddingBottom: 17 },
+    title: { marginBottom: 28 },
   },
 });

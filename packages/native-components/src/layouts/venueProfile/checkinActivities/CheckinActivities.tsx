@@ -2,7 +2,6 @@ import { shortNumber } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { View } from "react-native";
 import { LoadFailure } from "../../../components/loadFailure";
-import { Text } from "../../../components/text";
 import { Section } from "../section";
 import { SectionLink } from "../sectionLink";
 import { Activity } from "./Activity";
@@ -23,8 +22,7 @@ export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: Chec
   const [isExpanded, { toggle }] = useIsOpen(false);
   const shown = isExpanded ? activities : activities.slice(0, MOST_COLLAPSED);
   return (
-    <Section style={main.section}>
-      <Text role="heading" style={main.title}>{`${shortNumber(totalCheckins)} check ins`}</Text>
+    <Section style={main.section} title={`${shortNumber(totalCheckins)} check ins`} titleStyle={main.title}>
       {hasFailed && <LoadFailure isSmall />}
       {shown.length > 0 && (
         <View style={main.rows}>

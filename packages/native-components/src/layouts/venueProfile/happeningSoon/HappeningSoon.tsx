@@ -3,9 +3,8 @@ import { View } from "react-native";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
 import { FirstAnswer } from "../../../components/firstAnswer";
 import { LoadingBox } from "../../../components/loadingBox";
-import { Text } from "../../../components/text";
-import { Touchable } from "../../../components/touchable";
 import { Section } from "../section";
+import { SectionLink } from "../sectionLink";
 import { styles } from "./HappeningSoon.styles";
 
 type HappeningSoonProps = {
@@ -27,10 +26,7 @@ export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: H
   const navigation = useNavigation();
   if (!isLoading && !hasFailed && !classes.length) return null;
   return (
-    <Section style={styles.section}>
-      <Text role="heading" style={styles.title}>
-        Happening Soon
-      </Text>
+    <Section title="Happening Soon">
       <FirstAnswer
         hasFailed={hasFailed}
         isLoading={isLoading}
@@ -44,9 +40,7 @@ export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: H
           ))}
         </View>
       </FirstAnswer>
-      <Touchable accessibilityRole="link" hitSlop={13} onPress={goToSchedule} style={styles.link}>
-        <Text style={styles.linkText}>View Full Schedule</Text>
-      </Touchable>
+      <SectionLink onPress={goToSchedule} text="View Full Schedule" />
     </Section>
   );
 };

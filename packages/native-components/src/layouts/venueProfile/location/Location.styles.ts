@@ -8,10 +8,9 @@ export const stylesheets = createStylesheets({
       borderTopWidth: 1,
       flexDirection: "row",
       justifyContent: "space-between",
-      marginTop: 16,
       paddingVertical: 16,
     },
     callPicture: { marginRight: 11, marginTop: 5 },
-    section: { paddingHorizontal: SCREEN_PADDING, paddingTop: 20 },
+    section: { gap: 16, paddingHorizontal: SCREEN_PADDING, paddingTop: 20 },
   },
 });

@@ -15,7 +15,7 @@ export const stylesheets = createStylesheets({
     columns: { flexGrow: 1, paddingHorizontal: SCREEN_PADDING },
     count: { marginBottom: isIos ? 3 : 6 },
     emoji: { fontSize: 24, marginTop: 6, textAlign: "center" },
-    section: { paddingBottom: 26, paddingTop: SCREEN_PADDING },
-    title: { fontSize: 18, marginBottom: 30, marginHorizontal: SCREEN_PADDING },
+    section: { paddingHorizontal: 0, paddingTop: SCREEN_PADDING },
+    title: { marginBottom: 30, marginHorizontal: SCREEN_PADDING },
   },
 });

@@ -16,10 +16,7 @@ const { main } = stylesheets;
 const MoodsView = ({ hasFailed, moods, theme }: MoodsProps) => {
   const maxTotalCheckins = Math.max(0, ...moods.map(({ totalCheckins }) => totalCheckins ?? 0));
   return (
-    <Section style={main.section}>
-      <Text role="heading" style={main.title}>
-        Reactions
-      </Text>
+    <Section style={main.section} title="Reactions" titleStyle={main.title}>
       {hasFailed ? (
         <LoadFailure isSmall />
       ) : (

@@ -1,18 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
-import { Text } from "../../../components/text";
 import { Review } from "../../../components/venueReviewItem";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { isWeb, SCREEN_PADDING } from "../../../utilities/platform";
+import { isWeb } from "../../../utilities/platform";
 import { Section } from "../section";
 import { SectionLink } from "../sectionLink";
 import type { ReviewsSectionGym } from "./ReviewsSection.fragments";
 
-const styles = StyleSheet.create({
-  link: { marginTop: 26 },
-  section: { paddingBottom: 26, paddingHorizontal: SCREEN_PADDING, paddingTop: 17 },
-  title: { fontSize: 18, marginBottom: 20 },
-});
+const styles = StyleSheet.create({ link: { marginTop: 26 } });
 
 /** What members think of the venue: the average, one review and the way to all of them. */
 export const ReviewsSection = ({ id, rating, reviewsFeed }: ReviewsSectionGym) => {
@@ -22,8 +17,7 @@ export const ReviewsSection = ({ id, rating, reviewsFeed }: ReviewsSectionGym) =
   const total = reviewsFeed?.total ?? 0;
   const plural = total > 1 ? "s" : "";
   return (
-    <Section style={styles.section}>
-      <Text role="heading" style={styles.title}>{`${rating} Star${plural} (${total} Review${plural})`}</Text>
+    <Section title={`${rating} Star${plural} (${total} Review${plural})`}>
       <Review {...review} />
       {!isWeb && total > 1 && (
         <SectionLink

@@ -10,6 +10,7 @@ export const SLOT_WIDTH = VISITOR_WIDTH + 2 * MARGIN;
 
 export const styles = StyleSheet.create({
   link: { marginTop: 30 },
+  loading: { paddingBottom: 26, paddingHorizontal: SCREEN_PADDING, paddingTop: 17 },
   loadingAvatar: { borderRadius: AVATAR_SIZE / 2, height: AVATAR_SIZE, width: AVATAR_SIZE },
   loadingLink: { alignSelf: "center", height: 10, marginBottom: 13, marginTop: 30, width: 76 },
   loadingName: { height: 10, marginTop: 6 },
@@ -27,7 +28,6 @@ export const styles = StyleSheet.create({
   },
   remainingText: { fontSize: 14 },
   row: { flexDirection: "row", marginLeft: -4 },
-  section: { paddingBottom: 26, paddingHorizontal: SCREEN_PADDING, paddingTop: 17 },
-  title: { fontSize: 18, marginBottom: 20, maxWidth: "50%" },
+  title: { maxWidth: "50%" },
   visitor: { alignItems: "center", marginHorizontal: MARGIN, width: VISITOR_WIDTH },
 });

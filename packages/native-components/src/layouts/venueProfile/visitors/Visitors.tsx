@@ -21,7 +21,7 @@ type VisitorsProps = {
 };
 
 const placeholder = (
-  <Section style={styles.section}>
+  <Section style={styles.loading}>
     <LoadingBox style={styles.loadingTitle} />
     <View style={styles.row}>
       {[38, 29, 45].map((width) => (
@@ -35,15 +35,12 @@ const placeholder = (
   </Section>
 );
 
-/** The latest visitors of the venue, and the way to all of them. */
+/** Some visitors of the venue, and the way to all of them. */
 export const Visitors = ({ goToVisitors, hasFailed, isLoading, total, visitors }: VisitorsProps) => {
   if (isLoading) return placeholder;
   const { remaining, shown } = getRow({ screenWidth: SCREEN_WIDTH, total, visitors });
   return (
-    <Section style={styles.section}>
-      <Text role="heading" style={styles.title}>
-        People that have been here
-      </Text>
+    <Section title="People that have been here" titleStyle={styles.title}>
       {hasFailed && <LoadFailure isSmall />}
       <View style={styles.row}>
         {shown.map((visitor) => (

@@ -25,7 +25,7 @@ export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) =>
   const [update] = useSendMutation(updateCheckinMoodMutation);
   const [selectedId, setSelectedId] = useLastPress<number>({
     key: `Checkin:${id}.mood`,
-    onSettled: (_, error) => error && tellRefusal(),
+    onSettled: (_, error) => error && tellRefusal(error),
     send: (moodId) => update({ input: { id, moodId: moodId === NO_MOOD ? null : moodId } }),
     value: mood?.id ?? NO_MOOD,
   });

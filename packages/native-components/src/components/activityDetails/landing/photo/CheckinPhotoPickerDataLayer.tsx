@@ -1,6 +1,6 @@
 import { useActionSheet } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { graphql, SessionEnded, useSendMutation } from "../../../../graphql";
+import { graphql, useSendMutation } from "../../../../graphql";
 import { useOnePress } from "../../../../hooks/useOnePress";
 import { generateOpenRetakePhotoOptions, generateOpenTakePhotoOptions } from "../../../../utilities/device";
 import { tellRefusal } from "../../hooks/tellRefusal";
@@ -25,7 +25,7 @@ export const CheckinPhotoPickerDataLayer = ({
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   const [changePhoto, isUploading] = useOnePress(async (photo: string | null) => {
     const { error } = await sendPhoto({ input: { id: checkinId, photo } });
-    if (error && !(error instanceof SessionEnded)) tellRefusal("Your photo");
+    if (error) tellRefusal(error, "Your photo");
   });
   const uploadPhoto = ({ input: { photo } }: { input: { photo: string } }) => changePhoto(photo);
   const openTakePhotoOptions = generateOpenTakePhotoOptions({

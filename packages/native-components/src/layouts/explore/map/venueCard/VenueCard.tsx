@@ -10,7 +10,7 @@ import { addImageParams } from "../../../../utilities/addresses";
 import { getTownText } from "../../../../utilities/places";
 import { getThemeStyles, type Theme } from "../../../../utilities/theme";
 import type { GymDetails } from "../ExploreMap.operations";
-import { styles, stylesheets } from "../ExploreMap.styles";
+import { stylesheets } from "../ExploreMap.styles";
 
 const { main } = stylesheets;
 
@@ -30,7 +30,7 @@ const Details = ({
   const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
   return (
     <>
-      {photo && <Image source={{ cache: "force-cache", uri: photo }} style={styles.photo} />}
+      {photo && <Image source={{ cache: "force-cache", uri: photo }} style={main.photo} />}
       <View style={main.cardTexts}>
         <Text numberOfLines={1} style={main.cardName}>
           {name}
@@ -80,7 +80,7 @@ const VenueCardView = ({ goToGym, gym, hasFailed, isLoading, theme }: VenueCardP
         hasFailed={hasFailed}
         isLoading={isLoading}
         isSmall
-        placeholder={<LoadingBox style={styles.photo} />}
+        placeholder={<LoadingBox style={main.photo} />}
       >
         {null}
       </FirstAnswer>

@@ -1,5 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { StyleSheet } from "react-native";
+import { SCREEN_PADDING } from "../../utilities/platform";
 
 const GAP = 40;
 
@@ -7,6 +8,7 @@ export const styles = StyleSheet.create({
   cancel: { color: colors.blue[900], fontSize: 14 },
   cancelArea: { justifyContent: "center", minHeight: 44 },
   cards: { paddingBottom: GAP, paddingTop: GAP },
+  loadingBox: { height: 40, marginHorizontal: SCREEN_PADDING },
   panel: { borderTopLeftRadius: 0, borderTopRightRadius: 0, flex: 1 },
   sheet: { maxHeight: "90%" },
   // On a narrow phone the middle is partly taken by the button on the right.

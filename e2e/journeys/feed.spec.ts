@@ -1,0 +1,57 @@
+import { expect, test } from "@playwright/test";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
+import { openSignedIn } from "./support.ts";
+
+/** Gavin visits a venue and tells everybody. */
+const publishVisit = async (world: WorldControl, comment: string): Promise<void> => {
+  const { ask } = createClient(world.apiUrl, (await world.signIn("manager")).authToken);
+  const { checkin } = await ask<{ checkin: { id: number } }>(
+    "mutation { checkin(input: { gymId: 1, dependentIds: [], onlyDependents: false }) { id } }",
+  );
+  await ask(
+    `mutation ($id: Int!, $comment: String!) {
+      updateCheckinComment(input: { id: $id, comment: $comment }) { id }
+      publishCheckin(input: { id: $id }) { id }
+    }`,
+    { comment, id: checkin.id },
+  );
+};
+
+test("the open feed follows what happens, and stays when it can't be renewed", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const press = (name: string) => page.getByRole("button", { exact: true, name }).first().click();
+  const loseFeed = () =>
+    page.route("**/graphql", (route) =>
+      route.request().postData()?.includes("query feedFeed") ? route.abort() : route.fallback(),
+    );
+  await openSignedIn(page, world, "member");
+  await loseFeed();
+  await page.getByRole("tab", { name: "Feed" }).click();
+  await page.getByRole("tab", { name: "Public" }).click();
+  await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
+  await expect(page.getByText("It's lonely in here...")).toBeHidden();
+  await page.unrouteAll();
+  await press("Try Again");
+  await expect(page.getByRole("button", { name: "Options" }).first()).toBeVisible();
+
+  await publishVisit(world, "Up before the sun");
+  const visit = page.getByText("Up before the sun");
+  await expect(visit).toBeVisible();
+  await press("High Five");
+  await expect(page.getByRole("button", { name: "High Five 1" }).first()).toHaveAttribute(
+    "aria-pressed",
+    "true",
+  );
+
+  await loseFeed();
+  const renewal = page.waitForEvent("requestfailed");
+  await publishVisit(world, "Twice in a day");
+  await renewal;
+  await expect(visit).toBeVisible();
+
+  await press("Options");
+  await page.getByRole("dialog").getByRole("button", { name: "Report this Post" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Yes" }).click();
+  await expect(visit).toBeHidden();
+});

@@ -1,0 +1,80 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { actAs, dismiss, openSignedIn, signInWhenAsked, wheelTo } from "./support.ts";
+
+const MAYA = demoUserId("member");
+
+const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
+const highFive = (page: Page) => page.getByRole("button", { name: /^High Five/ }).last();
+const commentField = (page: Page) => page.getByRole("textbox", { name: "Comment" });
+
+/** Opens Maya's latest entry that isn't for herself only. */
+const openEntry = async (page: Page) => {
+  const entry = page.getByText(/• (Friends|Public)/).first();
+  await page
+    .getByText(/\d Check Ins?$/)
+    .first()
+    .hover();
+  await wheelTo(page, entry, { y: 300 });
+  await entry.click();
+};
+
+test("a private member's entry reaches a friend, whose high five and comment she sees at once", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("users", MAYA, { isPrivate: true });
+  await openSignedIn(page, world, "manager", `/users/${MAYA}`);
+  await expect(page.getByText("Only friends can see profile details.")).toBeVisible();
+  await button(page, "Add Friend").click();
+  await expect(button(page, "Request Sent")).toBeVisible();
+  // Whoever asks the one who asked them accepts.
+  await actAs(
+    world,
+    "member",
+    "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }",
+    { input: { recipientIds: [demoUserId("manager")] } },
+  );
+  await openEntry(page);
+
+  const maya = await browser.newPage();
+  await openSignedIn(maya, world, "member", `/users/${MAYA}`);
+  await openEntry(maya);
+  await expect(commentField(maya)).not.toBeFocused();
+  const highFivesBefore = await highFive(maya).textContent();
+  await highFive(page).click();
+  await expect(highFive(maya)).not.toHaveText(highFivesBefore ?? "");
+
+  await button(page, "Comment").last().click();
+  await expect(commentField(page)).toBeFocused();
+  await page.keyboard.type("Race you there");
+  await world.refuseNext("addCommentToFeedItem", "Not now");
+  await button(page, "SEND").click();
+  await dismiss(page, "Error");
+  await expect(commentField(page)).toHaveValue("Race you there");
+  await button(page, "SEND").click();
+  await expect(commentField(page)).toHaveValue("");
+
+  const comment = (phone: Page) => phone.getByRole("button", { name: "Race you there" });
+  await expect(comment(page)).toBeVisible();
+  await comment(maya).click();
+  await maya.getByRole("dialog").getByRole("button", { name: "Delete Comment" }).click();
+  await expect(comment(maya)).toBeHidden();
+  await expect(comment(page)).toBeHidden();
+});
+
+test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await page.goto(`/users/${MAYA}?API_URL=${world.apiUrl}`);
+  await button(page, "Comment").first().click();
+  await expect(commentField(page)).toBeFocused();
+  await page.keyboard.type("Race you there");
+  await button(page, "SEND").click();
+  await signInWhenAsked(page, demoAccounts.manager.phoneNumber);
+  await button(page, "SEND").click();
+  await expect(page.getByRole("button", { name: "Race you there" })).toBeVisible();
+  await expect(commentField(page)).toHaveValue("");
+});

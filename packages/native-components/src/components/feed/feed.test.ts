@@ -1,0 +1,36 @@
+import { renderHook } from "@testing-library/react-native";
+import type { FeedEntries } from "./Feed.operations";
+import { generateIsShown, getLastEnd } from "./Feed.utils";
+import { useRowLayouts } from "./useRowLayouts";
+
+const NOW = 1000;
+
+test("leaves out what was reported, and shared classes that are over", () => {
+  const share = (id: number, change: object) => ({
+    id,
+    isReported: false,
+    share: { class: { endTime: NOW + 1, isActive: true, isCancelled: false, ...change } },
+  });
+  const entries = [
+    { id: 1, isReported: false, share: null },
+    { id: 2, isReported: true, share: null },
+    share(3, {}),
+    share(4, { endTime: NOW }),
+    share(5, { isActive: null }),
+    share(6, { isCancelled: true }),
+    { id: 7, isReported: false, share: { class: null } },
+  ] as FeedEntries[number][];
+  const isShown = generateIsShown(getLastEnd(entries, NOW));
+  expect(entries.filter(isShown).map(({ id }) => id)).toEqual([1, 3, 7]);
+});
+
+test("the first row takes the page above it, so that something is always in sight", async () => {
+  const { result } = await renderHook(useRowLayouts);
+  result.current.measure("page", 3000);
+  result.current.measure(7, 400);
+  const rows = [{ id: 7 }, { id: 8 }];
+  expect([0, 1].map((index) => result.current.getItemLayout(rows, index))).toMatchObject([
+    { length: 3400, offset: 0 },
+    { offset: 3400 },
+  ]);
+});

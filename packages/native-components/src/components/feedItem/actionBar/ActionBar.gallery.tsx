@@ -1,0 +1,12 @@
+import { ActionBar } from "./ActionBar";
+
+const nothing = () => {};
+const bar = { comments: [], isDetailsScreen: false, onAddComment: nothing, onPressHighFive: nothing };
+
+/** It is made for the whole width of a screen. */
+export const isFullWidth = true;
+
+export const states = {
+  "no high five yet": <ActionBar {...bar} hasHighFived={false} highFiveCount={0} />,
+  "with one's own": <ActionBar {...bar} hasHighFived highFiveCount={3} />,
+};

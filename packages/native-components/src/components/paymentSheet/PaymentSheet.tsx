@@ -1,0 +1,103 @@
+import { useWidth } from "@quorvale/hooks";
+import type { ComponentProps } from "react";
+import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
+import { withTheme } from "../../hooks/withTheme";
+import { BREAKPOINTS } from "../../utilities/platform";
+import { topPadding } from "../../utilities/safeArea";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { BottomSheet } from "../bottomSheet";
+import { CloseButton } from "../closeButton";
+import { Header } from "../header";
+import { LoadingBox } from "../loadingBox";
+import { PaymentMethodSelection } from "../paymentMethodSelection";
+import { PaymentMethodSubmit } from "../paymentMethodSubmit";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { styles } from "./PaymentSheet.styles";
+
+type PaymentSheetProps = Pick<
+  ComponentProps<typeof PaymentMethodSubmit>,
+  "buttonText" | "isDefaultCardCharged" | "onSuccess" | "submitPayment" | "validationCallback"
+> & {
+  isOpen: boolean;
+  /** The card is being charged: the choice is over, and begins anew when it was refused. */
+  isSending?: boolean;
+  onClose: () => void;
+  theme?: Theme;
+  title: string;
+  /** For a narrow window, where little room is left for it. */
+  shortTitle?: string;
+};
+
+/** Chooses the card that the member's plans are paid with. A wide window shows it as a sheet. */
+const PaymentSheetView = ({
+  isOpen,
+  isSending = false,
+  onClose,
+  shortTitle,
+  theme,
+  title,
+  ...payment
+}: PaymentSheetProps) => {
+  const insets = useSafeAreaInsets();
+  const close = useCloseUnlessPaying(onClose);
+  const isWide = useWidth({ breakpoints: BREAKPOINTS }).breakpoint === "DESKTOP";
+  const headerProps = {
+    backgroundColor: getThemeColor({ key: "header", theme }),
+    right: (
+      <PaymentMethodSubmit
+        {...payment}
+        // While the window slides away after its success, it takes no press.
+        isLoading={!isOpen}
+        size={PaymentMethodSubmit.SIZES.condensed}
+      />
+    ),
+  };
+  const cards = (
+    <ScrollView
+      contentContainerStyle={styles.cards}
+      keyboardShouldPersistTaps="handled"
+      pointerEvents={isOpen ? "auto" : "none"}
+    >
+      {isSending ? <LoadingBox style={styles.loadingBox} /> : <PaymentMethodSelection useAsDefaultPayment />}
+    </ScrollView>
+  );
+  if (isWide) {
+    return (
+      <BottomSheet isVisible={isOpen} onHide={close} style={styles.sheet}>
+        <Header
+          {...headerProps}
+          left={
+            <Touchable onPress={close} style={styles.cancelArea}>
+              <Text style={styles.cancel}>Cancel</Text>
+            </Touchable>
+          }
+          title={title}
+        />
+        {cards}
+      </BottomSheet>
+    );
+  }
+  return (
+    <BottomSheet
+      isVisible={isOpen}
+      onHide={close}
+      style={[styles.panel, { paddingTop: topPadding({ insets }) }]}
+    >
+      <Header
+        {...headerProps}
+        left={<CloseButton onPress={close} />}
+        title={
+          <Text role="heading" style={styles.title}>
+            {shortTitle ?? title}
+          </Text>
+        }
+      />
+      {cards}
+    </BottomSheet>
+  );
+};
+
+export const PaymentSheet = withTheme(PaymentSheetView);

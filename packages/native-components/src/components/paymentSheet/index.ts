@@ -1,0 +1,1 @@
+export { PaymentSheet } from "./PaymentSheet";

@@ -1,0 +1,18 @@
+import { View } from "react-native";
+import { SCREEN_WIDTH } from "../../utilities/platform";
+import { Path, Svg } from "../svg";
+import { HEIGHT, layers, WIDTH } from "./drawing";
+
+/** A picture of a venue, as wide as the screen and cut to its height. */
+export const Rockwall = ({ height }: { height: number }) => {
+  const scale = Math.max(height / HEIGHT, SCREEN_WIDTH / WIDTH);
+  return (
+    <View style={{ alignItems: "center", height, overflow: "hidden", width: "100%" }}>
+      <Svg height={HEIGHT * scale} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} width={WIDTH * scale}>
+        {Object.entries(layers).map(([color, outlines]) => (
+          <Path d={outlines} fill={color} key={color} />
+        ))}
+      </Svg>
+    </View>
+  );
+};

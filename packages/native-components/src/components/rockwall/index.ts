@@ -1,0 +1,1 @@
+export { Rockwall } from "./Rockwall";

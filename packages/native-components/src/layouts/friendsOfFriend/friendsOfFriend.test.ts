@@ -1,0 +1,16 @@
+import { processFriendData } from "./FriendsOfFriend.utils";
+
+const friends = [
+  { friendRequest: null, firstname: "Ann", id: 2, isFriend: true, lastname: null, photo: null },
+  { friendRequest: null, firstname: "Ben", id: 3, isFriend: false, lastname: null, photo: null },
+  { friendRequest: null, firstname: "The viewer", id: 1, isFriend: false, lastname: null, photo: null },
+];
+
+test.each([
+  ["of a friend those whom the viewer knows come first", 9, [2], [3, 1]],
+  ["of the viewer all stand together", 1, [], [2, 3, 1]],
+])("%s", (_, friendId, mutual, others) => {
+  const { allFriends, mutualFriends } = processFriendData({ authorizedUserId: 1, friendId, friends });
+  expect(mutualFriends.map(({ user }) => user.id)).toEqual(mutual);
+  expect(allFriends.map(({ user }) => user.id)).toEqual(others);
+});

@@ -1,0 +1,89 @@
+import { View } from "react-native";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getBillingDate } from "../../utilities/plans";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { EndText } from "./EndText";
+import { stylesheets } from "./MySubscriptions.styles";
+import { generateHandlePressCancel, type PlanValues } from "./MySubscriptions.utils";
+
+export type PlanPageProps = PlanValues & {
+  isCancelling: boolean;
+  navigation: Navigation;
+  onCancel: () => void;
+  theme?: Theme;
+};
+
+const { action, caption, change, end, note } = stylesheets.main;
+
+const getContactText = (kind: "corporate" | "legacy") =>
+  `You are on a ${kind} plan. Please contact your account admin for subscription details or to change plans.`;
+
+const MySubscriptionsView = ({
+  cancelsAtPeriodEnd,
+  isCancelling,
+  isCorporate,
+  isLegacy,
+  isPaidUser,
+  navigation,
+  nextBillingDate,
+  onCancel,
+  planName,
+  shouldHideVirtualPlan,
+  status,
+  theme,
+}: PlanPageProps & { shouldHideVirtualPlan: boolean }) => {
+  const isChangeable = !cancelsAtPeriodEnd && !isCorporate && !isLegacy;
+  const date = getBillingDate(nextBillingDate);
+  return (
+    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Manage Subscription">
+      <Text role="heading" size="footnote" style={caption}>
+        CURRENT PLAN
+      </Text>
+      <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+        <Text size="body1">{planName}</Text>
+        {isChangeable && (
+          <Touchable
+            hitSlop={14}
+            onPress={generateGoToRoute({
+              navigation,
+              routeName: shouldHideVirtualPlan ? "TesvaraVenuePass" : "Subscriptions",
+            })}
+          >
+            <Text size="body1" style={change}>
+              Change
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      {!cancelsAtPeriodEnd && date && (
+        <Text size="body2" style={note}>
+          {`Next Billing Date: ${date}`}
+        </Text>
+      )}
+      {(isCorporate || isLegacy) && (
+        <Text size="body2" style={note}>
+          {getContactText(isCorporate ? "corporate" : "legacy")}
+        </Text>
+      )}
+      {cancelsAtPeriodEnd && <EndText date={date} />}
+      {isPaidUser && isChangeable && (
+        <Touchable
+          disabled={isCancelling}
+          hitSlop={12}
+          onPress={generateHandlePressCancel({ isCancelling, onCancel, planName, status })}
+          style={action}
+        >
+          <Text size="body1" style={[end, isCancelling && stylesheets.main.faded]}>
+            {isCancelling ? "Cancelling Subscription..." : "Cancel Subscription"}
+          </Text>
+        </Touchable>
+      )}
+    </ScreenFrame>
+  );
+};
+
+export const MySubscriptions = withTheme(MySubscriptionsView);

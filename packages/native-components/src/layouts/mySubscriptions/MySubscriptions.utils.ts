@@ -1,0 +1,67 @@
+import { alert } from "@quorvale/device";
+import { getPlanName } from "../../utilities/plans";
+import type { Member } from "./MySubscriptions.operations";
+
+const NO_ACCESS = "you will no longer be able to attend";
+
+const getQuestion = ({ planName, status }: { planName: string; status?: string | null }) => {
+  if (status === "trialing") {
+    return {
+      confirmText: "Cancel Trial",
+      dismissText: "Nevermind",
+      message: `If you cancel your trial, ${NO_ACCESS} Live or On-Demand classes. This will take effect immediately.`,
+      title: "Your Trial will be Canceled Immediately!",
+    };
+  }
+  const loss = planName === "Virtual" ? "Live or On-Demand classes" : "any of our partners";
+  return {
+    confirmText: "Cancel Subscription",
+    dismissText: "Dismiss",
+    message: `If you cancel your subscription, ${NO_ACCESS} ${loss}.`,
+    title: "Do you want to cancel your subscription?",
+  };
+};
+
+/** Asks before the plan is cancelled. */
+export const generateHandlePressCancel =
+  ({
+    isCancelling,
+    onCancel,
+    ...plan
+  }: {
+    isCancelling: boolean;
+    onCancel: () => void;
+    planName: string;
+    status?: string | null;
+  }) =>
+  (): void => {
+    if (isCancelling) return;
+    const { confirmText, dismissText, message, title } = getQuestion(plan);
+    alert(
+      title,
+      message,
+      [
+        { style: "cancel", text: dismissText },
+        { onPress: onCancel, style: "destructive", text: confirmText },
+      ],
+      { cancelable: true },
+    );
+  };
+
+/** What the screen shows of the member's plan. A group plan is its manager's alone, who is the one with a parent. */
+export const getPlanValues = ({ parent, subscription }: Pick<Member, "parent" | "subscription">) => {
+  const plan = subscription?.plan;
+  const isLegacy = plan === "LEGACY";
+  return {
+    cancelsAtPeriodEnd: subscription?.cancelsAtPeriodEnd ?? false,
+    isCorporate: plan === "CORPORATE",
+    isLegacy,
+    isOwner: isLegacy && parent != null,
+    isPaidUser: subscription != null,
+    nextBillingDate: subscription?.nextBillingDate,
+    planName: subscription ? getPlanName(plan) : "No plan",
+    status: subscription?.status,
+  };
+};
+
+export type PlanValues = ReturnType<typeof getPlanValues>;

@@ -1,0 +1,24 @@
+import type { ErrorLike } from "@apollo/client";
+import { tellFailure } from "../../../utilities/failures";
+
+/** What the server's refusals mean, by a part of their text. */
+const REFUSALS = [
+  [
+    "Dependent not found",
+    "User does not exist",
+    "Make sure the person with the email you entered has registered as a user on Quorvale.",
+  ],
+  ["Dependent can NOT be part of a durez", "This user already has a plan", ""],
+  ["Dependent can NOT be part of another legacy group", "This user is already part of another group", ""],
+  [
+    "Group change limit has been exceeded",
+    "No more member additions allowed this month.",
+    "You’ve reached the maximum number of group member changes allowed this month. No more members can be added.",
+  ],
+] as const;
+
+export const handleError = (error: ErrorLike): void => {
+  const [, title = "Oops!!", message = "Something went wrong"] =
+    REFUSALS.find(([text]) => error.message.includes(text)) ?? [];
+  tellFailure(error, title, message);
+};

@@ -1,0 +1,1 @@
+export { AddMemberDataLayer as AddMember } from "./AddMemberDataLayer";

@@ -1,0 +1,1 @@
+export { MySubscriptionsDataLayer as MySubscriptions } from "./MySubscriptionsDataLayer";

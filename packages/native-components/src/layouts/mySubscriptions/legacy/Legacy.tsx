@@ -1,0 +1,70 @@
+import { View } from "react-native";
+import { Icon } from "../../../components/icon";
+import { ScreenFrame } from "../../../components/screenFrame";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
+import { getBillingDate } from "../../../utilities/plans";
+import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
+import { EndText } from "../EndText";
+import type { PlanPageProps } from "../MySubscriptions";
+import { stylesheets } from "../MySubscriptions.styles";
+import { generateHandlePressCancel } from "../MySubscriptions.utils";
+
+type LegacyProps = PlanPageProps & { legacyPlanSize: number; manageMembers: () => void };
+
+const { end, faded } = stylesheets.main;
+
+const LegacyView = ({
+  cancelsAtPeriodEnd,
+  isCancelling,
+  legacyPlanSize,
+  manageMembers,
+  navigation,
+  nextBillingDate,
+  onCancel,
+  planName,
+  theme,
+}: LegacyProps) => {
+  const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
+  const date = getBillingDate(nextBillingDate);
+  const values = [
+    ["Current Plan", `Group of ${legacyPlanSize}`],
+    ["Next Billing Date", cancelsAtPeriodEnd ? null : date],
+  ] as const;
+  return (
+    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Manage Subscription">
+      {values.map(
+        ([label, value]) =>
+          value && (
+            <View key={label} style={rowStyle}>
+              <Text size="body1">{label}</Text>
+              <Text size="body1" style={faded}>
+                {value}
+              </Text>
+            </View>
+          ),
+      )}
+      <Touchable onPress={manageMembers} style={rowStyle}>
+        <Text size="body1">Manage Members</Text>
+        <Icon color={getThemeColor({ key: "text", theme })} name="chevronRight" />
+      </Touchable>
+      {cancelsAtPeriodEnd ? (
+        <EndText date={date} />
+      ) : (
+        <Touchable
+          disabled={isCancelling}
+          onPress={generateHandlePressCancel({ isCancelling, onCancel, planName })}
+          style={rowStyle}
+        >
+          <Text size="body1" style={[end, isCancelling && faded]}>
+            Cancel Subscription
+          </Text>
+        </Touchable>
+      )}
+    </ScreenFrame>
+  );
+};
+
+/** The plan of a group, as its manager sees it. */
+export const Legacy = withTheme(LegacyView);

@@ -1,0 +1,48 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import type { Dependent } from "../MySubscriptions.operations";
+import { stylesheets } from "./Members.styles";
+
+type GroupMemberItemProps = Dependent & { isOwner: boolean; onRemove: () => void; theme?: Theme };
+
+const { email: emailStyle, faded, remove, texts } = stylesheets.main;
+
+const GroupMemberItemView = ({
+  email,
+  firstname,
+  isOwner,
+  lastname,
+  onRemove,
+  theme,
+}: GroupMemberItemProps) => {
+  const name = getFullname({ user: { firstname, lastname } });
+  return (
+    <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+      <View style={texts}>
+        <Text numberOfLines={1} size="body1">
+          {name}
+        </Text>
+        <Text numberOfLines={1} size="footnote" style={emailStyle}>
+          {email}
+        </Text>
+      </View>
+      {isOwner ? (
+        <Text size="body2" style={faded}>
+          Owner
+        </Text>
+      ) : (
+        <Touchable aria-label={`Remove ${name}`} hitSlop={14} onPress={onRemove}>
+          <Text size="body2" style={remove}>
+            Remove
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+export const GroupMemberItem = withTheme(GroupMemberItemView);

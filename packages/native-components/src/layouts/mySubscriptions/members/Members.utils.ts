@@ -1,0 +1,11 @@
+/** The owner comes first, where the list holds them. */
+export const sortMembers = <Member extends { readonly id: number }>({
+  authorizedUserId,
+  dependents,
+}: {
+  authorizedUserId: number | null;
+  dependents: readonly Member[];
+}): Member[] =>
+  [...dependents].sort(
+    (one, other) => Number(other.id === authorizedUserId) - Number(one.id === authorizedUserId),
+  );

@@ -1,0 +1,1 @@
+export { MembersDataLayer as Members } from "./MembersDataLayer";

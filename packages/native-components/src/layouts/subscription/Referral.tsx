@@ -1,0 +1,58 @@
+import { getFullname } from "@quorvale/core";
+import { assets } from "../../assets";
+import { ContactImage } from "../../components/contactImage";
+import { Picture } from "../../components/picture";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import type { ReferringInstructor } from "./Subscription.operations";
+import { stylesheets } from "./Referral.styles";
+
+type ReferralProps = {
+  clearInstructor: () => void;
+  instructor?: ReferringInstructor;
+  pickInstructor: () => void;
+  theme?: Theme;
+};
+
+const { caption, link, linkArea, name } = stylesheets.main;
+
+const ReferralView = ({ clearInstructor, instructor, pickInstructor, theme }: ReferralProps) => {
+  if (!instructor) {
+    return (
+      <Touchable onPress={pickInstructor} style={linkArea}>
+        <Text size="body2" style={link}>
+          Add Instructor Referral
+        </Text>
+      </Touchable>
+    );
+  }
+  const fullname = getFullname({ user: instructor.user });
+  return (
+    <>
+      <Text size="finePrint" style={caption}>
+        REFERRED BY
+      </Text>
+      <Touchable
+        aria-label={`Remove ${fullname}`}
+        onPress={clearInstructor}
+        style={getThemeStyles({ styleKeys: "chip", stylesheets, theme })}
+      >
+        <ContactImage size="medium" user={instructor.user} />
+        <Text numberOfLines={1} size="body2" style={name}>
+          {fullname}
+        </Text>
+        <Picture
+          color={getThemeColor({ key: "text", theme })}
+          height={16}
+          source={assets.close}
+          width={16}
+        />
+      </Touchable>
+    </>
+  );
+};
+
+/** Who brought the member and is credited for the plan. */
+export const Referral = withTheme(ReferralView);

@@ -1,0 +1,33 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const userQuery = graphql(`
+  query Subscription_user($input: UserInput!) {
+    user(input: $input) { id hasBillingAccount hasTrialedPreviously subscription { id plan } }
+  }
+`);
+
+export const instructorByUrlSlugQuery = graphql(`
+  query Subscription_instructorByUrlSlug($input: InstructorByUrlSlugInput!) {
+    instructorByUrlSlug(input: $input) {
+      id
+      user { id firstname lastname photo }
+    }
+  }
+`);
+
+export const subscribeMutation = graphql(`
+  mutation Subscription_subscribe($input: SubscribeInput!) {
+    subscribe(input: $input) { id hasTrialedPreviously subscription { id plan } }
+  }
+`);
+
+export const cancelMutation = graphql(`
+  mutation MySubscriptions_cancelSubscription($input: CancelSubscriptionInput!) {
+    cancelSubscription(input: $input) { id subscription { id } }
+  }
+`);
+
+export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+export type ReferringInstructor = NonNullable<
+  ResultOf<typeof instructorByUrlSlugQuery>["instructorByUrlSlug"]
+>;

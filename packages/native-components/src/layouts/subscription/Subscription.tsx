@@ -1,0 +1,92 @@
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "../../components/button";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { QUORVALE_LINKS } from "../../constants";
+import { generateOpenURL } from "../../utilities/device";
+import type { Navigation } from "../../utilities/navigation";
+import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
+import { bottomPadding } from "../../utilities/safeArea";
+import { Referral } from "./Referral";
+import type { ReferringInstructor } from "./Subscription.operations";
+import { perkStyle, styles } from "./Subscription.styles";
+
+type SubscriptionProps = {
+  clearInstructor: () => void;
+  /** Who is credited for the plan. */
+  instructor?: ReferringInstructor;
+  isPaidUser: boolean;
+  isPurchasing: boolean;
+  isTrialOffered: boolean;
+  navigation: Navigation;
+  onPressPurchase: () => void;
+  pickInstructor: () => void;
+  planName: SoldPlan;
+};
+
+const Link = ({ children, url }: { children: string; url: string }) => (
+  <Text onPress={generateOpenURL({ url })} role="link" size="footnote" style={styles.link}>
+    {children}
+  </Text>
+);
+
+export const Subscription = ({
+  clearInstructor,
+  instructor,
+  isPaidUser,
+  isPurchasing,
+  isTrialOffered,
+  navigation,
+  onPressPurchase,
+  pickInstructor,
+  planName,
+}: SubscriptionProps) => {
+  const insets = useSafeAreaInsets();
+  const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
+  const region = "region" in card ? card.region : undefined;
+  const description = [
+    region && "Venues available only in Tesvara.",
+    "Month-to-month. Cancel anytime.",
+    isTrialOffered && "14-day free trial",
+  ];
+  const buttonText = isTrialOffered ? "Start 14-day Free Trial" : "Purchase Now";
+  return (
+    <ScreenFrame backupRouteName="Subscriptions" navigation={navigation}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}>
+        <Text size="footnote" style={styles.faded}>
+          CHOOSE PLAN
+        </Text>
+        <Text role="heading" size="title1">
+          {title}
+        </Text>
+        {region && <Text size="footnote">{region}</Text>}
+        <Text size="title3" style={[styles.price, { color: textColor }]}>
+          {`${price}/mo`}
+        </Text>
+        <Text size="body2" style={styles.description}>
+          {description.filter(Boolean).join(" ")}
+        </Text>
+        <View style={styles.perks}>
+          {perks.map((perk) => (
+            <Text key={perk} style={perkStyle}>
+              {perk}
+            </Text>
+          ))}
+        </View>
+        {!isPaidUser && (
+          <Referral clearInstructor={clearInstructor} instructor={instructor} pickInstructor={pickInstructor} />
+        )}
+        <Button color={color} disabled={isPurchasing} onPress={onPressPurchase} size="large">
+          {isPurchasing ? "Purchasing..." : buttonText}
+        </Button>
+        <Text size="footnote" style={styles.terms}>
+          {"By purchasing, you indicate that you have read and agree to the Quorvale\u00A0"}
+          <Link url={QUORVALE_LINKS.TERMS}>Terms of Use</Link>
+          {"\u00A0and\u00A0"}
+          <Link url={QUORVALE_LINKS.PRIVACY}>Privacy Policy</Link>
+        </Text>
+      </ScrollView>
+    </ScreenFrame>
+  );
+};

@@ -1,0 +1,119 @@
+import { alert } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { PaymentSheet } from "../../components/paymentSheet";
+import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
+import { useSendMutation } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { generateCheckAuthentication, generateGoToRoute, generateReset } from "../../utilities/navigation";
+import { generateBuyPlan, getCurrentPlanName } from "../../utilities/plans";
+import { Subscription } from "./Subscription";
+import { cancelMutation, subscribeMutation, userQuery } from "./Subscription.operations";
+import {
+  createPurchaseInputs,
+  generateConfirmOffer,
+  generateHandlePurchaseError,
+  generatePurchase,
+  getShownPlan,
+} from "./Subscription.utils";
+import { useReferral } from "./useReferral";
+
+type SubscriptionDataLayerProps = ScreenProps<"Subscription"> & { loadUser?: () => Promise<void> };
+
+export const SubscriptionDataLayer = ({ loadUser, navigation, route }: SubscriptionDataLayerProps) => {
+  const planName = route.params?.planName || "VIRTUAL";
+  const shownPlan = getShownPlan(planName);
+  const authorizedUserId = useAuthorizedUserId();
+  const { refetchAccessFlags } = useAccessFlags();
+  const [isSheetOpen, sheet] = useIsOpen(false);
+  const { isPaying, pay } = usePaymentMethodSelection();
+  useStayWhilePaying();
+  const { data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  // While a plan is changed, there is none for a moment.
+  const { answer: lastPlan } = useLastAnswer(data?.user?.subscription, { loading });
+  const { clearInstructor, findInstructorId, instructor } = useReferral({
+    navigation,
+    urlSlug: route.params?.urlSlug,
+  });
+  const [cancelSubscription] = useSendMutation(cancelMutation);
+  const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
+  const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : false;
+
+  const confirmOffer = generateConfirmOffer({
+    findOffer: async () => {
+      const [member, flags] = await Promise.all([refetch(), refetchAccessFlags()]);
+      return { accessFlags: flags.accessFlags, error: member.error ?? flags.error, user: member.data?.user };
+    },
+    isTrialOffered,
+    planName,
+  });
+  const buyPlan = generateBuyPlan({
+    findHasPlan: async () => {
+      const latest = await refetch();
+      return !latest.error && getCurrentPlanName(latest.data?.user?.subscription) === shownPlan;
+    },
+    subscribe,
+  });
+  const handlePurchaseError = generateHandlePurchaseError({ isSheetOpen, openSheet: sheet.setOpen });
+  const handleOkay = async () => {
+    sheet.setClosed();
+    await loadUser?.();
+    // Whoever has left meanwhile stays where they are.
+    if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
+  };
+  const purchase = async () => {
+    const instructorId = await findInstructorId();
+    const outcome = await buyPlan(createPurchaseInputs({ instructorId, planName: shownPlan }));
+    if (outcome.error) handlePurchaseError(outcome.error);
+    else {
+      alert(
+        "Success!",
+        "Your subscription was created successfully!",
+        [{ text: "Okay", onPress: () => void handleOkay() }],
+        { cancelable: false },
+      );
+    }
+    return outcome;
+  };
+  const pressPurchase = () =>
+    pay(
+      generatePurchase({
+        cancelSubscription: () => cancelSubscription({ input: { cancelImmediately: true } }),
+        confirmOffer,
+        purchase,
+      }),
+    );
+
+  return (
+    <>
+      <Subscription
+        clearInstructor={clearInstructor}
+        instructor={instructor}
+        isPaidUser={lastPlan !== undefined}
+        isPurchasing={isPaying}
+        isTrialOffered={isTrialOffered}
+        navigation={navigation}
+        onPressPurchase={generateCheckAuthentication({
+          authorizedUserId,
+          callback: () => void pressPurchase(),
+          navigation,
+          route,
+        })}
+        pickInstructor={generateGoToRoute({ navigation, route, routeName: "SubscriptionInstructor" })}
+        planName={shownPlan}
+      />
+      <PaymentSheet
+        buttonText="Done"
+        isDefaultCardCharged
+        isOpen={isSheetOpen}
+        isSending={isSubscribing}
+        onClose={sheet.setClosed}
+        submitPayment={purchase}
+        title="Payment Method"
+        validationCallback={async () => (await confirmOffer()) !== null}
+      />
+    </>
+  );
+};

@@ -1,0 +1,1 @@
+export { SubscriptionDataLayer as Subscription } from "./SubscriptionDataLayer";

@@ -1,0 +1,81 @@
+import { FlatList, StatusBar, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { InfoScreen } from "../../components/infoScreen";
+import { Search } from "../../components/search";
+import { TextButton } from "../../components/textButton";
+import { generateKeyExtractor } from "../../graphql";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import { generateBack, type Navigation } from "../../utilities/navigation";
+import { topPadding } from "../../utilities/safeArea";
+import { getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
+import type { FoundInstructor } from "./SubscriptionInstructor.operations";
+import { stylesheets } from "./SubscriptionInstructor.styles";
+import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
+
+type SubscriptionInstructorProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
+  instructors: readonly FoundInstructor[];
+  navigation: Navigation;
+  search: string;
+  setSearch: (search: string) => void;
+  theme?: Theme;
+};
+
+const SubscriptionInstructorView = ({
+  hasFailed,
+  instructors,
+  isLoading,
+  navigation,
+  search,
+  setSearch,
+  theme,
+}: SubscriptionInstructorProps) => (
+  <View
+    style={getThemeStyles({
+      styleKeys: "screen",
+      stylesheets,
+      theme,
+      custom: { paddingTop: topPadding({ insets: useSafeAreaInsets() }) },
+    })}
+  >
+    <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
+    <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
+      <TextButton
+        color="BLUE"
+        onPress={generateBack({ backupRouteName: "Subscription", navigation })}
+        size="body2"
+      >
+        Cancel
+      </TextButton>
+      <Search
+        onChangeSearch={setSearch}
+        returnKeyType="done"
+        search={search}
+        shouldAutoFocus
+        style={stylesheets.main.search}
+      />
+    </View>
+    <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+      {search ? (
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <FlatList
+            contentContainerStyle={stylesheets.main.list}
+            data={instructors}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={generateKeyExtractor()}
+            renderItem={({ item }) => <SubscriptionInstructorCard {...item} navigation={navigation} />}
+            showsVerticalScrollIndicator={false}
+          />
+        </FirstAnswer>
+      ) : (
+        <InfoScreen
+          description="Tell us if an instructor brought you to Quorvale and we'll make sure they get compensated for your subscription"
+          title="Did an instructor refer you to Quorvale?"
+        />
+      )}
+    </View>
+  </View>
+);
+
+export const SubscriptionInstructor = withTheme(SubscriptionInstructorView);

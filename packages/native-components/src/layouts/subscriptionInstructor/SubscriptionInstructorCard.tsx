@@ -1,0 +1,35 @@
+import { getFullname } from "@quorvale/core";
+import { View } from "react-native";
+import { ContactImage } from "../../components/contactImage";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { generateNavigate, type Navigation } from "../../utilities/navigation";
+import { getUserLocation } from "../../utilities/people";
+import type { FoundInstructor } from "./SubscriptionInstructor.operations";
+import { stylesheets } from "./SubscriptionInstructor.styles";
+
+type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user"> & { navigation: Navigation };
+
+const { location, row, texts } = stylesheets.main;
+
+/** A press takes the choice back to the plan, where it is open. */
+export const SubscriptionInstructorCard = ({
+  navigation,
+  urlSlug,
+  user,
+}: SubscriptionInstructorCardProps) => (
+  <Touchable
+    onPress={generateNavigate({ navigation, params: { urlSlug }, routeName: "Subscription" })}
+    style={row}
+  >
+    <ContactImage size="medium" user={user} />
+    <View style={texts}>
+      <Text numberOfLines={1} size="body2">
+        {getFullname({ user })}
+      </Text>
+      <Text numberOfLines={1} size="footnote" style={location}>
+        {getUserLocation({ user })}
+      </Text>
+    </View>
+  </Touchable>
+);

@@ -1,0 +1,27 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { SubscriptionInstructor } from "./SubscriptionInstructor";
+import { instructorsQuery } from "./SubscriptionInstructor.operations";
+
+export const SubscriptionInstructorDataLayer = ({ navigation }: ScreenProps<"SubscriptionInstructor">) => {
+  const [search, setSearch] = useState("");
+  const { data, loading } = useQuery(
+    instructorsQuery,
+    search ? { variables: { input: { first: 25, isApproved: true, search } } } : skipToken,
+  );
+  const { answer: instructors = [], ...state } = useLastAnswer(data?.instructorsFeed?.instructors, {
+    filters: search,
+    loading,
+  });
+  return (
+    <SubscriptionInstructor
+      {...state}
+      instructors={instructors}
+      navigation={navigation}
+      search={search}
+      setSearch={setSearch}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { SubscriptionInstructorDataLayer as SubscriptionInstructor } from "./SubscriptionInstructorDataLayer";

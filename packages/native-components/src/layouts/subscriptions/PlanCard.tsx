@@ -1,0 +1,67 @@
+import { View } from "react-native";
+import { Button } from "../../components/button";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./Subscriptions.styles";
+
+type PlanCardProps = { isCurrent: boolean; onSelect: () => void; planName: SoldPlan; theme?: Theme };
+
+const { badgeText, faded, perks: perkList, price: priceRow, priceTexts, titleRow } = stylesheets.main;
+
+const PlanCardView = ({ isCurrent, onSelect, planName, theme }: PlanCardProps) => {
+  const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
+  return (
+    <View style={getThemeStyles({ styleKeys: "card", stylesheets, theme })}>
+      <View style={titleRow}>
+        <Text role="heading" size="title3">
+          {title}
+        </Text>
+        {isCurrent && (
+          <View style={getThemeStyles({ styleKeys: "badge", stylesheets, theme })}>
+            <Text size="footnote" style={badgeText}>
+              Current Plan
+            </Text>
+          </View>
+        )}
+      </View>
+      {"region" in card && (
+        <Text size="footnote" style={faded}>
+          {card.region}
+        </Text>
+      )}
+      <View style={perkList}>
+        {perks.map((perk) => (
+          <Text key={perk} size="body1" style={{ color: textColor }}>
+            {perk}
+          </Text>
+        ))}
+      </View>
+      <View style={priceRow}>
+        <View style={priceTexts}>
+          <Text size="subtitle2" style={{ color: textColor }}>
+            {`${price}/Month`}
+          </Text>
+          <Text size="footnote" style={faded}>
+            Month to month. Cancel anytime.
+          </Text>
+          <Text size="footnote" style={faded}>
+            14-day free trial
+          </Text>
+        </View>
+        <Button
+          aria-label={`Select ${title}`}
+          color={color}
+          disabled={isCurrent}
+          onPress={onSelect}
+          size="large"
+        >
+          Select
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+export const PlanCard = withTheme(PlanCardView);

@@ -1,0 +1,58 @@
+import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScreenFrame } from "../../components/screenFrame";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getIsOnSale } from "../../utilities/plans";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Hero } from "./Hero";
+import { PlanCard } from "./PlanCard";
+import { stylesheets } from "./Subscriptions.styles";
+
+type SubscriptionsProps = {
+  accessFlags: readonly string[];
+  currentPlan?: string | null;
+  /** The one through whom the member came here. */
+  instructor?: { id: number; user: { firstname: string | null } | null } | null;
+  navigation: Navigation;
+  theme?: Theme;
+};
+
+const planNames = ["VIRTUAL", "VIRTUAL_PLUS_VENUE"] as const;
+
+const SubscriptionsView = ({
+  accessFlags,
+  currentPlan,
+  instructor,
+  navigation,
+  theme,
+}: SubscriptionsProps) => {
+  const insets = useSafeAreaInsets();
+  const plans = (
+    <ScrollView
+      contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
+      style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+    >
+      {instructor && <Hero instructor={instructor} navigation={navigation} />}
+      {planNames
+        .filter((planName) => getIsOnSale({ accessFlags, planName }))
+        .map((planName) => (
+          <PlanCard
+            isCurrent={planName === currentPlan}
+            key={planName}
+            onSelect={generateGoToRoute({ navigation, params: { planName }, routeName: "Subscription" })}
+            planName={planName}
+          />
+        ))}
+    </ScrollView>
+  );
+  if (instructor) return plans;
+  return (
+    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Choose Plan">
+      {plans}
+    </ScreenFrame>
+  );
+};
+
+export const Subscriptions = withTheme(SubscriptionsView);

@@ -1,0 +1,38 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { graphql } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { Subscriptions } from "./Subscriptions";
+
+export const userQuery = graphql(`
+  query Subscriptions_user($input: UserInput!) {
+    user(input: $input) { id subscription { id plan } }
+  }
+`);
+
+const instructorQuery = graphql(`
+  query Subscriptions_instructor($input: InstructorInput!) {
+    instructor(input: $input) { id user { id firstname } }
+  }
+`);
+
+export const SubscriptionsDataLayer = ({ navigation, route }: ScreenProps<"Subscriptions">) => {
+  const id = route.params?.instructorId;
+  const { accessFlags } = useAccessFlags();
+  const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const { answer: user } = useLastAnswer(data?.user, { loading });
+  const { data: instructorData } = useQuery(
+    instructorQuery,
+    id == null ? skipToken : { fetchPolicy: "cache-first", variables: { input: { id } } },
+  );
+  return (
+    <Subscriptions
+      accessFlags={accessFlags}
+      currentPlan={user?.subscription?.plan}
+      instructor={instructorData?.instructor}
+      navigation={navigation}
+    />
+  );
+};

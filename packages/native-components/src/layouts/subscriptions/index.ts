@@ -1,0 +1,1 @@
+export { SubscriptionsDataLayer as Subscriptions } from "./SubscriptionsDataLayer";

@@ -1,0 +1,24 @@
+import { colors } from "@quorvale/colors";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const HERO_HEIGHT = 340;
+
+export const stylesheets = createStylesheets({
+  template: { screen: { backgroundColor: "contentBackground" } },
+  main: {
+    back: { left: SCREEN_PADDING, position: "absolute" },
+    content: { alignItems: "center" },
+    currentPlan: { paddingHorizontal: 0, width: 200 },
+    description: { lineHeight: 20, marginTop: 16, maxWidth: 340, opacity: 0.5, textAlign: "center" },
+    ends: { color: "#EB3A3F" },
+    explore: { marginVertical: 24 },
+    perks: { gap: 8, marginTop: 16 },
+    price: { color: colors.pink[600], marginTop: 8 },
+    purchase: { alignItems: "center", alignSelf: "stretch", paddingHorizontal: SCREEN_PADDING },
+    renewal: { marginTop: 12 },
+    screen: { flex: 1 },
+    terms: { marginVertical: 24, maxWidth: 320, opacity: 0.5, textAlign: "center" },
+    title: { marginTop: 24, paddingHorizontal: SCREEN_PADDING, textAlign: "center" },
+  },
+});

@@ -1,0 +1,199 @@
+import type { ComponentProps } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Alert } from "../../components/alert";
+import { BackButton } from "../../components/backButton";
+import { Button } from "../../components/button";
+import { Confirm } from "../../components/confirm";
+import { ContainedButton } from "../../components/containedButton";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { icons } from "../../components/icon/icons";
+import { PaymentMethodSelection } from "../../components/paymentMethodSelection";
+import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
+import { Rockwall } from "../../components/rockwall";
+import { Text } from "../../components/text";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { getBillingDate } from "../../utilities/plans";
+import { topPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { MemberSubscription } from "./TesvaraVenuePass.operations";
+import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
+
+type TesvaraVenuePassProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> &
+  Pick<
+    ComponentProps<typeof PaymentMethodSubmit>,
+    "onError" | "onSuccess" | "submitPayment" | "validationCallback"
+  > & {
+    /** What went wrong; null while there is nothing to tell. */
+    errorText: string | null;
+    isCancelling: boolean;
+    isCancelModalOpen: boolean;
+    isSuccessModalOpen: boolean;
+    navigation: Navigation;
+    onCancel: () => void;
+    onCloseCancel: () => void;
+    onCloseError: () => void;
+    onCloseSuccess: () => void;
+    onPressOK: () => void;
+    openCancel: () => void;
+    /** For a guest, who has no account yet to store a card with. */
+    signIn?: () => void;
+    subscription?: MemberSubscription | null;
+    theme?: Theme;
+  };
+
+const PURCHASE = "Purchase Venue Pass";
+
+const PERKS = [
+  "• Unlimited visits to Elite venues",
+  "• 5 monthly visits to all venues",
+  "• 3 monthly buddy passes",
+];
+
+const {
+  back,
+  content,
+  currentPlan,
+  description,
+  ends,
+  explore,
+  perks,
+  price,
+  purchase,
+  renewal,
+  terms: termsStyle,
+} = stylesheets.main;
+
+const terms = (
+  <Text size="footnote" style={termsStyle}>
+    Your card will be billed monthly following a 14-day free trial. Cancel at anytime. By purchasing this
+    venue access pass, you’re agreeing to Quorvale’s Terms of Use and Privacy Policy.
+  </Text>
+);
+
+const TesvaraVenuePassView = ({
+  errorText,
+  hasFailed,
+  isCancelling,
+  isCancelModalOpen,
+  isLoading,
+  isSuccessModalOpen,
+  navigation,
+  onCancel,
+  onCloseCancel,
+  onCloseError,
+  onCloseSuccess,
+  onPressOK,
+  openCancel,
+  signIn,
+  subscription,
+  theme,
+  ...payment
+}: TesvaraVenuePassProps) => {
+  const insets = useSafeAreaInsets();
+  const { cancelsAtPeriodEnd, hasVenueAccess, nextBillingDate } = subscription ?? {};
+  const date = getBillingDate(nextBillingDate);
+  const renewalText = `${cancelsAtPeriodEnd ? "Cancels" : "Renews"}${date ? ` on ${date}` : ""}`;
+  const purchaseSection = (
+    <View style={purchase}>
+      {!signIn && <PaymentMethodSelection useAsDefaultPayment />}
+      {terms}
+      {signIn ? (
+        <ContainedButton onPress={signIn}>{PURCHASE}</ContainedButton>
+      ) : (
+        <PaymentMethodSubmit {...payment} buttonText={PURCHASE} isDefaultCardCharged />
+      )}
+    </View>
+  );
+  const currentSection = (
+    <>
+      <Button
+        color="blue"
+        containerStyle={currentPlan}
+        disabled={isCancelling || cancelsAtPeriodEnd}
+        onPress={openCancel}
+        prependImage={icons.check}
+        size="large"
+      >
+        Current Plan
+      </Button>
+      <Text size="body2" style={[renewal, cancelsAtPeriodEnd && ends]}>
+        {renewalText}
+      </Text>
+      {terms}
+    </>
+  );
+  return (
+    <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={[content, { paddingBottom: insets.bottom + SCREEN_PADDING * 2 }]}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Rockwall height={HERO_HEIGHT} />
+        <Text role="heading" size="title2" style={stylesheets.main.title}>
+          Tesvara Venue Pass
+        </Text>
+        <Text size="subtitle1" style={price}>
+          $80/mo
+        </Text>
+        <Text size="body2" style={description}>
+          Visit over 100 fitness and entertainment venues in the state of Tesvara with this single monthly plan.
+        </Text>
+        <View style={perks}>
+          {PERKS.map((perk) => (
+            <Text key={perk} size="body2">
+              {perk}
+            </Text>
+          ))}
+        </View>
+        <Button
+          appendImage={icons.chevronRight}
+          color="transparent"
+          containerStyle={explore}
+          onPress={generateGoToRoute({ navigation, routeName: "Venues" })}
+          size="large"
+        >
+          Explore venues
+        </Button>
+        <FirstAnswer hasFailed={!signIn && hasFailed} isLoading={isLoading} isSmall>
+          {hasVenueAccess ? currentSection : purchaseSection}
+        </FirstAnswer>
+      </ScrollView>
+      <BackButton
+        backupRouteName="Settings"
+        navigation={navigation}
+        showOverlay
+        style={[back, { top: topPadding({ insets }) + SCREEN_PADDING }]}
+      />
+      <Alert
+        messageText="You now have access to over 100 fitness and entertainment venues in Tesvara. Manage this subscription in settings."
+        onCloseAlert={onCloseSuccess}
+        onPressOK={onPressOK}
+        titleText="Congrats! You've purchased the Tesvara Venue Pass"
+        visible={isSuccessModalOpen}
+      />
+      <Confirm
+        buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
+        messageText={`You'll no longer have access to our affiliated Tesvara venues after ${date ?? "the last day of this period"}`}
+        onCancel={onCloseCancel}
+        onCloseConfirm={onCloseCancel}
+        onConfirm={onCancel}
+        titleText="Cancel your Tesvara Venue Pass subscription?"
+        visible={isCancelModalOpen}
+      />
+      <Alert
+        messageText={errorText}
+        onCloseAlert={onCloseError}
+        onPressOK={onCloseError}
+        titleText="Oh no!"
+        visible={errorText !== null}
+      />
+    </View>
+  );
+};
+
+export const TesvaraVenuePass = withTheme(TesvaraVenuePassView);

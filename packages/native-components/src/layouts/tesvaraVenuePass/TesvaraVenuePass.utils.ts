@@ -1,0 +1,17 @@
+import { settings } from "@quorvale/device";
+import type { PaymentFailure } from "../../components/paymentMethodSubmit";
+import { CARD_REFUSED, getRefusalText } from "../../utilities/plans";
+
+export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
+
+/** None where the pay button itself has told what went wrong. */
+export const getErrorText = ({
+  addPaymentMethodError,
+  createBillingError,
+  hasValidPaymentMethod,
+  submitPaymentError,
+}: PaymentFailure): string | null => {
+  if (submitPaymentError) return getRefusalText(submitPaymentError) ?? CARD_REFUSED;
+  if (createBillingError || addPaymentMethodError || hasValidPaymentMethod) return null;
+  return "Whoops! The card that was entered is not valid. Please use a different card.";
+};

@@ -1,0 +1,1 @@
+export { TesvaraVenuePassDataLayer as TesvaraVenuePass } from "./TesvaraVenuePassDataLayer";

@@ -1,0 +1,38 @@
+import type { ErrorLike } from "@apollo/client";
+import { settings } from "@quorvale/device";
+import { isRefused } from "../../graphql";
+
+export const NOT_ON_SALE =
+  "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
+
+/** What the server's refusals to sell a plan mean, by a part of their text. */
+const REFUSALS = [
+  [
+    "User already has active subscription",
+    `Whoops! It looks like you already have an active subscription. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`,
+  ],
+  ["Invalid plan selected", NOT_ON_SALE],
+] as const;
+
+export const CARD_REFUSED = "There was an issue processing your transaction. Please use a different card.";
+
+/** Absent when the refusal has to do with the card. */
+export const getRefusalText = (error: ErrorLike): string | undefined =>
+  REFUSALS.find(([text]) => error.message.includes(text))?.[1];
+
+type Outcome = { error?: ErrorLike };
+
+/** Buys a plan. Where the answer was lost, the member's record tells whether they have it. */
+export const generateBuyPlan =
+  <Input>({
+    findHasPlan,
+    subscribe,
+  }: {
+    findHasPlan: () => Promise<boolean>;
+    subscribe: (variables: { input: Input }) => Promise<Outcome>;
+  }) =>
+  async (input: Input): Promise<Outcome> => {
+    const { error } = await subscribe({ input });
+    const isBought = !error || (!isRefused(error) && (await findHasPlan()));
+    return isBought ? {} : { error };
+  };
