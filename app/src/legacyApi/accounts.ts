@@ -1,4 +1,11 @@
-import { analyticsClient, getInstallationId, linkService, permissions, platform } from "@quorvale/device";
+import {
+  analyticsClient,
+  crashReports,
+  getInstallationId,
+  linkService,
+  permissions,
+  platform,
+} from "@quorvale/device";
 import { reduxStore, type SignedInUser, signIn } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../store";
 import { completeUser, loadUser } from "../userLoading";
@@ -42,30 +49,48 @@ const signInWith = async (request: Promise<string>): Promise<void> => {
 export const login = async (number: string, code: string): Promise<true> => {
   await signInWith(restClient.login(number, code).then(({ body }) => body));
   await setUserInfo();
-  await analyticsClient.track("logged_in");
+  analyticsClient.track("logged_in").catch(crashReports.report);
   return true;
 };
 
+type Names = { firstname: string; lastname: string; image: string | null };
+
 /** The last account made here, until the server has confirmed its phone number. */
-let unconfirmed: { email: string; token: string } | undefined;
+let unconfirmed: (Names & { email: string; token: string }) | undefined;
+
+const findUnconfirmed = () =>
+  unconfirmed?.token === store.getState().user.authToken ? unconfirmed : undefined;
+
+/** The address of the account that still waits for its phone number. It can't be corrected any more. */
+export const getUnconfirmedEmail = (): string | undefined => findUnconfirmed()?.email;
+
+const correctNames = async (account: Names, { firstname, lastname, image }: Names): Promise<void> => {
+  const isSame = account.firstname === firstname && account.lastname === lastname && account.image === image;
+  if (isSame) return;
+  await restClient.editUserInfo({ firstname, lastname, image });
+  Object.assign(account, { firstname, lastname, image });
+};
 
 /**
  * Creates an account, signs in with it and gives it its phone number. When only the number fails, the account stands:
- * the next try for the same address goes on from there.
+ * the next try goes on from there, with the names as they are by then.
  */
 export const register = async (
   email: string,
-  firstName: string,
-  lastName: string,
+  firstname: string,
+  lastname: string,
   number: string,
   code: string,
   image: string | null,
 ): Promise<true> => {
-  const { authToken } = store.getState().user;
-  if (unconfirmed?.email !== email || unconfirmed.token !== authToken) {
-    const request = restClient.register(email, firstName, lastName, null, image);
+  const names = { firstname, lastname, image };
+  const account = findUnconfirmed();
+  if (account) {
+    await correctNames(account, names);
+  } else {
+    const request = restClient.register(email, firstname, lastname, null, image);
     await signInWith(request);
-    unconfirmed = { email, token: await request };
+    unconfirmed = { ...names, email, token: await request };
   }
   await restClient.phoneVerification(number, code);
   unconfirmed = undefined;

@@ -36,7 +36,9 @@ export const getPreferencesFav = async (): Promise<Activity[] | undefined> =>
 export const postPreferences = async (activityIds: number[]): Promise<unknown> => {
   try {
     const answer = await restClient.postPreferences(activityIds);
-    await keepAnswer("preferencesFav", restClient.getPreferencesFav());
+    delete facadeState.preferencesFav;
+    // They are saved, also when they can't be read again now.
+    await getPreferencesFav().catch(() => undefined);
     return answer;
   } catch (error) {
     console.warn(`The favourite activities could not be saved: ${error}`);

@@ -65,16 +65,23 @@ test("a late answer signs nobody in over the person who has signed in since", as
   expect(store.getState().user.authToken).toBe("present");
 });
 
-test("an account whose phone number failed is not created twice", async () => {
-  const register = (email: string) => api.register(email, "Ada", "May", "+12025550199", "12345", null);
+test("an account whose phone number failed is not created twice, but corrected", async () => {
+  const register = (email: string, firstname = "Ada") =>
+    api.register(email, firstname, "May", "+12025550199", "12345", null);
   answers["/register"] = "new-token";
   answers["/phone/check_verification"] = 500;
   await expect(register("ada@a.test")).rejects.toThrow();
   expect(store.getState().user.authToken).toBe("new-token");
+  expect(api.getUnconfirmedEmail()).toBe("ada@a.test");
 
+  await expect(register("ada@a.test")).rejects.toThrow();
+  answers["/me"] = {};
   answers["/phone/check_verification"] = {};
-  expect(await register("ada@a.test")).toBe(true);
-  expect(getPaths()).toEqual(["/register", "/phone/check_verification", "/phone/check_verification"]);
+  requests.length = 0;
+  expect(await register("ada@a.test", "Adah")).toBe(true);
+  expect(requests[0]).toMatchObject({ path: "/me", body: { firstname: "Adah", lastname: "May" } });
+  expect(getPaths()).toEqual(["/phone/check_verification"]);
+  expect(api.getUnconfirmedEmail()).toBeUndefined();
 
   // The account is complete, so the next one is another.
   requests.length = 0;
@@ -102,6 +109,13 @@ test("favourites of one person never reach the next, not even late ones", async 
   expect(api.preferencesFav).toHaveLength(1);
   await api.logout();
   expect(api.preferencesFav).toBeUndefined();
+});
+
+test("favourites count as saved when they can't be read again", async () => {
+  answers["/preferences"] = { ok: true };
+  expect(await api.postPreferences([1])).toEqual({ ok: true });
+  answers["/preferences_fav"] = [{ id: 1, name: "Yoga" }];
+  expect(await api.getPreferencesFav()).toHaveLength(1);
 });
 
 test("the address book counts the members behind all numbers of a person", async () => {

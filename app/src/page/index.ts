@@ -1,4 +1,4 @@
-/** Gives older browsers what the app takes for granted. */
+/** Gives browsers that lack it what the app takes for granted. */
 export const addMissingFunctions = (): void => {
   // Every address of a picture passes it, and Safari has it since its version 17 only.
   URL.canParse ??= (address, base) => {
@@ -8,6 +8,8 @@ export const addMissingFunctions = (): void => {
       return false;
     }
   };
+  // Browsers give it only to pages that came over https or from localhost. The address of a blob ends in such an id.
+  crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36) as ReturnType<Crypto["randomUUID"]>;
 };
 
 /** Takes the mark away with which the page starts (`public/index.html`) as soon as anything is written over it. */

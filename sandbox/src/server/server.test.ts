@@ -97,11 +97,11 @@ test("a test controls its own world", async () => {
     headers: ["authorization"],
   });
 
-  await world.setAccessFlag("VENMO_KILLER", true);
+  await world.setAccessFlag("VENMO_KILLER", false);
   const { accessFlags } = await ask<{ accessFlags: { token: string }[] }>(
     "{ accessFlags(input: {}) { token } }",
   );
-  assert.ok(accessFlags.some(({ token }) => token === "VENMO_KILLER"));
+  assert.ok(!accessFlags.some(({ token }) => token === "VENMO_KILLER"));
 
   await assert.rejects(world.moveClock(Number.NaN), /number of seconds/);
   await world.changeRecord("users", userId, { isPrivate: true });

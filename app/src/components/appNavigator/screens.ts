@@ -4,9 +4,13 @@ import {
   ClassAttendees,
   ClassDirectMessage,
   ClassViewers,
+  ContactUs,
   DirectMessage,
   DirectMessageSettings,
   DirectMessages,
+  EditUserLocation,
+  EditUserName,
+  EditUserProfile,
   EventProfile,
   EventProfileReviews,
   Events,
@@ -17,19 +21,24 @@ import {
   InstructorLeaveReview,
   InstructorProfile,
   InstructorProfileSchedule,
+  Instructors,
   InstructorTip,
+  Landing,
   Login,
+  ManageQuickPicks,
   ManageSubscription,
   ManageSubscriptions,
   MySchedule,
   Notifications,
   PrivacySettings,
+  ProxyLogin,
   SendBuddyPassToContact,
   Settings,
   Signup,
   SubscribeToInstructor,
   SubscriptionInstructor,
   Subscriptions,
+  SuggestInstructor,
   TesvaraVenuePass,
   ThemeSettings,
   UserProfile,
@@ -41,11 +50,17 @@ import {
   VenueVisitors,
 } from "@quorvale/native-components/src/layouts";
 import type { RouteName, ScreenProps } from "@quorvale/native-components/src/routes";
+import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { MySubscriptions, Subscription } from "./planScreens";
 
 /** All but the first one load themselves. */
 type ScreenComponent<Props> = ComponentType<Props> & { preload?: () => Promise<void> };
+
+const loadLoginWizard = () => import("../loginWizard").then((m) => m.LoginWizard);
+const Onboarding = loadable(() => import("../onboarding").then((m) => m.Onboarding));
+const SelectCity = loadable(() => import("../onboarding").then((m) => m.SelectCity));
+const VersionSettings = loadable(() => import("../versionSettings").then((m) => m.VersionSettings));
 
 /** The screens that are built. A route without one is still open and shows a stand-in. */
 export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenProps<Name>> } = {
@@ -54,9 +69,13 @@ export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenPro
   ClassAttendees,
   ClassDirectMessage,
   ClassViewers,
+  ContactUs,
   DirectMessage,
   DirectMessageSettings,
   DirectMessages,
+  EditUserLocation,
+  EditUserName,
+  EditUserProfile,
   EventProfile,
   EventProfileReviews,
   Events,
@@ -64,17 +83,25 @@ export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenPro
   Feed: FeedTab,
   FeedDetails,
   FriendsOfFriend,
+  GetStarted: Onboarding,
   InstructorLeaveReview,
   InstructorProfile,
   InstructorProfileSchedule,
   InstructorTip,
+  Instructors,
+  Landing,
+  Login: loadable<ScreenProps<"Login">>(loadLoginWizard),
+  ManageQuickPicks,
   ManageSubscription,
   ManageSubscriptions,
   MySchedule,
   MySubscriptions,
   NewLogin: Login,
   Notifications,
+  OnboardingTutorial: loadable<ScreenProps<"OnboardingTutorial">>(loadLoginWizard),
   PrivacySettings,
+  ProxyLogin,
+  SelectCity,
   SendBuddyPassToContact,
   Settings,
   Signup,
@@ -82,6 +109,7 @@ export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenPro
   Subscription,
   SubscriptionInstructor,
   Subscriptions,
+  SuggestInstructor,
   TesvaraVenuePass,
   ThemeSettings,
   UserProfile,
@@ -91,6 +119,7 @@ export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenPro
   VenueSchedule,
   Venues,
   VenueVisitors,
+  VersionSettings,
 };
 
 /** Where people go first; the code of these screens loads once the first one is drawn. */

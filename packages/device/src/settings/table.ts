@@ -43,6 +43,9 @@ export const sandboxSettings = {
   /** Where a place is looked up on the map, and the way to it. */
   MAP_SEARCH_URL: "https://www.google.com/maps/search/",
 
+  /** Where the older sign-up looks a city up. */
+  GOOGLE_PLACES_BASE: "https://maps.googleapis.com/maps/api",
+
   /** Where instructors have their profiles on Instagram. */
   INSTAGRAM_URL: "https://www.instagram.com",
 

@@ -4,6 +4,11 @@ import type { PictureSource } from "../components/picture";
 
 /** Small pictures that take one colour. Most come from Material Design Icons (Pictogrammers, Apache License 2.0). */
 export const assets = {
+  addImage: {
+    paths: [
+      "M18 15V18H15V20H18V23H20V20H23V18H20V15H18M13.3 21H5C3.9 21 3 20.1 3 19V5C3 3.9 3.9 3 5 3H19C20.1 3 21 3.9 21 5V13.3C20.4 13.1 19.7 13 19 13 17.9 13 16.8 13.3 15.9 13.9L14.5 12 11 16.5 8.5 13.5 5 18H13.1C13 18.3 13 18.7 13 19 13 19.7 13.1 20.4 13.3 21Z",
+    ],
+  },
   arrow: { paths: ["M20 11V13H8L13.5 18.5 12.08 19.92 4.16 12 12.08 4.08 13.5 5.5 8 11H20Z"] },
   bigfoot: {
     paths: [
@@ -15,6 +20,7 @@ export const assets = {
       "M11.9 15.4L15.9 14.8 17.2 18.6 19.4 21.3 19 22.8H15.4L13.9 19.4Z",
     ],
   },
+  calendar: icons.calendar,
   call: {
     paths: [
       "M6.62 10.79C8.06 13.62 10.38 15.94 13.21 17.38L15.41 15.18C15.69 14.9 16.08 14.82 16.43 14.93 17.55 15.3 18.75 15.5 20 15.5A1 1 0 0 1 21 16.5V20A1 1 0 0 1 20 21 17 17 0 0 1 3 4 1 1 0 0 1 4 3H7.5A1 1 0 0 1 8.5 4C8.5 5.25 8.7 6.45 9.07 7.57 9.18 7.92 9.1 8.31 8.82 8.59L6.62 10.79Z",

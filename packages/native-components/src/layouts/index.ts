@@ -12,11 +12,15 @@ export const ClassDirectMessage = loadable(() =>
   import("./classDirectMessage").then((m) => m.ClassDirectMessage),
 );
 export const ClassViewers = loadable(() => import("./classPeople").then((m) => m.ClassViewers));
+export const ContactUs = loadable(() => import("./contactUs").then((m) => m.ContactUs));
 export const DirectMessage = loadable(() => import("./directMessage").then((m) => m.DirectMessage));
 export const DirectMessageSettings = loadable(() =>
   import("./directMessageSettings").then((m) => m.DirectMessageSettings),
 );
 export const DirectMessages = loadable(() => import("./directMessages").then((m) => m.DirectMessages));
+export const EditUserLocation = loadable(() => import("./editUserLocation").then((m) => m.EditUserLocation));
+export const EditUserName = loadable(() => import("./editUserName").then((m) => m.EditUserName));
+export const EditUserProfile = loadable(() => import("./editUserProfile").then((m) => m.EditUserProfile));
 export const EventProfile = loadable(() => import("./eventProfile").then((m) => m.EventProfile));
 export const EventProfileReviews = loadable(() =>
   import("./eventProfileReviews").then((m) => m.EventProfileReviews),
@@ -39,7 +43,10 @@ export const InstructorProfileSchedule = loadable(() =>
 export const InstructorTip = loadable<ScreenProps<"InstructorTip">>(() =>
   import("./instructorTip").then((m) => m.InstructorTip),
 );
+export const Landing = loadable(() => import("./landing").then((m) => m.Landing));
+export const Instructors = loadable(() => import("./instructors").then((m) => m.Instructors));
 export const Login = loadable(() => import("./login").then((m) => m.Login));
+export const ManageQuickPicks = loadable(() => import("./manageQuickPicks").then((m) => m.ManageQuickPicks));
 export const ManageSubscription = loadable(() =>
   import("./manageSubscription").then((m) => m.ManageSubscription),
 );
@@ -50,6 +57,7 @@ export const MySchedule = loadable(() => import("./mySchedule").then((m) => m.My
 export const MySubscriptions = loadable(() => import("./mySubscriptions").then((m) => m.MySubscriptions));
 export const Notifications = loadable(() => import("./notifications").then((m) => m.Notifications));
 export const PrivacySettings = loadable(() => import("./privacySettings").then((m) => m.PrivacySettings));
+export const ProxyLogin = loadable(() => import("./proxyLogin").then((m) => m.ProxyLogin));
 export const SendBuddyPassToContact = loadable(() =>
   import("./sendBuddyPassToContact").then((m) => m.SendBuddyPassToContact),
 );
@@ -63,6 +71,9 @@ export const SubscriptionInstructor = loadable(() =>
   import("./subscriptionInstructor").then((m) => m.SubscriptionInstructor),
 );
 export const Subscriptions = loadable(() => import("./subscriptions").then((m) => m.Subscriptions));
+export const SuggestInstructor = loadable(() =>
+  import("./suggestInstructor").then((m) => m.SuggestInstructor),
+);
 export const TesvaraVenuePass = loadable(() => import("./tesvaraVenuePass").then((m) => m.TesvaraVenuePass));
 export const ThemeSettings = loadable(() => import("./themeSettings").then((m) => m.ThemeSettings));
 export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));

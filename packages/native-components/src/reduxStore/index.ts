@@ -9,6 +9,7 @@ export type { ExploreState } from "./explore";
 export type { FacebookState } from "./facebook";
 export type { NetworkState } from "./network";
 export { getSession, signIn } from "./signIn";
+export { switchServer } from "./switchServer";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 
 /** The slices that the library's widgets and screens share. The app combines their reducers into its store. */

@@ -321,7 +321,7 @@ export const routes = {
   Subscription: route({ path: "/subscriptions/:planName", params: { planName: text, urlSlug: text } }),
   SubscriptionInstructor: route({ path: "/subscriptionInstructorReferral" }),
   Subscriptions: route({ path: "/subscriptions", params: { instructorId: integer } }),
-  SuggestInstructor: route({ path: "/suggestInstructor" }),
+  SuggestInstructor: route({ path: "/suggestInstructor", needsAccount: true }),
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
   /** The two editors hold what they loaded of one record: it must not be saved as another. */

@@ -31,7 +31,7 @@ const accessTokens = {
   INSTRUCTOR_SUBSCRIPTIONS: true,
   INSTRUCTOR_SUBSCRIPTIONS_SIGNUP: true,
   THIRD_PARTY_INGEST: true,
-  VENMO_KILLER: false,
+  VENMO_KILLER: true,
   VIDEO_UPLOAD: true,
 };
 

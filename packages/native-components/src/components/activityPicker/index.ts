@@ -1,1 +1,2 @@
+export { activitiesQuery } from "./ActivityPicker.operations";
 export { ActivityPickerDataLayer as ActivityPicker } from "./ActivityPickerDataLayer";

@@ -13,15 +13,19 @@ import type { BookButtonClass } from "./BookButton.fragments";
 
 dayjs.extend(advancedFormat);
 
-type PressResult = "BUY_VENUE_PASS" | "PURCHASE" | "SCHEDULE" | "SIGN_IN" | "TOGGLE_SAVED" | "UNBOOK";
+type PressResult =
+  "BOOK_AS_GUEST" | "BUY_VENUE_PASS" | "PURCHASE" | "SCHEDULE" | "SIGN_IN" | "TOGGLE_SAVED" | "UNBOOK";
 
 type PressOptions = Pick<BookButtonClass, "format" | "gym" | "isAttending" | "liveStreamEndTime"> & {
+  /** Whether nobody needs an account for an instructor's class in person. */
+  canGuestsBook: boolean;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
 };
 
 /** What a press on the button leads to. */
 export const getPressResult = ({
+  canGuestsBook,
   format,
   gym,
   hasVenueAccess,
@@ -32,7 +36,7 @@ export const getPressResult = ({
   if (liveStreamEndTime != null) return isSignedIn ? "TOGGLE_SAVED" : "SIGN_IN";
   if (isAttending) return "UNBOOK";
   if (gym && !hasVenueAccess) return "BUY_VENUE_PASS";
-  if (!isSignedIn) return "SIGN_IN";
+  if (!isSignedIn) return canGuestsBook && !gym && format === "IN_PERSON" ? "BOOK_AS_GUEST" : "SIGN_IN";
   return gym || format === "LIVE_STREAM" ? "SCHEDULE" : "PURCHASE";
 };
 

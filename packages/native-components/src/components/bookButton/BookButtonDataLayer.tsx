@@ -10,6 +10,7 @@ import { PayDropInPriceContext } from "../../context/payDropInPrice";
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
 import { SessionEnded, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastPress } from "../../hooks/useLastPress";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
@@ -25,6 +26,7 @@ import {
   userQuery,
 } from "./BookButton.operations";
 import { generateOnRemove, generateOnSchedule, getPressResult } from "./BookButton.utils";
+import { GuestBooking } from "./GuestBooking";
 import { ProfileConfirm } from "./ProfileConfirm";
 import { PayDropInFee } from "./payDropInFee";
 import { UnbookConfirm } from "./UnbookConfirm";
@@ -53,8 +55,10 @@ export const BookButtonDataLayer = ({
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
   const closeDropInModal = useCloseUnlessPaying(dropInModal.setClosed);
+  const [isGuestBookingOpen, guestBooking] = useIsOpen(false);
   const [isProfileOpen, profileConfirm] = useIsOpen(false);
   const [isUnbookOpen, unbookConfirm] = useIsOpen(false);
+  const { accessFlags, isLoading: areFlagsLoading, refetchAccessFlags } = useAccessFlags();
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [addClassToSchedule] = useSendMutation(addClassMutation, refetchAttendees);
   const [removeClassFromSchedule] = useSendMutation(removeClassMutation, refetchAttendees);
@@ -99,6 +103,7 @@ export const BookButtonDataLayer = ({
   });
   const toggleSaved = () => setIsStarred(!isStarred);
   const actions = {
+    BOOK_AS_GUEST: guestBooking.setOpen,
     BUY_VENUE_PASS: generateGoToRoute({ navigation, routeName: "TesvaraVenuePass" }),
     PURCHASE: dropInModal.setOpen,
     SCHEDULE: generateOnSchedule({
@@ -114,8 +119,10 @@ export const BookButtonDataLayer = ({
   };
   const onPress = async () => {
     const isSignedIn = authorizedUserId != null;
+    const flags = isSignedIn || !areFlagsLoading ? accessFlags : (await refetchAccessFlags()).accessFlags;
+    const canGuestsBook = flags.includes("VENMO_KILLER");
     const getResult = (hasVenueAccess: boolean) =>
-      getPressResult({ ...bookedClass, hasVenueAccess, isSignedIn });
+      getPressResult({ ...bookedClass, canGuestsBook, hasVenueAccess, isSignedIn });
     // Only a venue's class depends on the member's plan, and then nobody is sent to buy one before it is known.
     if (!isSignedIn || getResult(false) !== "BUY_VENUE_PASS") return actions[getResult(false)]();
     const user = await findUser();
@@ -161,6 +168,7 @@ export const BookButtonDataLayer = ({
           visible={isDropInOpen}
         />
       </PayDropInPriceContext>
+      <GuestBooking classId={id} isOpen={isGuestBookingOpen} onClose={guestBooking.setClosed} />
     </>
   );
 };

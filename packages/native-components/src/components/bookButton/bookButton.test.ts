@@ -25,9 +25,10 @@ const venueClass = { ...ownClass, gym };
 const liveStream = { ...ownClass, format: "LIVE_STREAM" } as const;
 const recording = { ...liveStream, liveStreamEndTime: 1 };
 
-const guest = { hasVenueAccess: false, isSignedIn: false };
-const member = { hasVenueAccess: false, isSignedIn: true };
-const venueMember = { hasVenueAccess: true, isSignedIn: true };
+const guest = { canGuestsBook: false, hasVenueAccess: false, isSignedIn: false };
+const payingGuest = { ...guest, canGuestsBook: true };
+const member = { canGuestsBook: true, hasVenueAccess: false, isSignedIn: true };
+const venueMember = { ...member, hasVenueAccess: true };
 
 test.each([
   ["a recording", "a member", recording, member, "TOGGLE_SAVED"],
@@ -40,6 +41,9 @@ test.each([
   ["a live stream", "a guest", liveStream, guest, "SIGN_IN"],
   ["an instructor's class", "a member", ownClass, member, "PURCHASE"],
   ["an instructor's class", "a guest", ownClass, guest, "SIGN_IN"],
+  ["an instructor's class", "a guest who may book", ownClass, payingGuest, "BOOK_AS_GUEST"],
+  ["a venue's class", "a guest who may book", venueClass, payingGuest, "BUY_VENUE_PASS"],
+  ["a live stream", "a guest who may book", liveStream, payingGuest, "SIGN_IN"],
 ])("a press on %s by %s", (_, __, bookedClass, person, result) => {
   expect(getPressResult({ ...bookedClass, ...person })).toBe(result);
 });

@@ -22,6 +22,8 @@ type ClassStreamDataLayerProps = ClassStreamClass & {
   hidePortraitComments: () => void;
   isAfterScheduledStartTime: boolean;
   isPlayingVODStream: boolean;
+  /** Follows the position in a recording, for a chat that stands elsewhere on the page. */
+  onPlaybackTime?: (totalPlaybackTime: number) => void;
   orientation: OrientationLock;
   setOrientation: (orientation: OrientationLock) => void;
   setUserViewedStream: (hasViewed: boolean) => void;
@@ -33,6 +35,7 @@ export const ClassStreamDataLayer = ({
   hidePortraitComments,
   isAfterScheduledStartTime,
   isPlayingVODStream,
+  onPlaybackTime,
   orientation,
   setOrientation,
   setUserViewedStream,
@@ -81,6 +84,7 @@ export const ClassStreamDataLayer = ({
     onAsk: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
+  useEffect(() => onPlaybackTime?.(totalPlaybackTime), [totalPlaybackTime]);
   useEffect(() => {
     if (!videoIsPausedByUser) setUserViewedStream(true);
   }, [videoIsPausedByUser]);

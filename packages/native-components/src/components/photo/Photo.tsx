@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import type { PhotoProps } from "./types";
 
-export const Photo = ({ radius, size, uri }: PhotoProps) => (
-  <Image source={{ uri }} style={{ borderRadius: radius, height: size, width: size }} />
+export const Photo = ({ radius, size, uri, width = size }: PhotoProps) => (
+  <Image source={{ uri }} style={{ borderRadius: radius, height: size, width }} />
 );

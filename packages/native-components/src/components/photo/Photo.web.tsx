@@ -7,7 +7,7 @@ const showLoaded = ({ currentTarget, type }: SyntheticEvent<HTMLElement>) => {
 };
 
 /** The browser's own element: that of the library is drawn three times for each photo, which long lists feel. */
-export const Photo = ({ radius, size, uri }: PhotoProps) => (
+export const Photo = ({ radius, size, uri, width = size }: PhotoProps) => (
   <img
     alt=""
     decoding="async"
@@ -17,6 +17,6 @@ export const Photo = ({ radius, size, uri }: PhotoProps) => (
     onLoad={showLoaded}
     src={uri}
     style={{ borderRadius: radius, display: "block", objectFit: "cover" }}
-    width={size}
+    width={width}
   />
 );

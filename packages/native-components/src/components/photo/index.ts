@@ -1,2 +1,2 @@
-/** A square photo that says nothing to those who can't see it. */
+/** A photo that says nothing to those who can't see it. */
 export { Photo } from "./Photo";

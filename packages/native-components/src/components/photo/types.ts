@@ -3,4 +3,6 @@ export type PhotoProps = {
   radius: number;
   size: number;
   uri: string;
+  /** Of a photo that isn't square. */
+  width?: number | "100%";
 };

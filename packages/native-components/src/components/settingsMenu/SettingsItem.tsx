@@ -18,14 +18,19 @@ export const SettingsItem = ({ item, theme }: SettingsItemProps) => {
     <>
       <Text
         style={getThemeStyles({
-          styleKeys: ["text", isLink && "titleLink", isError && "titleError"],
+          styleKeys: [
+            "text",
+            value != null && "titleBesideValue",
+            isLink && "titleLink",
+            isError && "titleError",
+          ],
           stylesheets,
           theme,
         })}
       >
         {title}
       </Text>
-      {value != null && <Text style={stylesheets.main.text}>{value}</Text>}
+      {value != null && <Text style={stylesheets.main.value}>{value}</Text>}
       {isLoading && <ActivityIndicator color={getThemeColor({ key: "text", theme })} />}
       {showArrow && <ForwardArrow theme={theme} />}
     </>

@@ -25,5 +25,8 @@ export const stylesheets = createStylesheets({
     },
     separator: { height: 1 },
     text: { flexShrink: 1, fontSize: 14 },
+    titleBesideValue: { flexShrink: 0 },
+    // Without a width to keep, the browser breaks a long word, too.
+    value: { flexShrink: 1, fontSize: 14, minWidth: 0, textAlign: "right" },
   },
 });

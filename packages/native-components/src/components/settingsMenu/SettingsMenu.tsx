@@ -7,7 +7,7 @@ import type { RouteName } from "../../routes";
 import { generateComponent } from "../../utilities/components";
 import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { ScreenFrame } from "../screenFrame";
 import { SectionHeader } from "../sectionHeader";
@@ -17,6 +17,7 @@ import { ForwardArrow } from "./ForwardArrow";
 import { SettingsItem } from "./SettingsItem";
 import { stylesheets } from "./SettingsMenu.styles";
 import type { SettingsSection } from "./SettingsMenu.utils";
+import { SettingsSeparator } from "./SettingsSeparator";
 
 export type SettingsMenuProps = {
   backupRouteName: RouteName;
@@ -49,9 +50,7 @@ const SettingsMenuView = ({
   return (
     <ScreenFrame backupRouteName={backupRouteName} navigation={navigation}>
       <SectionList
-        ItemSeparatorComponent={() => (
-          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-        )}
+        ItemSeparatorComponent={SettingsSeparator}
         ListHeaderComponent={
           <Touchable onPress={onPressProfile} style={stylesheets.main.card}>
             <ContactImage user={user} />

@@ -1,3 +1,4 @@
+export { ForwardArrow } from "./ForwardArrow";
 export { SettingsItem } from "./SettingsItem";
 export {
   generateSwitchToConsumerMode,
@@ -7,3 +8,4 @@ export {
   type SettingsSection,
 } from "./SettingsMenu.utils";
 export { SettingsMenuDataLayer as SettingsMenu } from "./SettingsMenuDataLayer";
+export { SettingsSeparator } from "./SettingsSeparator";

@@ -9,7 +9,10 @@ export const useAuthorizedUserId = () => useSelector(({ user }: RootState) => us
 /** Asks about the signed-in member. For a guest nothing is asked. */
 export const useMemberQuery = <Data>(
   query: TypedDocumentNode<Data, { input: { id: number } }>,
-  options?: { context?: { needsServer: true }; fetchPolicy: "cache-first" | "network-only" },
+  options?: {
+    context?: { needsServer?: true; queryDeduplication?: false };
+    fetchPolicy?: "cache-first" | "network-only";
+  },
 ) => {
   const id = useAuthorizedUserId();
   return useQuery(query, id == null ? skipToken : { ...options, variables: { input: { id } } });

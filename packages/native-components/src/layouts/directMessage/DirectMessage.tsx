@@ -64,7 +64,7 @@ const DirectMessageView = ({
         backupRouteName="UserProfile"
         navigation={navigation}
         right={
-          user && (
+          user?.id && (
             <Touchable
               aria-label="Options"
               hitSlop={{ bottom: 10, left: 20, right: 20, top: 10 }}

@@ -25,6 +25,16 @@ const WINDOW_SIZE = 5;
 /** Whoever reads further up stays there when a message comes. */
 const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
 
+type RowProps = Pick<MessageListProps, "authorizedUserId" | "directMessages"> & {
+  index: number;
+  item: DirectMessageRecord;
+};
+
+/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+const Row = ({ authorizedUserId, directMessages, index, item }: RowProps) => (
+  <DirectMessage {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
+);
+
 /** The messages of a thread, the newest at the bottom. */
 export const MessageList = ({
   authorizedUserId,
@@ -56,7 +66,7 @@ export const MessageList = ({
     maintainVisibleContentPosition={KEPT_POSITION}
     maxToRenderPerBatch={2}
     renderItem={({ index, item }) => (
-      <DirectMessage {...item} authorizedUserId={authorizedUserId} index={index} messages={directMessages} />
+      <Row authorizedUserId={authorizedUserId} directMessages={directMessages} index={index} item={item} />
     )}
     showsVerticalScrollIndicator={false}
     updateCellsBatchingPeriod={16}

@@ -1,4 +1,5 @@
 import type { OrientationLock } from "@quorvale/device";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { BookButton } from "../../components/bookButton";
 import { ClassStream } from "../../components/classStream";
@@ -20,6 +21,7 @@ import { OpenForBusiness } from "./openForBusiness";
 import { Top } from "./top";
 import { Venue } from "./venue";
 import { Viewers } from "./viewers";
+import { WideLayout } from "./wideLayout";
 
 type EventProfileProps = {
   bottomPadding: number;
@@ -35,6 +37,8 @@ type EventProfileProps = {
   setIsAfterScheduledStartTime: (isAfter: boolean) => void;
   setOrientation: (orientation: OrientationLock) => void;
   setUserViewedStream: (hasViewed: boolean) => void;
+  /** Instructors and the chat stand beside the page. */
+  shouldAllowWideScreen: boolean;
   showPortraitComments: () => void;
   /** The chat stands below the player, in place of the sections. */
   shouldShowPortraitComments: boolean;
@@ -58,6 +62,7 @@ const EventProfileView = ({
   setIsAfterScheduledStartTime,
   setOrientation,
   setUserViewedStream,
+  shouldAllowWideScreen,
   shouldShowPortraitComments,
   showPortraitComments,
   showStreamMode,
@@ -66,7 +71,42 @@ const EventProfileView = ({
   userViewedStream,
 }: EventProfileProps) => {
   const { format, gym, id, instructor2 } = classInstance;
+  const [totalPlaybackTime, setTotalPlaybackTime] = useState(0);
   const hasSections = !showStreamMode || (orientation === "PORTRAIT" && !shouldShowPortraitComments);
+  const player = showStreamMode && (
+    <ClassStream
+      {...classInstance}
+      hidePortraitComments={hidePortraitComments}
+      isAfterScheduledStartTime={isAfterScheduledStartTime}
+      isPlayingVODStream={isPlayingVODStream}
+      onPlaybackTime={shouldAllowWideScreen ? setTotalPlaybackTime : undefined}
+      orientation={orientation}
+      setOrientation={setOrientation}
+      setUserViewedStream={setUserViewedStream}
+      shouldShowPortraitComments={shouldShowPortraitComments}
+    />
+  );
+  const sections = (
+    <View style={stylesheets.main.column}>
+      {!showStreamMode && <Top {...classInstance} hasAccessToStream={hasAccessToStream} />}
+      <KeyInfo
+        classInstance={classInstance}
+        hasBookButton={!hasBookBar}
+        shouldAllowWideScreen={shouldAllowWideScreen}
+        showComments={showStreamMode && !shouldAllowWideScreen ? showPortraitComments : null}
+      />
+      {gym && <Venue {...gym} />}
+      {instructor2 && <Instructor {...instructor2} classId={id} format={format} />}
+      {gym && <OpenForBusiness {...gym} />}
+      <Description {...classInstance} />
+      <Details {...classInstance} />
+      <Viewers {...classInstance} />
+      <Attendees {...classInstance} />
+      {gym && <KnowBeforeYouGo {...gym} />}
+      <Location {...classInstance} getGeoLocation={getGeoLocation} />
+      <ActionButtons {...classInstance} />
+    </View>
+  );
   return (
     <View
       style={getThemeStyles({
@@ -82,42 +122,28 @@ const EventProfileView = ({
         setIsAfterScheduledStartTime={setIsAfterScheduledStartTime}
         userViewedStream={userViewedStream}
       />
-      {showStreamMode && (
-        <ClassStream
-          {...classInstance}
-          hidePortraitComments={hidePortraitComments}
-          isAfterScheduledStartTime={isAfterScheduledStartTime}
+      {shouldAllowWideScreen ? (
+        <WideLayout
+          instructorId={instructor2?.id}
           isPlayingVODStream={isPlayingVODStream}
-          orientation={orientation}
-          setOrientation={setOrientation}
-          setUserViewedStream={setUserViewedStream}
-          shouldShowPortraitComments={shouldShowPortraitComments}
-        />
+          liveStreamStartTime={classInstance.liveStreamStartTime}
+          totalPlaybackTime={totalPlaybackTime}
+        >
+          {player}
+          {sections}
+        </WideLayout>
+      ) : (
+        <>
+          {player}
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            style={!hasSections && stylesheets.main.hidden}
+          >
+            {sections}
+          </ScrollView>
+        </>
       )}
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        style={!hasSections && stylesheets.main.hidden}
-      >
-        <View style={stylesheets.main.column}>
-          {!showStreamMode && <Top {...classInstance} hasAccessToStream={hasAccessToStream} />}
-          <KeyInfo
-            classInstance={classInstance}
-            hasBookButton={!hasBookBar}
-            showComments={showStreamMode ? showPortraitComments : null}
-          />
-          {gym && <Venue {...gym} />}
-          {instructor2 && <Instructor {...instructor2} classId={id} format={format} />}
-          {gym && <OpenForBusiness {...gym} />}
-          <Description {...classInstance} />
-          <Details {...classInstance} />
-          <Viewers {...classInstance} />
-          <Attendees {...classInstance} />
-          {gym && <KnowBeforeYouGo {...gym} />}
-          <Location {...classInstance} getGeoLocation={getGeoLocation} />
-          <ActionButtons {...classInstance} />
-        </View>
-      </ScrollView>
       {hasBookBar && hasSections && (
         <View
           style={getThemeStyles({

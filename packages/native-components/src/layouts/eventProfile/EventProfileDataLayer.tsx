@@ -21,6 +21,7 @@ type EventProfileDataLayerProps = {
   isPlayingVODStream: boolean;
   /** The class is as the server has it, not only as the cache held it. */
   isUpToDate: boolean;
+  shouldAllowWideScreen?: boolean;
 };
 
 /** What the player and the sections of a class's page share. */
@@ -28,6 +29,7 @@ export const EventProfileDataLayer = ({
   classInstance,
   hasAccessToStream,
   isUpToDate,
+  shouldAllowWideScreen = false,
   ...props
 }: EventProfileDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -55,15 +57,20 @@ export const EventProfileDataLayer = ({
       bottomPadding={bottomPadding({ insets })}
       classInstance={classInstance}
       hasAccessToStream={hasAccessToStream}
-      hasBookBar={breakpoint === "MOBILE"}
+      hasBookBar={breakpoint === "MOBILE" && !shouldAllowWideScreen}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
-      // Only the player turns, and only while nothing lies over it.
-      orientation={showStreamMode && isFocused && !showReviewsModal ? deviceOrientation : "PORTRAIT"}
+      // Only the player turns, and only while nothing lies over it or stands beside it.
+      orientation={
+        showStreamMode && isFocused && !showReviewsModal && !shouldAllowWideScreen
+          ? deviceOrientation
+          : "PORTRAIT"
+      }
       setIsAfterScheduledStartTime={setIsAfterScheduledStartTime}
       setOrientation={setOrientation}
       setUserViewedStream={setUserViewedStream}
-      shouldShowPortraitComments={shouldShowPortraitComments ?? false}
+      shouldAllowWideScreen={shouldAllowWideScreen}
+      shouldShowPortraitComments={(shouldShowPortraitComments ?? false) && !shouldAllowWideScreen}
       showPortraitComments={portraitComments.setOpen}
       showStreamMode={showStreamMode}
       topPadding={topPadding({ insets })}

@@ -15,7 +15,17 @@ import { getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import { Skeleton } from "./skeleton";
 
-export const WrapperDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"EventProfile">) => {
+type WrapperProps = ScreenProps<"EventProfile"> & {
+  /** For a window with room for columns beside the page. */
+  shouldAllowWideScreen?: boolean;
+};
+
+export const WrapperDataLayer = ({
+  getGeoLocation,
+  navigation,
+  route,
+  shouldAllowWideScreen,
+}: WrapperProps) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
   // Distances stay as they are while the person walks about with the page open.
@@ -61,6 +71,7 @@ export const WrapperDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
       })}
       isPlayingVODStream={isPlayingVODStream}
       isUpToDate={cameForRecording !== null}
+      shouldAllowWideScreen={shouldAllowWideScreen}
     />
   );
 };

@@ -1,11 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
+import { Suspense } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
+import { ExplorePrompts } from "../../components/explorePrompts";
 import { type Part, Sequence } from "../../components/sequence";
 import { TabBar } from "../../components/tabBar";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
+import { loadable } from "../../utilities/components";
 import { isWeb } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -16,6 +19,10 @@ import type { Standpoint } from "./rails";
 import { SearchResults } from "./searchResults";
 import { TopMenu } from "./topMenu";
 
+const InstructorsSidePanel = loadable(() =>
+  import("../../components/instructorsSidePanel").then((m) => m.InstructorsSidePanel),
+);
+
 type ExploreProps = {
   closeAllGyms: (() => void) | null;
   findMore: () => void;
@@ -25,6 +32,8 @@ type ExploreProps = {
   parts: readonly Part[];
   search: string;
   setSearch: (search: string) => void;
+  /** The instructors stand beside the rails, in place of the header and the tab bar. */
+  shouldAllowWideScreen: boolean;
   /** None for those who don't need it here. */
   signIn: (() => void) | null;
   standpoint: Standpoint;
@@ -40,6 +49,7 @@ const ExploreView = ({
   parts,
   search,
   setSearch,
+  shouldAllowWideScreen,
   signIn,
   standpoint,
   theme,
@@ -56,16 +66,29 @@ const ExploreView = ({
       })}
     >
       {signIn && <TopMenu signIn={signIn} />}
-      {/* The prompts for instructors and for updates go here. They take no room. */}
-      <ExploreHeader
-        closeAllGyms={closeAllGyms}
-        hasVenueAccess={hasVenueAccess}
-        isSignedIn={isSignedIn}
-        search={search}
-        setSearch={setSearch}
-      />
+      <ExplorePrompts />
+      {!shouldAllowWideScreen && (
+        <ExploreHeader
+          closeAllGyms={closeAllGyms}
+          hasVenueAccess={hasVenueAccess}
+          isSignedIn={isSignedIn}
+          search={search}
+          setSearch={setSearch}
+        />
+      )}
       {/* Whoever ends the search finds all as it was, without a wait. */}
-      <View style={[stylesheets.main.content, !!search && stylesheets.main.hidden]}>
+      <View
+        style={[
+          stylesheets.main.content,
+          shouldAllowWideScreen && stylesheets.main.columns,
+          !!search && stylesheets.main.hidden,
+        ]}
+      >
+        {shouldAllowWideScreen && (
+          <Suspense>
+            <InstructorsSidePanel />
+          </Suspense>
+        )}
         <Sequence
           footer={
             <View style={stylesheets.main.findMore}>
@@ -87,7 +110,7 @@ const ExploreView = ({
           <SearchResults search={search} standpoint={standpoint} />
         </ScrollView>
       )}
-      <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />
+      {!shouldAllowWideScreen && <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />}
       {hasVenueAccess && !isWeb && <ExploreMap getGeoLocation={getGeoLocation} />}
     </View>
   );

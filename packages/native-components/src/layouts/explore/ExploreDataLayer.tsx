@@ -11,7 +11,7 @@ import { isWeb } from "../../utilities/platform";
 import { Explore } from "./Explore";
 import { getParts } from "./Explore.parts";
 import { getIsInRegion } from "./Explore.utils";
-import { FirstRail } from "./rails";
+import { FirstRail, Passes } from "./rails";
 
 const userQuery = graphql(`
   query Explore_user($input: UserInput!) {
@@ -19,7 +19,17 @@ const userQuery = graphql(`
   }
 `);
 
-export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Explore">) => {
+type ExploreDataLayerProps = ScreenProps<"Explore"> & {
+  /** For a window with room for the instructors beside the rails. */
+  shouldAllowWideScreen?: boolean;
+};
+
+export const ExploreDataLayer = ({
+  getGeoLocation,
+  navigation,
+  route,
+  shouldAllowWideScreen = false,
+}: ExploreDataLayerProps) => {
   const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
@@ -36,6 +46,7 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
   const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
   const plan = userData?.user ? userData.user.subscription : lastPlan;
   const isPlanUnknown = plan === undefined && isUserLoading;
+  const FirstPart = shouldAllowWideScreen ? Passes : FirstRail;
 
   return (
     <Explore
@@ -46,7 +57,7 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
       isSignedIn={isSignedIn}
       parts={getParts({
         firstRail: (
-          <FirstRail getGeoLocation={getGeoLocation} usesPasses={isPlanUnknown ? undefined : plan === null} />
+          <FirstPart getGeoLocation={getGeoLocation} usesPasses={isPlanUnknown ? undefined : plan === null} />
         ),
         hasVenueAccess: isPlanUnknown ? undefined : (plan?.hasVenueAccess ?? false),
         isInRegion: getIsInRegion(location),
@@ -56,6 +67,7 @@ export const ExploreDataLayer = ({ getGeoLocation, navigation, route }: ScreenPr
       })}
       search={search}
       setSearch={setSearch}
+      shouldAllowWideScreen={shouldAllowWideScreen}
       signIn={
         isSignedIn || isWeb
           ? null

@@ -10,14 +10,30 @@ import { classQuery, instructorByUrlSlugQuery } from "./InstructorTip.operations
 import { getClassElapsedSeconds } from "./InstructorTip.utils";
 import { PaymentStep } from "./paymentStep";
 
-type InstructorTipProps = {
+/** What the route doesn't say, a host of its own hands over. */
+type InstructorTipProps = RouteParams["InstructorTip"] & {
   /** That of the review modal can't leave it. */
   navigation: Navigation;
+  /** Called at the end in a wide window. */
+  onClose?: () => void;
   route: { readonly params?: RouteParams["InstructorTip"] };
+  /** The buttons stand below the content, in place of the header. */
+  shouldAllowWideScreen?: boolean;
+  shouldHideHeader?: boolean;
 };
 
-export const InstructorTipDataLayer = ({ navigation, route }: InstructorTipProps) => {
-  const { classElapsedSeconds, classId, isPlayingVODStream, urlSlug } = route.params ?? {};
+export const InstructorTipDataLayer = ({
+  navigation,
+  onClose,
+  route: { params },
+  shouldAllowWideScreen = false,
+  shouldHideHeader = false,
+  ...given
+}: InstructorTipProps) => {
+  const classElapsedSeconds = given.classElapsedSeconds ?? params?.classElapsedSeconds;
+  const classId = given.classId ?? params?.classId;
+  const isPlayingVODStream = given.isPlayingVODStream || params?.isPlayingVODStream;
+  const urlSlug = given.urlSlug ?? params?.urlSlug;
   const [amount, setAmount] = useState<number | null>(null);
   /** When the member went on to pay; null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
@@ -34,7 +50,7 @@ export const InstructorTipDataLayer = ({ navigation, route }: InstructorTipProps
   const tippedClass = classData?.class;
 
   if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
-  const shared = { hasFailed, instructor, message, navigation, urlSlug };
+  const shared = { hasFailed, instructor, message, navigation, shouldAllowWideScreen, urlSlug };
   if (amount === null || decisionTime === null) {
     return (
       <AmountStep
@@ -46,6 +62,7 @@ export const InstructorTipDataLayer = ({ navigation, route }: InstructorTipProps
           setDecisionTime(Date.now() / 1000);
         }}
         setMessage={setMessage}
+        shouldHideHeader={shouldHideHeader}
       />
     );
   }
@@ -61,6 +78,7 @@ export const InstructorTipDataLayer = ({ navigation, route }: InstructorTipProps
       })}
       classId={classId}
       isClassLoading={isClassLoading && !tippedClass}
+      onClose={onClose}
       onPrev={() => setDecisionTime(null)}
     />
   );

@@ -1,3 +1,4 @@
+import { EnvironmentPicker } from "../../components/environmentPicker";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { SendVerificationCode, SwitchLink, useSendCode } from "../signIn";
@@ -19,6 +20,7 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       keyboardType="phone-pad"
       label="PHONE NUMBER"
       navigation={navigation}
+      serverPicker={<EnvironmentPicker navigation={navigation} />}
       subtitle={"Enter the phone number\non your account to login"}
       title="Login to Quorvale"
     >

@@ -6,9 +6,9 @@ export const styles = StyleSheet.create({
   empty: { marginVertical: 100 },
   emptyContent: { flexGrow: 1 },
   flatContent: { paddingTop: 16 },
+  footer: { alignItems: "center", paddingBottom: 100, paddingTop: 60 },
   // The tabs' underline hangs out below them.
   list: { flex: 1, marginTop: 6 },
   row: { marginBottom: 24, marginHorizontal: SCREEN_PADDING },
   rowLast: { marginBottom: 16 },
-  scheduledContent: { paddingBottom: 160 },
 });

@@ -61,7 +61,9 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   const { dependents, legacyPlanSize } = user;
   const pageProps = { ...plan, isCancelling, navigation, onCancel: () => void onCancel() };
   if (!plan.isOwner) {
-    return <MySubscriptions {...pageProps} shouldHideVirtualPlan={accessFlags.includes("HIDE_VIRTUAL_PLAN")} />;
+    return (
+      <MySubscriptions {...pageProps} shouldHideVirtualPlan={accessFlags.includes("HIDE_VIRTUAL_PLAN")} />
+    );
   }
   if (legacyMode === "MEMBERS") {
     return (

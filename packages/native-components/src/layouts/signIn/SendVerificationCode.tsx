@@ -13,6 +13,8 @@ type SendVerificationCodeProps = Pick<StepFieldProps, "keyboardType" | "label"> 
   navigation: Navigation;
   phoneNumber: string;
   sendVerificationCode: () => void;
+  /** Stands above the field. */
+  serverPicker?: ReactNode;
   setPhoneNumber: (phoneNumber: string) => void;
   subtitle: string;
   title: string;
@@ -28,10 +30,12 @@ export const SendVerificationCode = ({
   label,
   phoneNumber,
   sendVerificationCode,
+  serverPicker,
   setPhoneNumber,
   ...screenProps
 }: SendVerificationCodeProps) => (
   <StepScreen {...screenProps}>
+    {serverPicker}
     <Field
       autoComplete="tel"
       autoFocus

@@ -6,8 +6,8 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import type { ReferringInstructor } from "./Subscription.operations";
 import { stylesheets } from "./Referral.styles";
+import type { ReferringInstructor } from "./Subscription.operations";
 
 type ReferralProps = {
   clearInstructor: () => void;
@@ -43,12 +43,7 @@ const ReferralView = ({ clearInstructor, instructor, pickInstructor, theme }: Re
         <Text numberOfLines={1} size="body2" style={name}>
           {fullname}
         </Text>
-        <Picture
-          color={getThemeColor({ key: "text", theme })}
-          height={16}
-          source={assets.close}
-          width={16}
-        />
+        <Picture color={getThemeColor({ key: "text", theme })} height={16} source={assets.close} width={16} />
       </Touchable>
     </>
   );

@@ -75,7 +75,11 @@ export const Subscription = ({
           ))}
         </View>
         {!isPaidUser && (
-          <Referral clearInstructor={clearInstructor} instructor={instructor} pickInstructor={pickInstructor} />
+          <Referral
+            clearInstructor={clearInstructor}
+            instructor={instructor}
+            pickInstructor={pickInstructor}
+          />
         )}
         <Button color={color} disabled={isPurchasing} onPress={onPressPurchase} size="large">
           {isPurchasing ? "Purchasing..." : buttonText}

@@ -27,6 +27,4 @@ export const cancelMutation = graphql(`
   }
 `);
 
-export type MemberSubscription = NonNullable<
-  NonNullable<ResultOf<typeof userQuery>["user"]>["subscription"]
->;
+export type MemberSubscription = NonNullable<NonNullable<ResultOf<typeof userQuery>["user"]>["subscription"]>;

@@ -15,8 +15,8 @@ import { Text } from "../../components/text";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { SCREEN_PADDING } from "../../utilities/platform";
 import { getBillingDate } from "../../utilities/plans";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
@@ -141,7 +141,8 @@ const TesvaraVenuePassView = ({
           $80/mo
         </Text>
         <Text size="body2" style={description}>
-          Visit over 100 fitness and entertainment venues in the state of Tesvara with this single monthly plan.
+          Visit over 100 fitness and entertainment venues in the state of Tesvara with this single monthly
+          plan.
         </Text>
         <View style={perks}>
           {PERKS.map((perk) => (

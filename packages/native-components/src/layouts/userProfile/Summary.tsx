@@ -8,6 +8,7 @@ import { Icon } from "../../components/icon";
 import type { IconName } from "../../components/icon/Icon.utils";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
+import { UploadUserPhoto } from "../../components/uploadUserPhoto";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
@@ -40,7 +41,16 @@ const SummaryView = ({ isAuthedUser, theme, user }: SummaryProps) => {
   return (
     <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
       <View style={main.person}>
-        <ContactImage size="large" user={user} />
+        {isAuthedUser ? (
+          <UploadUserPhoto
+            firstname={user.firstname}
+            lastname={user.lastname}
+            photo={user.photo}
+            size="large"
+          />
+        ) : (
+          <ContactImage size="large" user={user} />
+        )}
         <Text role="heading" style={main.name}>
           {getFullname(user)}
         </Text>

@@ -17,7 +17,11 @@ type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigat
 
 const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
+  const profile = useQuery(userProfileQuery, {
+    // An answer that is under way may be older than the favorites that were chosen since.
+    context: { queryDeduplication: false },
+    variables: { input: { id, lat, long } },
+  });
   const { answer: user, ...state } = useLastAnswer(profile.data?.user, { loading: profile.loading });
   // Friends see more, as everybody does once the member is no longer private: both are asked again then.
   const startTime = useAccessTime(user);

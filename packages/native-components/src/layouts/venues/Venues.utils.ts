@@ -1,13 +1,13 @@
+import { getChipFilters } from "../../components/listFilters/ListFilters.utils";
 import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
 import type { gymsQuery } from "./Venues.operations";
 
 export type VenuesParams = NonNullable<RouteParams["Venues"]>;
 
-/** What the filters ask the API for. A distance counts only while its chip is on. */
-export const getFilters = ({ activityId, distance, isDistanceOn, isFavorite }: VenuesParams) =>
+/** What the filters ask the API for. */
+export const getFilters = ({ activityId, ...chips }: VenuesParams) =>
   ({
     activityIds: activityId == null ? undefined : [activityId],
-    isFavorite: isFavorite || undefined,
-    withinDistance: (isDistanceOn && distance) || undefined,
+    ...getChipFilters(chips),
   }) satisfies VariablesOf<typeof gymsQuery>["input"];

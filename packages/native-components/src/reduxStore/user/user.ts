@@ -66,8 +66,11 @@ const slice = createSlice({
     },
     /** An answer of the server goes through `signIn` instead, which drops one that comes too late. */
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
+      const userId = payload.userId ?? null;
+      // The phone's calendar was chosen by the person before.
+      if (state.authorizedUserId !== null && state.authorizedUserId !== userId) state.calendarId = null;
       state.authToken = payload.token;
-      state.authorizedUserId = payload.userId ?? null;
+      state.authorizedUserId = userId;
       // The record held may be that of the person before.
       if (state.user?.id !== state.authorizedUserId) state.user = null;
     },

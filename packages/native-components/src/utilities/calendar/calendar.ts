@@ -1,3 +1,4 @@
+import type { ErrorLike } from "@apollo/client";
 import { createEvent, removeEvent } from "../device";
 
 type Venue = {
@@ -55,4 +56,28 @@ export const createClassEvent = async ({
 /** An event may be on another phone, or the access to the calendar gone: then it stays. */
 export const removeClassEvent = async (calendarEventId?: string | null): Promise<void> => {
   if (calendarEventId) await removeEvent({ calendarEventId }).catch(() => undefined);
+};
+
+type BookedClassOptions = CalendarClass & {
+  calendarId: string | null;
+  id: number;
+  notes?: string;
+  storeCalendarEvent: (variables: {
+    input: { id: number; calendarEventId: string };
+  }) => Promise<{ error?: ErrorLike }>;
+};
+
+/**
+ * Writes the event of a class that is booked already. Unbooking removes it by the id that the server holds: an event that
+ * the server doesn't know of would stay for good.
+ */
+export const addBookedClass = async ({
+  id,
+  storeCalendarEvent,
+  ...event
+}: BookedClassOptions): Promise<void> => {
+  const calendarEventId = await createClassEvent(event);
+  if (!calendarEventId) return;
+  const { error } = await storeCalendarEvent({ input: { id, calendarEventId } });
+  if (error) await removeClassEvent(calendarEventId);
 };

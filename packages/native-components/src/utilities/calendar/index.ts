@@ -1,2 +1,2 @@
-export { createClassEvent, removeClassEvent } from "./calendar";
+export { addBookedClass, createClassEvent, removeClassEvent } from "./calendar";
 export { calendarEventMutation } from "./calendar.operations";

@@ -12,5 +12,6 @@ export {
   defaultOptions,
   generateOpenRetakePhotoOptions,
   generateOpenTakePhotoOptions,
+  pickPhoto,
   type UploadPhoto,
 } from "./photos";

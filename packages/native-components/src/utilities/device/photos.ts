@@ -31,7 +31,10 @@ type RetakePhoto = { openTakePhotoOptions: () => void; removePhoto: () => void }
 
 type ActionSheet = Pick<ActionSheets, "showActionSheetWithOptions">;
 
-const pickPhoto = async ({ imagePickerOptions, uploadPhoto }: Omit<TakePhoto, "openCapture">) => {
+export const pickPhoto = async ({
+  imagePickerOptions,
+  uploadPhoto,
+}: Omit<TakePhoto, "openCapture">): Promise<void> => {
   try {
     const { data } = await photoLibrary.openPicker(imagePickerOptions ?? defaultOptions);
     await uploadPhoto({ input: { photo: data } });

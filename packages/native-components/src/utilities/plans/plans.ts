@@ -57,7 +57,9 @@ export const getPlanName = (plan?: string | null): string =>
   PLAN_CARDS[plan === virtual ? virtual : virtual_plus_venue].title;
 
 /** The card that stands for the member's plan; null for whoever has none. */
-export const getCurrentPlanName = (subscription?: { readonly plan?: string | null } | null): SoldPlan | null => {
+export const getCurrentPlanName = (
+  subscription?: { readonly plan?: string | null } | null,
+): SoldPlan | null => {
   if (!subscription?.plan) return null;
   return subscription.plan === virtual ? virtual : virtual_plus_venue;
 };

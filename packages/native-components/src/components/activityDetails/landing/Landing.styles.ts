@@ -14,7 +14,6 @@ export const stylesheets = createStylesheets({
     commentsPlaceholder: { opacity: 0.5 },
     commentsText: { fontSize: 14, lineHeight: 20 },
     saveSectionInner: { padding: SCREEN_PADDING, paddingBottom: isIos ? 0 : SCREEN_PADDING },
-    saveSection: {},
     section: { borderBottomWidth: 1, paddingVertical: 20 },
     sectionContent: { paddingHorizontal: SCREEN_PADDING },
     sectionTitle: { fontSize: 10, marginBottom: 12, opacity: 0.5 },

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import type { ResultOf, VariablesOf } from "../../../graphql";
-import { createClassEvent, removeClassEvent } from "../../../utilities/calendar";
+import { addBookedClass } from "../../../utilities/calendar";
 import { getDropInPrice } from "../../../utilities/prices";
 import { tellNotCharged } from "../../paymentMethodSubmit";
 import { getClosedText, getText } from "../BookButton.utils";
@@ -50,41 +50,30 @@ type PurchaseInput = VariablesOf<typeof purchaseClassMutation>["input"];
 
 const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale app for details.";
 
-type CalendarOptions = {
-  calendarId: string | null;
-  purchasedClass: PurchasedClass;
-  storeCalendarEvent: Send<{ id: number; calendarEventId: string }>;
-};
-
-/** Unbooking removes the event by the id that the server holds. An event that it doesn't know of would stay for good. */
-const addToCalendar = async ({ calendarId, purchasedClass, storeCalendarEvent }: CalendarOptions) => {
-  const calendarEventId = await createClassEvent({ ...purchasedClass, calendarId, notes: CALENDAR_NOTES });
-  if (!calendarEventId) return;
-  const { error } = await storeCalendarEvent({ input: { id: purchasedClass.id, calendarEventId } });
-  if (error) await removeClassEvent(calendarEventId);
-};
-
 /** Buys the place. The member sees the answer at once; the calendar follows by itself. */
 export const generateOnPurchase =
   ({
+    calendarId,
     onPurchased,
     onRefused,
     purchaseClass,
-    ...calendarOptions
-  }: CalendarOptions & {
+    purchasedClass,
+    storeCalendarEvent,
+  }: {
+    calendarId: string | null;
     onPurchased: () => void;
     onRefused: (error: ErrorLike) => void;
     purchaseClass: Send<PurchaseInput>;
+    purchasedClass: PurchasedClass;
+    storeCalendarEvent: Send<{ id: number; calendarEventId: string }>;
   }) =>
   async (paymentMethodId: string) => {
-    const { error } = await purchaseClass({
-      input: { id: calendarOptions.purchasedClass.id, paymentMethodId },
-    });
+    const { error } = await purchaseClass({ input: { id: purchasedClass.id, paymentMethodId } });
     if (error) {
       onRefused(error);
     } else {
       onPurchased();
-      void addToCalendar(calendarOptions);
+      void addBookedClass({ ...purchasedClass, calendarId, notes: CALENDAR_NOTES, storeCalendarEvent });
     }
     return { error };
   };

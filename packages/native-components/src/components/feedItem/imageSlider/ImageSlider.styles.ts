@@ -2,6 +2,7 @@ import { colors } from "@quorvale/colors";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { createStylesheets } from "../../../utilities/theme";
 
+export const PAGE_HEIGHT = 220;
 const DOT_SIZE = 6;
 const ROOM_FOR_DOTS = 20;
 
@@ -25,7 +26,6 @@ export const stylesheets = createStylesheets({
       justifyContent: "center",
       paddingTop: ROOM_FOR_DOTS - DOT_SIZE,
     },
-    image: all,
     name: { color: colors.white[900], fontSize: 18 },
     overlay: {
       ...all,
@@ -34,7 +34,7 @@ export const stylesheets = createStylesheets({
       justifyContent: "flex-end",
       padding: SCREEN_PADDING,
     },
-    page: { height: 220 },
+    page: { height: PAGE_HEIGHT },
     slider: { marginTop: 14 },
   },
 });

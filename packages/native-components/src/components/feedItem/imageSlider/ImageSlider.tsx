@@ -1,13 +1,14 @@
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
 import { addImageParams } from "../../../utilities/addresses";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
 import type { FeedPictures } from "../FeedItem.fragments";
 import type { Page } from "../FeedItem.utils";
-import { stylesheets } from "./ImageSlider.styles";
+import { PAGE_HEIGHT, stylesheets } from "./ImageSlider.styles";
 import { VenueOverlay } from "./VenueOverlay";
 
 type ImageSliderProps = Pick<FeedPictures, "gym"> & {
@@ -24,24 +25,21 @@ const { main: styles } = stylesheets;
 const ImageSliderView = ({ gym, onPressPhoto, onPressVenue, pages, theme }: ImageSliderProps) => {
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const [current, setCurrent] = useState(0);
-  const shown = pages.map(({ isVenue, uri }) => (
-    <Touchable
-      aria-label={isVenue ? undefined : "Photo"}
-      key={String(isVenue)}
-      onPress={isVenue ? onPressVenue : onPressPhoto}
-      // A single page fills the row by itself: measuring is dear, and long lists feel it.
-      style={[styles.page, pages.length > 1 && { width }]}
-    >
-      {uri && (
-        <Image
-          resizeMode="cover"
-          source={{ cache: "force-cache", uri: addImageParams(uri, PICTURE_SIZE) ?? undefined }}
-          style={styles.image}
-        />
-      )}
-      {isVenue && gym && <VenueOverlay {...gym} />}
-    </Touchable>
-  ));
+  const shown = pages.map(({ isVenue, uri }) => {
+    const photo = addImageParams(uri, PICTURE_SIZE);
+    return (
+      <Touchable
+        aria-label={isVenue ? undefined : "Photo"}
+        key={String(isVenue)}
+        onPress={isVenue ? onPressVenue : onPressPhoto}
+        // A single page fills the row by itself: measuring is dear, and long lists feel it.
+        style={[styles.page, pages.length > 1 && { width }]}
+      >
+        {photo && <Photo radius={0} size={PAGE_HEIGHT} uri={photo} width="100%" />}
+        {isVenue && gym && <VenueOverlay {...gym} />}
+      </Touchable>
+    );
+  });
   if (pages.length < 2) return <View style={styles.slider}>{shown}</View>;
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.slider}>

@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
 import { LoadFailure } from "../../../components/loadFailure";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
@@ -19,6 +20,9 @@ export const classScheduledAttendeesQuery = graphql(`
   }
 `);
 
+/** As high as the people in whose place it stands. */
+const styles = StyleSheet.create({ failure: { minHeight: 128 } });
+
 /** The members who have booked the class. */
 export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -32,7 +36,7 @@ export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
     if (!hasFailed) return <PeopleLoader total={usedCapacity} />;
     return (
       <Section>
-        <LoadFailure isSmall />
+        <LoadFailure isSmall style={styles.failure} />
       </Section>
     );
   }

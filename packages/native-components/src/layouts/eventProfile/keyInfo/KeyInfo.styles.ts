@@ -12,10 +12,12 @@ export const styles = StyleSheet.create({
   bookingCode: { marginTop: 12, textAlign: "center" },
   cancelled: { textDecorationLine: "line-through" },
   cancellation: { color: "#EB3A3F", marginTop: 8 },
+  columns: { flexDirection: "row", gap: SCREEN_PADDING },
   container: { paddingBottom: 16, paddingHorizontal: SCREEN_PADDING, paddingTop: 20 },
   format: { marginLeft: 6 },
   host: { color: colors.pink[600], marginLeft: 6 },
   name: { marginTop: 8 },
   row: { alignItems: "center", flexDirection: "row", marginTop: 8 },
   text: { marginTop: 8 },
+  texts: { flex: 1 },
 });

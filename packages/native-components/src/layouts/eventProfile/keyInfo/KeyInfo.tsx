@@ -13,6 +13,8 @@ import { styles } from "./KeyInfo.styles";
 import { getAudienceText, getTimeText } from "./KeyInfo.utils";
 
 type KeyInfoProps = {
+  /** A wide window has room for them beside the texts. */
+  areActionsBeside: boolean;
   authorizedUserId?: number | null;
   classInstance: KeyInfoClass;
   /** On a phone the button stands in a bar of its own. */
@@ -26,6 +28,7 @@ type KeyInfoProps = {
 
 /** What the class is, when it happens and what can be done about it. */
 export const KeyInfo = ({
+  areActionsBeside,
   authorizedUserId,
   classInstance,
   hasBookButton,
@@ -48,55 +51,63 @@ export const KeyInfo = ({
           {isOnline ? "ONLINE CLASS" : "IN-PERSON CLASS"}
         </Text>
       </View>
-      <Text role="heading" size="subtitle1" style={[styles.name, isCancelled && styles.cancelled]}>
-        {name}
-      </Text>
-      <Text size="body2" style={styles.text}>
-        <Text size="body2" style={isCancelled && styles.cancelled}>
-          {getTimeText(classInstance.startTime)}
-        </Text>
-        {audience && <Text size="body2">{` • ${audience}`}</Text>}
-      </Text>
-      {!!town && (
-        <Text size="body2" style={styles.text}>
-          {town}
-        </Text>
-      )}
-      {isHostedByQuorvale && (
-        <View style={styles.row}>
-          <Icon color={colors.pink[600]} height={16} name="logo" width={16} />
-          <Text size="body2" style={styles.host}>
-            Hosted by Quorvale
+      <View style={areActionsBeside && styles.columns}>
+        <View style={areActionsBeside && styles.texts}>
+          <Text role="heading" size="subtitle1" style={[styles.name, isCancelled && styles.cancelled]}>
+            {name}
           </Text>
+          <Text size="body2" style={styles.text}>
+            <Text size="body2" style={isCancelled && styles.cancelled}>
+              {getTimeText(classInstance.startTime)}
+            </Text>
+            {audience && <Text size="body2">{` • ${audience}`}</Text>}
+          </Text>
+          {!!town && (
+            <Text size="body2" style={styles.text}>
+              {town}
+            </Text>
+          )}
+          {isHostedByQuorvale && (
+            <View style={styles.row}>
+              <Icon color={colors.pink[600]} height={16} name="logo" width={16} />
+              <Text size="body2" style={styles.host}>
+                Hosted by Quorvale
+              </Text>
+            </View>
+          )}
+          {isOnline && isCancelled && (
+            <Text size="subtitle2" style={styles.cancellation}>
+              Class cancelled
+            </Text>
+          )}
+          {activity?.name && <Pill style={styles.activity}>{activity.name}</Pill>}
         </View>
-      )}
-      {isOnline && isCancelled && (
-        <Text size="subtitle2" style={styles.cancellation}>
-          Class cancelled
-        </Text>
-      )}
-      {activity?.name && <Pill style={styles.activity}>{activity.name}</Pill>}
-      <View style={[styles.actions, hasChat && styles.actionsWithChat]}>
-        {hasChat && (
-          <ActionButton icon="messageOutlined" onPress={showComments}>
-            Stream Chat
-          </ActionButton>
-        )}
-        {onTip && (
-          <ActionButton icon="dollarSign" onPress={onTip}>
-            Send Tip
-          </ActionButton>
-        )}
-        <ActionButton icon="share" onPress={onShare}>
-          Share
-        </ActionButton>
-        {hasBookButton && <BookButton {...classInstance} containerStyle={styles.bookButton} size="large" />}
+        <View>
+          <View style={[styles.actions, hasChat && styles.actionsWithChat]}>
+            {hasChat && (
+              <ActionButton icon="messageOutlined" onPress={showComments}>
+                Stream Chat
+              </ActionButton>
+            )}
+            {onTip && (
+              <ActionButton icon="dollarSign" onPress={onTip}>
+                Send Tip
+              </ActionButton>
+            )}
+            <ActionButton icon="share" onPress={onShare}>
+              Share
+            </ActionButton>
+            {hasBookButton && (
+              <BookButton {...classInstance} containerStyle={styles.bookButton} size="large" />
+            )}
+          </View>
+          {hasBookingCode && (
+            <Text style={styles.bookingCode}>
+              {`Booking Code: ${getClassBookingCode({ classId: id, userId: authorizedUserId })}`}
+            </Text>
+          )}
+        </View>
       </View>
-      {hasBookingCode && (
-        <Text style={styles.bookingCode}>
-          {`Booking Code: ${getClassBookingCode({ classId: id, userId: authorizedUserId })}`}
-        </Text>
-      )}
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import { alert, settings } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
+import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDeepLinking } from "../../../hooks/useDeepLinking";
 import { generateGoToTip } from "../../../utilities/navigation";
@@ -8,17 +9,27 @@ import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { getShareTitle } from "./KeyInfo.utils";
 
+/** From this width of the window on, the actions have room beside the texts. */
+const WIDE = 1200;
+
 type KeyInfoDataLayerProps = {
   classInstance: KeyInfoClass;
   hasBookButton: boolean;
+  shouldAllowWideScreen: boolean;
   showComments: (() => void) | null;
 };
 
-export const KeyInfoDataLayer = ({ classInstance, hasBookButton, showComments }: KeyInfoDataLayerProps) => {
+export const KeyInfoDataLayer = ({
+  classInstance,
+  hasBookButton,
+  shouldAllowWideScreen,
+  showComments,
+}: KeyInfoDataLayerProps) => {
   const { id, instructor2 } = classInstance;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
+  const { width } = useWindowDimensions();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
     description: "Open link to view details",
     id,
@@ -30,6 +41,7 @@ export const KeyInfoDataLayer = ({ classInstance, hasBookButton, showComments }:
   });
   return (
     <KeyInfo
+      areActionsBeside={shouldAllowWideScreen && width >= WIDE}
       authorizedUserId={authorizedUserId}
       classInstance={classInstance}
       hasBookButton={hasBookButton}

@@ -2,7 +2,7 @@ import { CountedBuddyPassBanner, useBuddyPassCount } from "../../../components/b
 import type { GetGeoLocation } from "../../../routes";
 import { MyInstructors } from "./MyInstructors";
 
-type FirstRailProps = {
+export type FirstRailProps = {
   getGeoLocation: GetGeoLocation;
   /** Whether the member gets into venues with friends' passes only. Unknown until the plan is loaded. */
   usesPasses: boolean | undefined;

@@ -2,6 +2,7 @@ export { FirstRail } from "./FirstRail";
 export { Instructors } from "./Instructors";
 export { LiveStreams } from "./LiveStreams";
 export { MyVenues } from "./MyVenues";
+export { Passes } from "./Passes";
 export { PopularVenues } from "./PopularVenues";
 export { RecommendedInstructors } from "./RecommendedInstructors";
 export { getIsNewInstructor, type Standpoint } from "./rails.utils";

@@ -11,6 +11,7 @@ export const stylesheets = createStylesheets({
     loadingBox: { height: 40 },
     message: { width: "100%" },
     names: { flex: 1 },
+    next: { alignItems: "center" },
     row: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", gap: 8 },
   },
 });

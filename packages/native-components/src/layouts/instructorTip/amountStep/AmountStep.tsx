@@ -27,6 +27,9 @@ type AmountStepProps = {
   setCustomAmount: (text: string) => void;
   setMessage: (message: string) => void;
   setStandardAmount: (amount: number) => void;
+  shouldAllowWideScreen: boolean;
+  /** Leaves the back button out. */
+  shouldHideHeader: boolean;
   theme?: Theme;
   urlSlug?: string | null;
 };
@@ -45,21 +48,25 @@ const AmountStepView = ({
   setCustomAmount,
   setMessage,
   setStandardAmount,
+  shouldAllowWideScreen,
+  shouldHideHeader,
   theme,
   urlSlug,
 }: AmountStepProps) => {
   const getFieldStyle = (styleKey: "customField" | "message") =>
     getThemeStyles({ styleKeys: ["field", styleKey], stylesheets, theme });
+  const nextButton = (
+    <Button color="pink" onPress={onNext} size="medium">
+      Next
+    </Button>
+  );
   return (
     <ScreenFrame
       backupParams={{ urlSlug }}
       backupRouteName="InstructorProfile"
       navigation={navigation}
-      right={
-        <Button color="pink" onPress={onNext} size="medium">
-          Next
-        </Button>
-      }
+      left={shouldHideHeader ? <View /> : undefined}
+      right={!shouldAllowWideScreen && nextButton}
       title="Send Tip"
     >
       <ScrollView
@@ -136,6 +143,7 @@ const AmountStepView = ({
           underlineColorAndroid="transparent"
           value={message}
         />
+        {shouldAllowWideScreen && <View style={styles.next}>{nextButton}</View>}
       </ScrollView>
     </ScreenFrame>
   );

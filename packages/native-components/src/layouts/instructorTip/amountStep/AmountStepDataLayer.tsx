@@ -4,7 +4,15 @@ import { completeCustomText, generateNext, getCustomChoice, getFirstChoice } fro
 
 type AmountStepDataLayerProps = Pick<
   ComponentProps<typeof AmountStep>,
-  "className" | "hasFailed" | "instructor" | "message" | "navigation" | "setMessage" | "urlSlug"
+  | "className"
+  | "hasFailed"
+  | "instructor"
+  | "message"
+  | "navigation"
+  | "setMessage"
+  | "shouldAllowWideScreen"
+  | "shouldHideHeader"
+  | "urlSlug"
 > & {
   /** What was chosen before, for whoever comes back. */
   amount: number | null;

@@ -7,6 +7,7 @@ const NARROW = 380;
 export const styles = StyleSheet.create({
   amount: { marginBottom: 24, textAlign: "center" },
   content: { padding: SCREEN_PADDING },
+  footer: { alignItems: "center", padding: SCREEN_PADDING },
   loadingBox: { height: 70 },
   title: { fontSize: SCREEN_WIDTH < NARROW ? 14 : 18, textAlign: "center" },
 });

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { Alert } from "../../../components/alert";
 import { LoadFailure } from "../../../components/loadFailure";
 import { LoadingBox } from "../../../components/loadingBox";
@@ -27,6 +27,7 @@ type PaymentStepProps = Pick<
   onPrev: () => void;
   /** What became of the tip; null until it is over. */
   outcomeTexts: { messageText: string; titleText: string } | null;
+  shouldAllowWideScreen: boolean;
   title?: string;
 };
 
@@ -40,45 +41,50 @@ export const PaymentStep = ({
   onCompletion,
   onPrev,
   outcomeTexts,
+  shouldAllowWideScreen,
   title,
   ...payment
-}: PaymentStepProps) => (
-  <ScreenFrame
-    left="< Back"
-    navigation={navigation}
-    onPressLeft={onPrev}
-    right={
-      <PaymentMethodSubmit {...payment} isDisabled={!isReady} size={PaymentMethodSubmit.SIZES.condensed} />
-    }
-    title={
-      title && (
-        <Text numberOfLines={2} role="heading" style={styles.title}>
-          {title}
-        </Text>
-      )
-    }
-  >
-    {hasFailed ? (
-      <LoadFailure />
-    ) : (
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        {isReady && (
-          <Text size="subtitle1" style={styles.amount}>
-            {`$${amount.toFixed(2)} tip for ${instructorName}`}
+}: PaymentStepProps) => {
+  const payButton = (
+    <PaymentMethodSubmit {...payment} isDisabled={!isReady} size={PaymentMethodSubmit.SIZES.condensed} />
+  );
+  return (
+    <ScreenFrame
+      left="< Back"
+      navigation={navigation}
+      onPressLeft={onPrev}
+      right={!shouldAllowWideScreen && payButton}
+      title={
+        title && (
+          <Text numberOfLines={2} role="heading" style={styles.title}>
+            {title}
           </Text>
-        )}
-        {isReady && !isSending ? <PaymentMethodSelection /> : <LoadingBox style={styles.loadingBox} />}
-      </ScrollView>
-    )}
-    <Alert
-      {...outcomeTexts}
-      onCloseAlert={onCompletion}
-      onPressOK={onCompletion}
-      visible={outcomeTexts !== null}
-    />
-  </ScreenFrame>
-);
+        )
+      }
+    >
+      {hasFailed ? (
+        <LoadFailure />
+      ) : (
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          {isReady && (
+            <Text size="subtitle1" style={styles.amount}>
+              {`$${amount.toFixed(2)} tip for ${instructorName}`}
+            </Text>
+          )}
+          {isReady && !isSending ? <PaymentMethodSelection /> : <LoadingBox style={styles.loadingBox} />}
+        </ScrollView>
+      )}
+      {shouldAllowWideScreen && <View style={styles.footer}>{payButton}</View>}
+      <Alert
+        {...outcomeTexts}
+        onCloseAlert={onCompletion}
+        onPressOK={onCompletion}
+        visible={outcomeTexts !== null}
+      />
+    </ScreenFrame>
+  );
+};

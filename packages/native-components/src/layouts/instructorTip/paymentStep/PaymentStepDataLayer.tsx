@@ -24,7 +24,9 @@ type PaymentStepDataLayerProps = {
   isClassLoading: boolean;
   message: string;
   navigation: Navigation;
+  onClose?: () => void;
   onPrev: () => void;
+  shouldAllowWideScreen: boolean;
   urlSlug?: string | null;
 };
 
@@ -37,7 +39,9 @@ export const PaymentStepDataLayer = ({
   isClassLoading,
   message,
   navigation,
+  onClose,
   onPrev,
+  shouldAllowWideScreen,
   urlSlug,
 }: PaymentStepDataLayerProps) => {
   const client = useApolloClient();
@@ -61,8 +65,14 @@ export const PaymentStepDataLayer = ({
   };
   const onSuccess = () => {
     setOutcome("SENT");
-    if (!isWeb) tipSound.play();
+    if (!isWeb && !shouldAllowWideScreen) tipSound.play();
   };
+
+  const goBack = generateBack({
+    backupParams: { urlSlug },
+    backupRouteName: "InstructorProfile",
+    navigation,
+  });
 
   return (
     <PaymentStep
@@ -72,14 +82,11 @@ export const PaymentStepDataLayer = ({
       isReady={instructor !== undefined && !isClassLoading}
       isSending={isSending}
       navigation={navigation}
-      onCompletion={generateBack({
-        backupParams: { urlSlug },
-        backupRouteName: "InstructorProfile",
-        navigation,
-      })}
+      onCompletion={shouldAllowWideScreen ? () => onClose?.() : goBack}
       onPrev={goToAmount}
       onSuccess={onSuccess}
       outcomeTexts={outcome && getOutcomeTexts({ amount, instructorName, outcome })}
+      shouldAllowWideScreen={shouldAllowWideScreen}
       submitPayment={
         instructor &&
         generateLeaveTip({

@@ -1,4 +1,5 @@
-import { SectionList } from "react-native";
+import type { ReactNode } from "react";
+import { SectionList, View } from "react-native";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
 import { FirstAnswer } from "../../../components/firstAnswer";
 import { InfoScreen } from "../../../components/infoScreen";
@@ -11,6 +12,7 @@ import type { DaySection } from "../../../utilities/times";
 import { styles } from "../MySchedule.styles";
 
 type ScheduledClassesProps = {
+  calendarButton: ReactNode;
   hasFailed: boolean;
   isLoading: boolean;
   isRenewing: boolean;
@@ -21,6 +23,7 @@ type ScheduledClassesProps = {
 };
 
 const ScheduledClassesView = ({
+  calendarButton,
   hasFailed,
   isLoading,
   isRenewing,
@@ -30,13 +33,14 @@ const ScheduledClassesView = ({
   theme,
 }: ScheduledClassesProps) => (
   <SectionList
-    contentContainerStyle={sections.length ? styles.scheduledContent : styles.emptyContent}
+    contentContainerStyle={sections.length ? null : styles.emptyContent}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
         <InfoScreen style={styles.empty} title="No Activities Added" />
       </FirstAnswer>
     }
+    ListFooterComponent={<View style={styles.footer}>{calendarButton}</View>}
     onRefresh={onRefresh}
     refreshing={isRenewing}
     renderItem={({ index, item, section }) => (

@@ -1,11 +1,13 @@
 import { useQuery } from "@apollo/client/react";
 import { ClassCard } from "../../../components/classCard";
+import { SyncWithCalendar } from "../../../components/syncWithCalendar";
 import { graphql } from "../../../graphql";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
 import type { ScreenProps } from "../../../routes";
+import { isIos } from "../../../utilities/platform";
 import { getDaySections } from "../../../utilities/times";
 import { useRefetchOnReturn } from "../useRefetchOnReturn";
 import { ScheduledClasses } from "./ScheduledClasses";
@@ -40,6 +42,8 @@ export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: Schedu
   return (
     <ScheduledClasses
       {...state}
+      // Only an iPhone's calendars are offered, and only for what is known to be booked.
+      calendarButton={isIos && feed ? <SyncWithCalendar classes={classes} /> : null}
       navigation={navigation}
       onRefresh={() => {
         refresh();

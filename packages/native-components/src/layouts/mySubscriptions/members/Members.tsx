@@ -45,7 +45,11 @@ const MembersView = ({ authorizedUserId, members, onAdd, onClose, onRemove, them
       data={members}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (
-        <GroupMemberItem {...item} isOwner={item.id === authorizedUserId} onRemove={() => onRemove(item.id)} />
+        <GroupMemberItem
+          {...item}
+          isOwner={item.id === authorizedUserId}
+          onRemove={() => onRemove(item.id)}
+        />
       )}
       showsVerticalScrollIndicator={false}
     />

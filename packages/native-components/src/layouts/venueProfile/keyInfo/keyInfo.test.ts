@@ -1,4 +1,4 @@
-import { getVisitsText } from "./keyInfo/KeyInfo.utils";
+import { getVisitsText } from "./KeyInfo.utils";
 
 test.each([
   [4, "4 monthly visits remaining here"],

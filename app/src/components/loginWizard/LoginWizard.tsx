@@ -1,0 +1,58 @@
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import {
+  generateBack,
+  leaveSignIn,
+  type Navigation,
+} from "@quorvale/native-components/src/utilities/navigation";
+import { useState } from "react";
+import { LegacyApi } from "../../legacyApi";
+import { store } from "../../store";
+import { CodeStep, PhoneStep, tellError, WizardScreen } from "../wizard";
+
+const COLORS = ["#048FC7", "#41BB8D"];
+
+const noChange = () => {};
+
+type LoginWizardProps = { navigation: Navigation & { isFocused: () => boolean } };
+
+/** Whoever has gone back to the number meanwhile is signed in all the same. */
+const login = async (
+  code: string,
+  { navigation, phone }: LoginWizardProps & { phone: string },
+): Promise<() => void> => {
+  try {
+    await LegacyApi.getInstance().login(phone, code);
+  } catch {
+    return tellError("Something went wrong");
+  }
+  if (navigation.isFocused()) {
+    leaveSignIn({
+      clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
+      deepLink: store.getState().user.deepLink,
+      navigation,
+    });
+  }
+  return noChange;
+};
+
+/** The older login. */
+export const LoginWizard = ({ navigation }: LoginWizardProps) => {
+  /** As the server writes it, once a code is on its way. */
+  const [phone, setPhone] = useState<string>();
+  return (
+    <WizardScreen colors={COLORS} index={phone === undefined ? 0 : 1}>
+      {phone === undefined ? (
+        <PhoneStep
+          back={generateBack({ backupRouteName: "Explore", navigation })}
+          isLogin
+          next={(answers) => setPhone(answers.phone)}
+          phrases={["Invalid phone number", "create an account"]}
+          placeholder="(987) 654-3210"
+          title="Welcome back to Quorvale! Enter your phone number to sign in."
+        />
+      ) : (
+        <CodeStep back={() => setPhone(undefined)} check={(code) => login(code, { navigation, phone })} />
+      )}
+    </WizardScreen>
+  );
+};

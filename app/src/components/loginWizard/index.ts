@@ -1,0 +1,1 @@
+export { LoginWizard } from "./LoginWizard";

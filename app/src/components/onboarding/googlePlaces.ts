@@ -1,0 +1,78 @@
+import { settings } from "@quorvale/device";
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
+
+/** How long the person waits for a place at most, in milliseconds. */
+const PATIENCE = 15_000;
+
+/** Fails what takes too long: a phone may look for its position without end. */
+export const waitForPlace = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
+  let patience: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_, reject) => {
+    patience = setTimeout(() => reject(new Error("The place could not be found in time")), PATIENCE);
+  });
+  return Promise.race([request, end]).finally(() => clearTimeout(patience));
+};
+
+const request = async <Body>(path: string, query: Record<string, string>): Promise<Body> => {
+  const key = isIos ? settings.IOS_GOOGLE_API_KEY : settings.ANDROID_GOOGLE_API_KEY;
+  const parameters = new URLSearchParams({ ...query, key });
+  const response = await fetch(`${settings.GOOGLE_PLACES_BASE}${path}?${parameters}`);
+  if (!response.ok) throw new Error(`The place search answered with status ${response.status}`);
+  return response.json();
+};
+
+export type Prediction = {
+  place_id: string;
+  structured_formatting: { main_text: string; secondary_text?: string };
+};
+
+export const getGoogleAutocomplete = async (input: string, types: string): Promise<Prediction[]> => {
+  const { predictions } = await request<{ predictions: Prediction[] }>("/place/autocomplete/json", {
+    components: "country:us",
+    input,
+    types,
+  });
+  return predictions;
+};
+
+type Position = { latitude: number; longitude: number };
+
+/** The id of the region around a position. */
+export const findPlaceId = async ({ latitude, longitude }: Position): Promise<string> => {
+  const { candidates } = await request<{ candidates: { place_id: string }[] }>(
+    "/place/findplacefromtext/json",
+    {
+      input: "city",
+      inputtype: "textquery",
+      locationbias: `point:${latitude},${longitude}`,
+      type: "administrative_area_level_2",
+    },
+  );
+  const [nearest] = candidates;
+  if (!nearest) throw new Error("There is no place around here");
+  return nearest.place_id;
+};
+
+type AddressPart = { long_name?: string; short_name?: string; types?: string[] };
+
+type Details = {
+  result: { address_components: AddressPart[]; geometry: { location: { lat: number; lng: number } } };
+};
+
+export const getPlace = async (placeId: string) => {
+  const { result } = await request<Details>("/place/details/json", {
+    fields: "address_component,geometry",
+    placeid: placeId,
+  });
+  const findPart = (type: string): AddressPart =>
+    result.address_components.find(({ types }) => types?.includes(type)) ?? {};
+  return {
+    city: findPart("locality"),
+    country: findPart("country"),
+    county: findPart("administrative_area_level_2"),
+    latitude: result.geometry.location.lat,
+    longitude: result.geometry.location.lng,
+    state: findPart("administrative_area_level_1"),
+    zip: findPart("postal_code"),
+  };
+};

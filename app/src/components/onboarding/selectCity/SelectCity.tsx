@@ -1,0 +1,65 @@
+import { colors } from "@quorvale/colors";
+import { Text } from "@quorvale/native-components/src/components/text";
+import { Touchable } from "@quorvale/native-components/src/components/touchable";
+import type { ScreenProps } from "@quorvale/native-components/src/routes";
+import { generateBack } from "@quorvale/native-components/src/utilities/navigation";
+import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
+import { useEffect, useState } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { WizardField, WizardStep } from "../../wizard";
+import { getGoogleAutocomplete, type Prediction } from "../googlePlaces";
+
+/** How long the person has to pause before a search, in milliseconds. */
+const PAUSE = 600;
+
+const styles = StyleSheet.create({
+  city: { paddingVertical: 10 },
+  name: { color: colors.white[900], fontSize: 16, lineHeight: 20 },
+  screen: { backgroundColor: "#EB3A70", flex: 1 },
+  region: { color: "#E8E8E8", fontSize: 16, lineHeight: 20 },
+});
+
+/** Searches for a city by its name, and hands it to the screen below. */
+export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => {
+  const insets = useSafeAreaInsets();
+  const [text, setText] = useState<string>();
+  const [cities, setCities] = useState<readonly Prediction[]>([]);
+  useEffect(() => {
+    if (text === undefined) return;
+    let isWanted = true;
+    const search = async () => {
+      const found = await getGoogleAutocomplete(text, "(cities)");
+      if (isWanted) setCities(found);
+    };
+    const pause = setTimeout(() => {
+      search().catch((error: unknown) => console.warn(`The cities could not be found: ${error}`));
+    }, PAUSE);
+    return () => {
+      isWanted = false;
+      clearTimeout(pause);
+    };
+  }, [text]);
+  const back = generateBack({ backupRouteName: "Explore", navigation });
+  return (
+    <View style={[styles.screen, { paddingTop: topPadding({ insets }) }]}>
+      <StatusBar barStyle="light-content" />
+      <WizardStep back={back}>
+        <WizardField autoFocus onChangeText={setText} placeholder="Search Cities" value={text ?? ""} />
+        {cities.map(({ place_id, structured_formatting: { main_text, secondary_text } }) => (
+          <Touchable
+            key={place_id}
+            onPress={() => {
+              route.params?.setCity?.(place_id);
+              back();
+            }}
+            style={styles.city}
+          >
+            <Text style={styles.name}>{main_text}</Text>
+            <Text style={styles.region}>{secondary_text}</Text>
+          </Touchable>
+        ))}
+      </WizardStep>
+    </View>
+  );
+};

@@ -1,0 +1,1 @@
+export { SelectCity } from "./SelectCity";

@@ -1,0 +1,121 @@
+import { useQuery } from "@apollo/client/react";
+import { colors } from "@quorvale/colors";
+import { alert, analyticsClient, crashReports } from "@quorvale/device";
+import { activitiesQuery } from "@quorvale/native-components/src/components/activityPicker";
+import { Picture } from "@quorvale/native-components/src/components/picture";
+import { Text } from "@quorvale/native-components/src/components/text";
+import { Touchable } from "@quorvale/native-components/src/components/touchable";
+import { ONBOARDING_SCREENS } from "@quorvale/native-components/src/constants";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { LegacyApi } from "../../../legacyApi";
+import type { Activity } from "../../../legacyApi/restClient";
+import { useStepAction, WizardButton, WizardStep } from "../../wizard";
+import { type StepProps, useStoredStep } from "../Onboarding.utils";
+
+const ORANGE = "#F79F4D";
+
+const styles = StyleSheet.create({
+  name: { color: colors.white[900], fontSize: 12, textAlign: "center" },
+  namePicked: { color: ORANGE },
+  tile: {
+    alignItems: "center",
+    backgroundColor: "rgba(255, 255, 255, 0.15)",
+    borderRadius: 20,
+    gap: 10,
+    height: 100,
+    justifyContent: "center",
+    width: 90,
+  },
+  tilePicked: { backgroundColor: colors.white[900] },
+  tiles: { flexDirection: "row", flexWrap: "wrap", gap: 10, justifyContent: "center" },
+});
+
+type Choice = { activities: readonly Activity[]; favoriteIds: readonly number[] };
+
+/** Fails when the list or the person's own favourites can't be had: what isn't known must not be saved as none. */
+const loadChoice = async (): Promise<Choice> => {
+  const api = LegacyApi.getInstance();
+  const [activities, favorites] = await Promise.all([api.getActivities(), api.getPreferencesFav()]);
+  if (activities.length === 0 || !favorites) throw new Error("The activities could not be loaded");
+  return {
+    activities: activities.toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+    favoriteIds: favorites.map(({ id }) => id),
+  };
+};
+
+const save = async (picked: readonly Activity[], next: StepProps["next"]): Promise<() => void> => {
+  try {
+    await LegacyApi.getInstance().postPreferences(picked.map(({ id }) => id));
+    const activities = picked.map(({ name }) => name).join(", ");
+    analyticsClient.track("favorites_submitted", { activities }).catch(crashReports.report);
+    return next;
+  } catch {
+    return () => alert("Error", "Your favorites weren’t saved. Please try again.");
+  }
+};
+
+export const ActivitiesStep = ({ answers, back, next, note }: StepProps) => {
+  useStoredStep(ONBOARDING_SCREENS.FAV_ACT);
+  const [choice, setChoice] = useState<Choice | "missing">();
+  const load = () => {
+    setChoice(undefined);
+    loadChoice().then(setChoice, () => setChoice("missing"));
+  };
+  useEffect(load, []);
+  const { data } = useQuery(activitiesQuery);
+
+  const { activities, favoriteIds } =
+    choice && choice !== "missing" ? choice : { activities: [], favoriteIds: [] };
+  const pickedIds = answers.pickedIds ?? favoriteIds;
+  const [send, isBusy] = useStepAction(() =>
+    save(
+      activities.filter(({ id }) => pickedIds.includes(id)),
+      next,
+    ),
+  );
+  return (
+    <WizardStep
+      back={back}
+      isBusy={isBusy}
+      isNextDisabled={activities.length === 0}
+      send={send}
+      skip={next}
+      title="Pick your favorite activities:"
+    >
+      {!choice && <ActivityIndicator color={colors.white[900]} size="large" />}
+      {choice === "missing" && <WizardButton label="Try Again" onPress={load} />}
+      <View style={styles.tiles}>
+        {activities.map(({ id, name }) => {
+          const isPicked = pickedIds.includes(id);
+          const icon = data?.activities?.find((activity) => activity.id === id)?.icon;
+          const onPress = () =>
+            note({
+              pickedIds: isPicked ? pickedIds.filter((pickedId) => pickedId !== id) : [...pickedIds, id],
+            });
+          return (
+            <Touchable
+              accessibilityRole="checkbox"
+              aria-checked={isPicked}
+              key={id}
+              onPress={onPress}
+              style={[styles.tile, isPicked && styles.tilePicked]}
+            >
+              {icon && (
+                <Picture
+                  color={isPicked ? ORANGE : colors.white[900]}
+                  height={45}
+                  source={{ uri: icon }}
+                  width={35}
+                />
+              )}
+              <Text numberOfLines={2} style={[styles.name, isPicked && styles.namePicked]}>
+                {name}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+    </WizardStep>
+  );
+};

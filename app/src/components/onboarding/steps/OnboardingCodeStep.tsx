@@ -1,0 +1,18 @@
+import { analyticsClient, crashReports } from "@quorvale/device";
+import { LegacyApi } from "../../../legacyApi";
+import { CodeStep, getRefusalText, tellError } from "../../wizard";
+import type { StepProps } from "../Onboarding.utils";
+
+const check = async (code: string, phone: string, next: StepProps["next"]): Promise<() => void> => {
+  try {
+    await LegacyApi.getInstance().softVerification(phone, code);
+    analyticsClient.track("phone_number_verified", { phone }).catch(crashReports.report);
+    return () => next({ code });
+  } catch (error) {
+    return tellError(getRefusalText(error) ?? "Please try again!");
+  }
+};
+
+export const OnboardingCodeStep = ({ answers: { phone = "" }, back, next }: StepProps) => (
+  <CodeStep back={back} check={(code) => check(code, phone, next)} />
+);

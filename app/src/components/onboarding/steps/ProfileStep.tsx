@@ -1,0 +1,124 @@
+import { colors } from "@quorvale/colors";
+import { analyticsClient, crashReports, type PhotoPickerOptions } from "@quorvale/device";
+import { assets } from "@quorvale/native-components/src/assets";
+import { Photo } from "@quorvale/native-components/src/components/photo";
+import { Picture } from "@quorvale/native-components/src/components/picture";
+import { Touchable } from "@quorvale/native-components/src/components/touchable";
+import { pickPhoto } from "@quorvale/native-components/src/utilities/device";
+import { type ComponentRef, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { LegacyApi } from "../../../legacyApi";
+import { tellError, useStepAction, WizardField, WizardStep } from "../../wizard";
+import type { StepProps } from "../Onboarding.utils";
+
+const styles = StyleSheet.create({
+  fields: { gap: 20, marginTop: 30 },
+  fixed: { opacity: 0.5 },
+  photo: {
+    alignItems: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.25)",
+    borderRadius: 30,
+    height: 60,
+    justifyContent: "center",
+    width: 60,
+  },
+});
+
+const PHOTO_OPTIONS: PhotoPickerOptions = {
+  cropperCircleOverlay: true,
+  cropping: true,
+  height: 100,
+  includeBase64: true,
+  width: 100,
+};
+
+type Profile = { email: string; firstname: string; image: string | null; lastname: string };
+
+type Registration = Pick<StepProps, "answers" | "next"> & { onFailure: () => void };
+
+const register = async (
+  { email, firstname, image, lastname }: Profile,
+  { answers: { code = "", phone = "" }, next, onFailure }: Registration,
+): Promise<() => void> => {
+  if (!firstname || !lastname || !email) return tellError("Please enter all the fields");
+  try {
+    await LegacyApi.getInstance().register(email, firstname, lastname, phone, code, image);
+    const traits = { email, firstName: firstname, lastName: lastname };
+    analyticsClient.track("user_registered", traits).catch(crashReports.report);
+    return () => next({ firstname });
+  } catch (error) {
+    return () => {
+      onFailure();
+      tellError(error instanceof Error ? error.message : "Please try again!")();
+    };
+  }
+};
+
+const findFixedEmail = () => LegacyApi.getInstance().getUnconfirmedEmail();
+
+/** Makes the account. Once it stands, only its phone number can still be missing, and its address stays. */
+export const ProfileStep = ({ answers, next }: StepProps) => {
+  const [fixedEmail, setFixedEmail] = useState(findFixedEmail);
+  const [typedEmail, setTypedEmail] = useState("");
+  const [firstname, setFirstname] = useState("");
+  const [lastname, setLastname] = useState("");
+  const [image, setImage] = useState<string | null>(null);
+  const lastnameField = useRef<ComponentRef<typeof TextInput>>(null);
+  const emailField = useRef<ComponentRef<typeof TextInput>>(null);
+  const email = fixedEmail ?? typedEmail;
+  const onFailure = () => setFixedEmail(findFixedEmail);
+  const [send, isBusy] = useStepAction(() =>
+    register({ email, firstname, image, lastname }, { answers, next, onFailure }),
+  );
+  return (
+    <WizardStep isBusy={isBusy} send={send} title="What’s your name and email?">
+      <Touchable
+        aria-label={image ? "Change photo" : "Add photo"}
+        onPress={() =>
+          pickPhoto({
+            imagePickerOptions: PHOTO_OPTIONS,
+            uploadPhoto: ({ input }) => setImage(input.photo),
+          })
+        }
+        style={styles.photo}
+      >
+        {image ? (
+          <Photo radius={25} size={50} uri={`data:image/jpeg;base64,${image}`} />
+        ) : (
+          <Picture color={colors.white[900]} height={25} source={assets.addImage} width={25} />
+        )}
+      </Touchable>
+      <View style={styles.fields}>
+        <WizardField
+          autoComplete="given-name"
+          blurOnSubmit={false}
+          onChangeText={setFirstname}
+          onSubmitEditing={() => lastnameField.current?.focus()}
+          placeholder="First Name"
+          value={firstname}
+        />
+        <WizardField
+          autoComplete="family-name"
+          blurOnSubmit={false}
+          onChangeText={setLastname}
+          onSubmitEditing={() => emailField.current?.focus()}
+          placeholder="Last Name"
+          setRef={lastnameField}
+          value={lastname}
+        />
+        <WizardField
+          autoCapitalize="none"
+          autoComplete="email"
+          editable={!fixedEmail}
+          keyboardType="email-address"
+          onChangeText={setTypedEmail}
+          onSubmitEditing={send}
+          placeholder="Email"
+          setRef={emailField}
+          style={fixedEmail ? styles.fixed : undefined}
+          value={email}
+        />
+      </View>
+    </WizardStep>
+  );
+};

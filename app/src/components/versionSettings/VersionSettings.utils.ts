@@ -1,0 +1,48 @@
+import { appUpdates, crashReports, getInstallationId } from "@quorvale/device";
+
+/** Empty until it is known. */
+export type Versions = {
+  codePushDescription?: string | null;
+  codePushHash?: string | null;
+  codePushKey?: string | null;
+  codePushLabel?: string | null;
+  crashReportingEnabled?: boolean;
+  deviceId?: string;
+};
+
+export const setValues = async ({
+  setVersions,
+}: {
+  setVersions: (versions: Versions) => void;
+}): Promise<void> => {
+  const [crashReportingEnabled, deviceId, update] = await Promise.all([
+    crashReports.isEnabled(),
+    getInstallationId(),
+    appUpdates.getRunningPackage(),
+  ]);
+  setVersions({
+    codePushDescription: update?.description ?? null,
+    codePushHash: update?.hash ?? null,
+    codePushKey: update?.deploymentKey ?? null,
+    codePushLabel: update?.label ?? null,
+    crashReportingEnabled,
+    deviceId,
+  });
+};
+
+const SHOWN_CHARACTERS = 4;
+
+/** The key lets anyone read the updates, so only its end is shown. */
+const maskKey = (key?: string | null) => key?.slice(-SHOWN_CHARACTERS).padStart(key.length, "*");
+
+/** The rows that there is something to say in. */
+export const getRows = ({ version, ...versions }: Versions & { version: string }) =>
+  [
+    { title: "Device Id", value: versions.deviceId },
+    { title: "Version", value: version },
+    { title: "CodePush Hash", value: versions.codePushHash },
+    { title: "CodePush Label", value: versions.codePushLabel },
+    { title: "CodePush Key", value: maskKey(versions.codePushKey) },
+    { title: "CodePush Description", value: versions.codePushDescription },
+    { title: "Crash Reporting", value: versions.crashReportingEnabled ? "Enabled" : "Disabled" },
+  ].filter(({ value }) => value);

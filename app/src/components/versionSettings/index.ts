@@ -1,0 +1,1 @@
+export { VersionSettingsDataLayer as VersionSettings } from "./VersionSettingsDataLayer";

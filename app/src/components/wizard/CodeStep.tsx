@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { tellError, useStepAction } from "./useStepAction";
+import { WizardField } from "./WizardField";
+import { WizardStep } from "./WizardStep";
+
+type CodeStepProps = {
+  back: () => void;
+  /** Sends the code, and hands back what follows from the answer. */
+  check: (code: string) => Promise<() => void>;
+};
+
+export const CodeStep = ({ back, check }: CodeStepProps) => {
+  const [code, setCode] = useState("");
+  const [send, isBusy] = useStepAction(async () =>
+    code ? check(code) : tellError("Please enter a valid code"),
+  );
+  return (
+    <WizardStep back={back} isBusy={isBusy} send={send} title="Enter the SMS code that we sent.">
+      <WizardField
+        autoComplete="one-time-code"
+        autoFocus
+        keyboardType="numeric"
+        onChangeText={setCode}
+        onSubmitEditing={send}
+        placeholder="Verification code"
+        value={code}
+      />
+    </WizardStep>
+  );
+};

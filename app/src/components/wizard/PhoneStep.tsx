@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { LegacyApi } from "../../legacyApi";
+import { getRefusalText } from "./getRefusalText";
+import { tellError, useStepAction } from "./useStepAction";
+import { WizardField } from "./WizardField";
+import { WizardStep } from "./WizardStep";
+
+type CodeRequest = {
+  /** Whether the number has to have an account, or must have none. */
+  isLogin: boolean;
+  /** Takes the number as the server writes it. */
+  next: (answers: { phone: string }) => void;
+  onSent?: (typedPhone: string) => void;
+  /** What the server's words hold that the person may read. */
+  phrases: readonly string[];
+};
+
+const requestCode = async (
+  phone: string,
+  { isLogin, next, onSent, phrases }: CodeRequest,
+): Promise<() => void> => {
+  if (!phone) return tellError("Please enter a valid phone number");
+  try {
+    const { number } = await LegacyApi.getInstance().requestPhoneCode(phone, isLogin);
+    onSent?.(phone);
+    return () => next({ phone: number });
+  } catch (error) {
+    return tellError(getRefusalText(error, phrases) ?? "Please try again!");
+  }
+};
+
+type PhoneStepProps = CodeRequest & { back: () => void; placeholder: string; title: string };
+
+export const PhoneStep = ({ back, placeholder, title, ...request }: PhoneStepProps) => {
+  const [phone, setPhone] = useState("");
+  const [send, isBusy] = useStepAction(() => requestCode(phone, request));
+  return (
+    <WizardStep back={back} isBusy={isBusy} send={send} title={title}>
+      <WizardField
+        autoComplete="tel"
+        autoFocus
+        blurOnSubmit={false}
+        keyboardType="phone-pad"
+        maxLength={15}
+        onChangeText={setPhone}
+        onSubmitEditing={send}
+        placeholder={placeholder}
+        value={phone}
+      />
+    </WizardStep>
+  );
+};

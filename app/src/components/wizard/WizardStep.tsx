@@ -1,0 +1,81 @@
+import { colors } from "@quorvale/colors";
+import { assets } from "@quorvale/native-components/src/assets";
+import { Picture } from "@quorvale/native-components/src/components/picture";
+import { Text } from "@quorvale/native-components/src/components/text";
+import { Touchable } from "@quorvale/native-components/src/components/touchable";
+import { bottomPadding } from "@quorvale/native-components/src/utilities/safeArea";
+import type { ReactNode } from "react";
+import { ActivityIndicator, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { styles } from "./Wizard.styles";
+
+type WizardStepProps = {
+  /** Without it there is no way back. */
+  back?: () => void;
+  children?: ReactNode;
+  isBusy?: boolean;
+  isNextDisabled?: boolean;
+  /** Without it the step is left by what is in it. */
+  send?: () => void;
+  /** For a step that may be left out. */
+  skip?: () => void;
+  title?: string;
+};
+
+/** One page of a wizard: the ways back and on, a title, and what the person has to do. */
+export const WizardStep = ({
+  back,
+  children,
+  isBusy = false,
+  isNextDisabled = false,
+  send,
+  skip,
+  title,
+}: WizardStepProps) => {
+  const insets = useSafeAreaInsets();
+  const isDisabled = isBusy || isNextDisabled;
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }), paddingTop: 25 }]}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={styles.bar}>
+        <View style={styles.space}>
+          {back && (
+            <Touchable aria-label="Back" hitSlop={2} onPress={back} style={styles.backButton}>
+              <Picture color={colors.white[900]} height={14} source={assets.arrow} width={14} />
+            </Touchable>
+          )}
+        </View>
+        {skip && (
+          <Touchable disabled={isBusy} hitSlop={10} onPress={skip}>
+            <Text style={styles.barText}>Skip</Text>
+          </Touchable>
+        )}
+        {send && (
+          <Touchable
+            aria-busy={isBusy}
+            aria-label="Next"
+            disabled={isDisabled}
+            hitSlop={2}
+            onPress={send}
+            style={[styles.nextButton, isDisabled && styles.disabled]}
+          >
+            {isBusy ? (
+              <ActivityIndicator color={colors.white[900]} size="small" />
+            ) : (
+              <Text style={styles.barText}>Next</Text>
+            )}
+          </Touchable>
+        )}
+      </View>
+      {title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      {children}
+    </ScrollView>
+  );
+};

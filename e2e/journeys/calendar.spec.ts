@@ -1,0 +1,36 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { actAs, openSignedIn, planLiveStream } from "./support.ts";
+
+test("a member's booked classes are in the calendar once, gone, and there once more", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const names = ["First Light Flow", "Evening Stretch"];
+  for (const [index, name] of names.entries()) {
+    const classId = index + 1;
+    await planLiveStream(world, classId, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
+    await actAs(world, "newcomer", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
+      id: classId,
+    });
+  }
+  await openSignedIn(page, world, "newcomer", "/mySchedule?platform=ios");
+  const listEvents = () =>
+    page.evaluate(() =>
+      Object.values(globalThis.phone?.answers.calendars.events ?? {}).map(({ title }) => title),
+    );
+  const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
+  const sync = async () => {
+    await press("Sync With Calendar");
+    await press("Default - Personal");
+    await expect(page.getByRole("button", { name: "Syncing With Calendar" })).toBeEnabled();
+    expect((await listEvents()).sort()).toEqual([...names].sort());
+  };
+  await sync();
+  await press("Syncing With Calendar");
+  await press("Yes");
+  await expect(page.getByRole("button", { exact: true, name: "Sync With Calendar" })).toBeVisible();
+  expect(await listEvents()).toEqual([]);
+  await sync();
+});

@@ -1,0 +1,88 @@
+import { expect, type Page, test } from "@playwright/test";
+import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, enterCard, openApp } from "./support.ts";
+
+const CLASS_ID = 1;
+
+const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => {
+  const world = await createWorld(baseURL);
+  const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
+  await world.changeRecord("classes", CLASS_ID, {
+    dropInPrice: 1250,
+    endTime: startTime + 3600,
+    format: "IN_PERSON",
+    gymId: null,
+    hasLimitedCapacity: false,
+    instructorId: 4,
+    isCancelled: false,
+    liveStreamEndTime: null,
+    name: "Sunset Boot Camp",
+    startTime,
+  });
+  return world;
+};
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+const fillIn = async (page: Page, cardNumber: string) => {
+  await press(page, "Purchase for $12.50");
+  const guest = {
+    Email: "gil.hart@quorvale.test",
+    "First Name": "Gil",
+    "Last Name": "Hart",
+    Phone: "(415) 555-0177",
+  };
+  for (const [field, text] of Object.entries(guest)) {
+    await page.getByRole("textbox", { exact: true, name: field }).fill(text);
+  }
+  await enterCard(page, cardNumber);
+};
+
+const countPurchases = async (world: WorldControl): Promise<number> =>
+  (await world.listRequests()).filter(({ fields }) => fields.includes("purchaseClassAsGuest")).length;
+
+test("a guest buys a place and has an account with the code that was texted", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openApp(page, world, `/events/${CLASS_ID}`);
+  await fillIn(page, "4000000000000002");
+  await press(page, "Confirm Purchase");
+  await expect(page.getByText("Terms and conditions box not checked")).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("checkbox", { name: /liability waiver/ }).click();
+  await press(page, "Confirm Purchase");
+  await expect(page.getByText(/^Card declined/)).toBeVisible();
+  await press(page, "OK");
+  await enterCard(page, "4242424242424242");
+  await press(page, "Confirm Purchase");
+
+  await expect(page.getByRole("heading", { name: /Booking Code: [A-Z0-9]{5,}$/ })).toBeVisible();
+  const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
+  await codeField.fill("00000");
+  await press(page, "Create Account");
+  await expect(page.getByText("Verification code incorrect")).toBeVisible();
+  await press(page, "OK");
+  await codeField.fill(verificationCode);
+  await press(page, "Create Account");
+
+  await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await expect(page.getByRole("button", { name: /Sunset Boot Camp/ })).toBeVisible();
+  expect(await countPurchases(world)).toBe(2);
+});
+
+test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openApp(page, world, `/events/${CLASS_ID}`);
+  await fillIn(page, "4242424242424242");
+  await page.getByRole("checkbox", { name: /liability waiver/ }).click();
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("purchaseClassAsGuest")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await press(page, "Confirm Purchase");
+  await dismiss(page, "We don’t know whether your place was booked");
+  await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
+  expect(await countPurchases(world)).toBe(1);
+});

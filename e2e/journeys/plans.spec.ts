@@ -1,0 +1,171 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, enterCard, openApp, openSignedIn, signInWhenAsked } from "./support.ts";
+
+const VISA = "4242424242424242";
+/** It can be stored, and then never pays. */
+const UNPAYING = "4000000000000341";
+const DECLINED = "4000000000000002";
+
+const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
+  payload: JSON.stringify({ urlSlug: "inescalder4" }),
+  route: "instructor-profile",
+})}`;
+
+const PLAN_CHANGES = ["addPaymentMethod", "cancelSubscription", "createBillingAccount", "subscribe"];
+
+/** What the server was asked to change in the billing, in order, each with its input. */
+const listChanges = async (world: WorldControl) =>
+  (await world.listRequests()).flatMap(({ fields, variables }) =>
+    fields
+      .filter((field) => PLAN_CHANGES.includes(field))
+      .map((field) => [field, (variables as { input?: object }).input ?? {}] as const),
+  );
+
+const listChangedFields = async (world: WorldControl) => (await listChanges(world)).map(([field]) => field);
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+const answer = (page: Page, title: string, button: string) =>
+  page.getByRole("dialog", { name: title }).getByText(button, { exact: true }).click();
+
+test("a member buys the venue pass and cancels it", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", "/tesvaraVenuePass");
+  await enterCard(page, VISA);
+  await page.getByRole("button", { name: "Purchase Venue Pass" }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await page
+    .getByRole("dialog", { name: /^Congrats/ })
+    .getByLabel("Dismiss")
+    .click({ position: { x: 5, y: 5 } });
+  await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
+  await press(page, "Current Plan");
+  await press(page, "Yes");
+  await expect(page.getByText(/^Cancels on /)).toHaveCSS("color", "rgb(235, 58, 63)");
+  await expect(page.getByRole("button", { name: "Current Plan" })).toBeDisabled();
+  expect(await listChanges(world)).toEqual([
+    ["createBillingAccount", {}],
+    ["addPaymentMethod", { paymentMethodId: "pm_card_visa", setAsDefault: true }],
+    ["subscribe", { plan: "VIRTUAL_PLUS_VENUE" }],
+    ["cancelSubscription", { cancelImmediately: false }],
+  ]);
+});
+
+test("a guest signs in first, a refused card buys no venue pass, and a lost answer buys only one", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world, "/tesvaraVenuePass");
+  const purchase = page.getByRole("button", { name: "Purchase Venue Pass" });
+  await purchase.click();
+  await signInWhenAsked(page, "2025550101");
+  await enterCard(page, DECLINED);
+  await purchase.click();
+  await dismiss(page, "Card declined. Please try again or try a new card.");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  expect(await listChangedFields(world)).toEqual(["createBillingAccount", "addPaymentMethod"]);
+
+  await enterCard(page, VISA);
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("TesvaraVenuePass_subscribe")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await purchase.click();
+  await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
+  await expect(page).toHaveURL(/explore/);
+  expect((await listChangedFields(world)).filter((field) => field === "subscribe")).toHaveLength(1);
+});
+
+test("after an instructor's link a member buys a plan, and changes it", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", INSTRUCTOR_LINK);
+  await expect(page).toHaveURL(/\/i\/inescalder4/);
+  await openApp(page, world, "/settings");
+  await press(page, "Purchase Subscription");
+  await press(page, "Select Virtual");
+  await expect(page.getByText("REFERRED BY")).toBeVisible();
+  await press(page, "Start 14-day Free Trial");
+  await expect(page.getByText("Payment Method")).toBeVisible();
+  await enterCard(page, UNPAYING);
+  await press(page, "Done");
+  await dismiss(page, "There was an issue processing your transaction. Please use a different card.");
+  await press(page, "Add payment method");
+  await enterCard(page, VISA);
+  await press(page, "Done");
+  await answer(page, "Success!", "Okay");
+  await expect(page).toHaveURL(/explore/);
+
+  await openApp(page, world, "/mySubscriptions");
+  await expect(page.getByText("Virtual", { exact: true })).toBeVisible();
+  await press(page, "Change");
+  await expect(page.getByRole("button", { name: "Select Virtual" })).toBeDisabled();
+  await press(page, "Select Venues");
+  const before = (await listChanges(world)).length;
+  await press(page, "Purchase Now");
+  await answer(page, "Success!", "Okay");
+  await expect(page).toHaveURL(/explore/);
+  const changes = await listChanges(world);
+  const instructorId = demoUserId("instructor");
+  expect(changes.slice(before)).toEqual([
+    ["cancelSubscription", { cancelImmediately: true }],
+    ["subscribe", { instructorId, plan: "VIRTUAL_PLUS_VENUE" }],
+  ]);
+  expect(changes[before - 1]).toEqual(["subscribe", { instructorId, plan: "VIRTUAL" }]);
+});
+
+test("the referral is the member's choice, and a plan that isn't sold can't be bought", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", INSTRUCTOR_LINK);
+  await expect(page).toHaveURL(/\/i\/inescalder4/);
+  await openApp(page, world, "/subscriptions/PRO");
+  const referral = page.getByRole("button", { name: "Remove Ines Calder" });
+  await referral.click();
+  await press(page, "Add Instructor Referral");
+  await page.getByRole("searchbox").fill("Ines C");
+  await page.getByRole("button", { name: /Ines Calder/ }).click();
+  await expect(referral).toBeVisible();
+  await press(page, "Start 14-day Free Trial");
+  await dismiss(page, "Sorry, this plan is no longer supported. Please update your app version");
+  expect(await listChanges(world)).toEqual([]);
+});
+
+test("the manager of a group plan adds a member and removes one, who can't do so", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const { email } = await world.readRecord("users", demoUserId("newcomer"));
+  await openSignedIn(page, world, "manager", "/settings");
+  await press(page, "Manage Subscription");
+  await press(page, "Manage Members");
+  await press(page, "Add member");
+  const field = page.getByRole("textbox", { name: "Email" });
+  await field.fill("nobody@example.com");
+  await press(page, "Add");
+  await dismiss(page, "User does not exist");
+  await expect(field).toHaveValue("nobody@example.com");
+  await field.fill(email ?? "");
+  await press(page, "Add");
+  await dismiss(page, "User successfully added");
+  await expect(page.getByText(email ?? "")).toBeVisible();
+
+  const memberPage = await browser.newPage({ baseURL });
+  await openSignedIn(memberPage, world, "newcomer", "/mySubscriptions");
+  await expect(memberPage.getByText(/^You are on a legacy plan/)).toBeVisible();
+  await expect(memberPage.getByRole("button", { name: "Cancel Subscription" })).toBeHidden();
+  await memberPage.close();
+
+  await press(page, "Remove Nora Quinn");
+  await answer(page, "Remove user", "Remove");
+  await expect(page.getByText(email ?? "")).toBeHidden();
+});

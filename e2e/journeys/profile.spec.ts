@@ -1,0 +1,100 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openSignedIn, wheelTo } from "./support.ts";
+
+test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const back = () => press("Back");
+  const firstName = page.getByRole("textbox", { name: "First Name" });
+  await openSignedIn(page, world, "member");
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await page
+    .getByRole("button", { name: /at \d+:\d\d[ap]m/ })
+    .first()
+    .click();
+  await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
+  await back();
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await press("Maya Brooks");
+  await press(/^Maya Brooks/);
+  await press("Edit Profile");
+
+  await press(/^Name/);
+  await expect(firstName).toHaveValue("Maya");
+  await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
+  for (const [name, refusal] of [
+    ["M".repeat(31), "Firstname and lastname cannot be longer than 30 characters"],
+    ["", "Firstname cannot be blank"],
+  ] as const) {
+    await firstName.fill(name);
+    await press("Save");
+    await expect(page.getByRole("dialog", { name: "Error" })).toContainText(refusal);
+    await dismiss(page, "Error");
+    await expect(firstName).toHaveValue(name);
+  }
+  await firstName.fill("May");
+  await press("Save");
+  await press(/^Name.*May Brooks/);
+  await press("Cancel");
+
+  await press(/^Location/);
+  await page.getByRole("searchbox", { name: "Search" }).fill("bost");
+  await press(/^Boston/);
+  await expect(page.getByRole("button", { name: /^Location.*Boston, MA/ })).toBeVisible();
+
+  await press("Change photo");
+  await press("Use Camera Roll");
+  await press("Lake");
+  const newPhoto = page.locator('img[src*="/uploads/"]');
+  await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
+
+  await back();
+  await expect(page.getByRole("heading", { name: "May Brooks" })).toBeVisible();
+  await expect(page.getByText("Boston, MA")).toHaveCount(1);
+  await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
+  await back();
+  await back();
+  const may = page.getByRole("button", { name: "May Brooks" });
+  await expect(may.locator(newPhoto)).toHaveCount(1);
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await page
+    .getByRole("button", { name: /at \d+:\d\d[ap]m/ })
+    .first()
+    .click();
+  await expect(may.locator(newPhoto)).toHaveCount(1);
+});
+
+test("chosen favorites narrow the class search, bring instructors and stand in the profile", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const choose = (name: string) => page.getByRole("checkbox", { exact: true, name }).click();
+  await openSignedIn(page, world, "newcomer");
+  await press("Nora Quinn");
+  await press(/^Nora Quinn/);
+  await press("Setup Quick Picks here");
+  await world.refuseNext("addActivityToQuickPicks", "Not now");
+  await choose("Boxing");
+  await dismiss(page, "Your favorites weren’t saved");
+  await expect(page.getByRole("checkbox", { name: "Boxing", exact: true })).not.toBeChecked();
+  await choose("Yoga");
+  await choose("Pilates");
+  await press("Back");
+  await expect(page.getByRole("button", { name: "Yoga, Pilates" })).toBeVisible();
+  await press("Back");
+  await press("Back");
+  await page.mouse.move(200, 500);
+  await wheelTo(page, page.getByRole("heading", { name: "Recommended Instructors" }), { y: 300 });
+  const more = page.getByRole("button", { name: "Find More Classes" });
+  await wheelTo(page, more, { y: 300 });
+  await more.click();
+  const addTile = page.getByRole("button", { name: "Add Quick Picks" });
+  await expect(addTile.locator("xpath=../..").getByRole("button")).toHaveText([
+    /Quick Picks/,
+    "Yoga",
+    "Pilates",
+  ]);
+});

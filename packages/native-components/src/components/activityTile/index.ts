@@ -1,0 +1,1 @@
+export { ActivityTile } from "./ActivityTile";

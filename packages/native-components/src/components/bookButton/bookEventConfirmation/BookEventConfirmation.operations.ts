@@ -1,0 +1,23 @@
+import { graphql } from "../../../graphql";
+import { ClassBookingInfo } from "../classBookingInfo";
+
+export const classQuery = graphql(
+  `
+    query BookEventConfirmation_class($input: ClassInput!) {
+      class(input: $input) { id ...ClassBookingInfo }
+    }
+  `,
+  [ClassBookingInfo.fragments.class],
+);
+
+export const registerAnonymousMutation = graphql(`
+  mutation BookEventConfirmation_registerAnonymousUser($input: RegisterAnonymousUserInput!) {
+    registerAnonymousUser(input: $input) { accessToken user { id } }
+  }
+`);
+
+export const sendVerificationCodeMutation = graphql(`
+  mutation BookEventConfirmation_sendVerificationCode($input: SendVerificationCodeInput!) {
+    sendVerificationCode(input: $input)
+  }
+`);

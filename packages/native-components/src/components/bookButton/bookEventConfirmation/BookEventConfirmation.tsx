@@ -1,0 +1,123 @@
+import { colors } from "@quorvale/colors";
+import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { withTheme } from "../../../hooks/withTheme";
+import { isIos } from "../../../utilities/platform";
+import { bottomPadding, topPadding } from "../../../utilities/safeArea";
+import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { ContainedButton } from "../../containedButton";
+import { Field } from "../../field";
+import { Header } from "../../header";
+import { Icon } from "../../icon";
+import { IconButton } from "../../iconButton";
+import { Text } from "../../text";
+import { TextButton } from "../../textButton";
+import { ClassBookingInfo } from "../classBookingInfo";
+import type { ClassBookingInfoClass } from "../classBookingInfo/ClassBookingInfo.fragments";
+import { stylesheets } from "./BookEventConfirmation.styles";
+
+type BookEventConfirmationProps = {
+  bookedClass?: ClassBookingInfoClass | null;
+  /** Shows the instructor who has paid. */
+  bookingCode: string;
+  /** The guest wants an account, and the server has sent a code for it. */
+  canRegister: boolean;
+  isRegistering: boolean;
+  isResending: boolean;
+  onClose: () => void;
+  onRegister: () => void;
+  onResend: () => void;
+  setVerificationCode: (verificationCode: string) => void;
+  theme?: Theme;
+  verificationCode: string | null;
+};
+
+const { main: styles } = stylesheets;
+
+const BookEventConfirmationView = ({
+  bookedClass,
+  bookingCode,
+  canRegister,
+  isRegistering,
+  isResending,
+  onClose,
+  onRegister,
+  onResend,
+  setVerificationCode,
+  theme,
+  verificationCode,
+}: BookEventConfirmationProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isIos}
+      style={[
+        styles.screen,
+        { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) },
+      ]}
+    >
+      <Header
+        backgroundColor={getThemeColor({ key: "header", theme })}
+        left={
+          <IconButton
+            aria-label="Close"
+            icon="close"
+            isDisabled={isRegistering}
+            onPress={onClose}
+            type={IconButton.TYPES.outlined}
+          />
+        }
+      />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
+        {bookedClass && <ClassBookingInfo {...bookedClass} />}
+        <View style={styles.confirmation}>
+          <Text role="heading" style={styles.confirmationText}>
+            {`Your booking is confirmed.${bookingCode && `\nBooking Code: ${bookingCode}`}`}
+          </Text>
+          <Icon color={colors.green[600]} height={60} name="checkCircle" width={60} />
+        </View>
+        {canRegister && (
+          <View style={styles.account}>
+            <Text style={getThemeStyles({ styleKeys: "hint", stylesheets, theme })}>
+              Finish creating your account by entering the code we just sent to your phone
+            </Text>
+            <Field
+              autoComplete="one-time-code"
+              inputMode="numeric"
+              label="VERIFICATION CODE"
+              onChange={setVerificationCode}
+              onSubmitEditing={onRegister}
+              placeholder="12345"
+              textButton={
+                <TextButton color={TextButton.COLORS.blue} isDisabled={isResending} onPress={onResend}>
+                  Resend
+                </TextButton>
+              }
+              value={verificationCode}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        {canRegister ? (
+          <ContainedButton
+            isDisabled={isRegistering}
+            onPress={onRegister}
+            size={ContainedButton.SIZES.condensed}
+          >
+            Create Account
+          </ContainedButton>
+        ) : (
+          <ContainedButton onPress={onClose}>Done</ContainedButton>
+        )}
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+export const BookEventConfirmation = withTheme(BookEventConfirmationView);

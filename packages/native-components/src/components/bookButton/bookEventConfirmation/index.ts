@@ -1,0 +1,1 @@
+export { BookEventConfirmationDataLayer as BookEventConfirmation } from "./BookEventConfirmationDataLayer";

@@ -1,0 +1,189 @@
+import type { ComponentProps } from "react";
+import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { QUORVALE_LINKS } from "../../../constants";
+import type { ResultOf } from "../../../graphql";
+import { useIsPast } from "../../../hooks/useIsPast";
+import { withTheme } from "../../../hooks/withTheme";
+import { generateOpenURL } from "../../../utilities/device";
+import { isIos } from "../../../utilities/platform";
+import { bottomPadding, topPadding } from "../../../utilities/safeArea";
+import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { ContainedButton } from "../../containedButton";
+import { Header } from "../../header";
+import { IconButton } from "../../iconButton";
+import { LoadFailure } from "../../loadFailure";
+import { LoadingBox } from "../../loadingBox";
+import { OutlinedButton } from "../../outlinedButton";
+import { PaymentMethodSelection } from "../../paymentMethodSelection";
+import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
+import { Text } from "../../text";
+import { TextInput, type TextInputProps } from "../../textInput";
+import { TickRow } from "../../tickRow";
+import { ClassBookingInfo } from "../classBookingInfo";
+import { getSale } from "../payDropInFee/PayDropInFee.utils";
+import type { classQuery } from "./BookEventNoAuth.operations";
+import { stylesheets } from "./BookEventNoAuth.styles";
+import type { Guest } from "./BookEventNoAuth.utils";
+
+type BookEventNoAuthProps = {
+  /** Absent while it loads. */
+  bookedClass?: ResultOf<typeof classQuery>["class"];
+  changeGuest: (change: Partial<Guest>) => void;
+  guest: Guest;
+  hasAgreedToTerms: boolean;
+  /** The class couldn't be loaded. */
+  hasFailed: boolean;
+  /** From the press to the outcome. */
+  isPaying: boolean;
+  onClose: () => void;
+  onConfirmPurchase: ComponentProps<typeof PaymentMethodSubmit>["validationCallback"];
+  onLogin: () => void;
+  onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
+  shouldCreateAccount: boolean;
+  theme?: Theme;
+  toggleHasAgreedToTerms: () => void;
+  toggleShouldCreateAccount: () => void;
+};
+
+const FIELDS: readonly (TextInputProps & { name: keyof Guest; placeholder: string })[] = [
+  {
+    autoCapitalize: "none",
+    autoComplete: "email",
+    inputMode: "email",
+    name: "email",
+    placeholder: "Email",
+  },
+  { autoComplete: "tel", inputMode: "tel", name: "phoneNumber", placeholder: "Phone" },
+  { autoCapitalize: "words", autoComplete: "given-name", name: "firstname", placeholder: "First Name" },
+  { autoCapitalize: "words", autoComplete: "family-name", name: "lastname", placeholder: "Last Name" },
+];
+
+const { main: styles } = stylesheets;
+
+const BookEventNoAuthView = ({
+  bookedClass,
+  changeGuest,
+  guest,
+  hasAgreedToTerms,
+  hasFailed,
+  isPaying,
+  onClose,
+  onConfirmPurchase,
+  onLogin,
+  onPurchase,
+  shouldCreateAccount,
+  theme,
+  toggleHasAgreedToTerms,
+  toggleShouldCreateAccount,
+}: BookEventNoAuthProps) => {
+  const insets = useSafeAreaInsets();
+  const isOver = useIsPast(bookedClass?.endTime);
+  const sale = bookedClass && getSale(bookedClass, isOver);
+  const lineStyle = getThemeStyles({ styleKeys: "line", stylesheets, theme });
+  const placeholderColor = getThemeColor({ key: "text50", theme });
+  const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isIos}
+      style={[
+        styles.screen,
+        { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) },
+      ]}
+    >
+      <Header
+        backgroundColor={getThemeColor({ key: "header", theme })}
+        left={
+          <IconButton
+            aria-label="Close"
+            icon="close"
+            isDisabled={isPaying}
+            onPress={onClose}
+            type={IconButton.TYPES.outlined}
+          />
+        }
+        right={<ContainedButton {...login}>Login</ContainedButton>}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.scroll}
+      >
+        {bookedClass && <ClassBookingInfo {...bookedClass} />}
+        {!bookedClass &&
+          (hasFailed ? (
+            <LoadFailure isSmall style={styles.failure} />
+          ) : (
+            <LoadingBox style={styles.loadingClass} />
+          ))}
+        <View style={styles.login}>
+          <Text style={styles.loginText}>
+            {"Have an account or booked before?\n"}
+            <Text size="footnote" style={getThemeStyles({ styleKeys: "loginHint", stylesheets, theme })}>
+              Login with one click.
+            </Text>
+          </Text>
+          <ContainedButton {...login}>Login to Quorvale</ContainedButton>
+          <View style={styles.or}>
+            <View style={lineStyle} />
+            <Text size="footnote">OR</Text>
+            <View style={lineStyle} />
+          </View>
+        </View>
+        <View style={styles.form}>
+          <Text role="heading" size="footnote">
+            BOOKING INFORMATION
+          </Text>
+          {FIELDS.map(({ name, ...field }) => (
+            <TextInput
+              {...field}
+              aria-label={field.placeholder}
+              // What is typed while the payment is under way wouldn't count.
+              editable={!isPaying}
+              key={name}
+              onChangeText={(text) => changeGuest({ [name]: text })}
+              placeholderTextColor={placeholderColor}
+              style={getThemeStyles({ styleKeys: "input", stylesheets, theme })}
+              value={guest[name]}
+            />
+          ))}
+          <Text role="heading" size="footnote" style={styles.heading}>
+            CREDIT CARD INFORMATION
+          </Text>
+          <PaymentMethodSelection
+            inputContainerStyle={getThemeStyles({ styleKeys: "cardField", stylesheets, theme })}
+            placeholderColor={placeholderColor}
+            useAsDefaultPayment
+          />
+          <Text size="footnote" style={styles.terms}>
+            By purchasing, you confirm that you have read and agree to the Quorvale Terms of Use and Privacy
+            Policy.
+          </Text>
+          <TickRow
+            isTicked={shouldCreateAccount}
+            label="Create an account for faster checkout next time"
+            onPress={toggleShouldCreateAccount}
+          />
+          <TickRow
+            isTicked={hasAgreedToTerms}
+            label="I have read the release of liability waiver and agree to its terms"
+            onPress={toggleHasAgreedToTerms}
+          />
+          <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
+            View Liability Waiver
+          </OutlinedButton>
+          <PaymentMethodSubmit
+            buttonText={sale && !sale.isOnSale ? sale.text : "Confirm Purchase"}
+            isDisabled={!sale?.isOnSale}
+            isGuest
+            submitPayment={onPurchase}
+            validationCallback={onConfirmPurchase}
+          />
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
+
+export const BookEventNoAuth = withTheme(BookEventNoAuthView);

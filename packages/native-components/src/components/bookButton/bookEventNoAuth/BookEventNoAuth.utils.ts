@@ -1,0 +1,73 @@
+import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
+import { isRefused, type Outcome, type ResultOf, type VariablesOf } from "../../../graphql";
+import type { GuestBookingParams } from "../GuestBooking.types";
+import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
+
+type PurchaseInput = VariablesOf<typeof purchaseClassAsGuestMutation>["input"];
+
+/** Who books, as typed. */
+export type Guest = Pick<PurchaseInput, "email" | "firstname" | "lastname" | "phoneNumber">;
+
+export const NOBODY: Guest = { email: "", firstname: "", lastname: "", phoneNumber: "" };
+
+type Form = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
+
+/** The first thing that is missing; null when the form is complete. The server judges the texts themselves. */
+export const getFault = ({ guest, hasAgreedToTerms, newCardIsValid }: Form): string | null => {
+  if (!guest.email.trim()) return "Email is required";
+  if (!guest.phoneNumber.trim()) return "Phone number is required";
+  if (!guest.firstname.trim()) return "Firstname is required";
+  if (!guest.lastname.trim()) return "Lastname is required";
+  if (!newCardIsValid) return "Invalid credit card entered";
+  return hasAgreedToTerms ? null : "Terms and conditions box not checked";
+};
+
+/** What the server's refusals mean, by a part of their text. */
+const REFUSALS = [
+  ["Invalid phoneNumber provided", "Invalid phone number provided"],
+  ["Invalid firstname provided", "Invalid firstname provided"],
+  ["Invalid lastname provided", "Invalid lastname provided"],
+  ["Invalid email provided", "Invalid email provided"],
+  ["declined", "Card declined. Please try again or try a new card."],
+  ["class is already full", "This class is full"],
+] as const;
+
+const getRefusalText = ({ message }: ErrorLike): string =>
+  REFUSALS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
+
+type PurchaseOptions = {
+  input: Omit<PurchaseInput, "paymentMethodId">;
+  onBooked: (booking: GuestBookingParams) => void;
+  onClose: () => void;
+  purchaseClassAsGuest: (variables: {
+    input: PurchaseInput;
+  }) => Promise<Outcome<ResultOf<typeof purchaseClassAsGuestMutation>>>;
+  showFault: (text: string) => void;
+};
+
+/** Buys the place. A refusal leaves the form as it is, so that the guest can correct it and try again. */
+export const generateOnPurchase =
+  ({ input, onBooked, onClose, purchaseClassAsGuest, showFault }: PurchaseOptions) =>
+  async (paymentMethodId: string) => {
+    const { error, record } = await purchaseClassAsGuest({ input: { ...input, paymentMethodId } });
+    if (record) {
+      onBooked({
+        isAnonymous: record.user?.isAnonymous ?? false,
+        phoneNumber: input.phoneNumber,
+        shouldCreateAccount: input.shouldSendVerificationCode,
+        userId: record.user?.id,
+      });
+    } else if (isRefused(error)) {
+      showFault(getRefusalText(error));
+    } else {
+      // Only the answer may have been lost, and a guest can't look the booking up: nobody pays twice by a mere press.
+      alert(
+        "We don’t know whether your place was booked",
+        "Your card may have been charged all the same. Please look at its latest payments before you try again.",
+        [{ text: "OK", onPress: onClose }],
+        { cancelable: false },
+      );
+    }
+    return { error };
+  };

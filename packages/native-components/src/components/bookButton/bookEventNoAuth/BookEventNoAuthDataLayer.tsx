@@ -1,0 +1,73 @@
+import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
+import { useIsOpen } from "@quorvale/hooks";
+import type { StackScreenProps } from "@react-navigation/stack";
+import { use, useState } from "react";
+import { AlertContext } from "../../../context/alert";
+import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
+import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
+import { useSendMutation } from "../../../graphql";
+import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import type { GuestSteps } from "../GuestBooking.types";
+import { generateConfirmSale } from "../payDropInFee/PayDropInFee.utils";
+import { BookEventNoAuth } from "./BookEventNoAuth";
+import { classQuery, purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
+import { generateOnPurchase, getFault, NOBODY } from "./BookEventNoAuth.utils";
+
+/** The cache may hold an old price. */
+const fromServer = { context: { needsServer: true }, fetchPolicy: "network-only" } as const;
+
+export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestSteps, "BookEventNoAuth">) => {
+  const client = useApolloClient();
+  const { onOpen } = use(AlertContext);
+  const { classId, goToLogin, onClose } = use(BookEventNoAuthContext);
+  const { isPaying, newCardIsValid } = usePaymentMethodSelection();
+  const [guest, setGuest] = useState(NOBODY);
+  const [hasAgreedToTerms, terms] = useIsOpen(false);
+  const [shouldCreateAccount, account] = useIsOpen(true);
+  const variables = { input: { id: classId ?? 0 } };
+  const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...fromServer, variables });
+  const { answer: bookedClass, hasFailed } = useLastAnswer(data?.class, { loading });
+  const [purchaseClassAsGuest] = useSendMutation(purchaseClassAsGuestMutation, {
+    refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
+  });
+
+  const showFault = (messageText: string) =>
+    onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
+  const confirmPurchase = async () => {
+    const fault = getFault({ guest, hasAgreedToTerms, newCardIsValid });
+    if (fault) showFault(fault);
+    if (fault || !bookedClass) return false;
+    const findClass = () => client.query({ ...fromServer, query: classQuery, variables });
+    return generateConfirmSale({ findClass, purchasedClass: bookedClass })();
+  };
+  return (
+    <BookEventNoAuth
+      bookedClass={bookedClass}
+      changeGuest={(change) => setGuest((current) => ({ ...current, ...change }))}
+      guest={guest}
+      hasAgreedToTerms={hasAgreedToTerms}
+      hasFailed={hasFailed}
+      isPaying={isPaying}
+      onClose={onClose}
+      onConfirmPurchase={confirmPurchase}
+      onLogin={() => {
+        goToLogin();
+        onClose();
+      }}
+      onPurchase={
+        bookedClass &&
+        generateOnPurchase({
+          input: { ...guest, id: bookedClass.id, shouldSendVerificationCode: shouldCreateAccount },
+          // Nothing leads back to a form that would pay again.
+          onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
+          onClose,
+          purchaseClassAsGuest,
+          showFault,
+        })
+      }
+      shouldCreateAccount={shouldCreateAccount}
+      toggleHasAgreedToTerms={terms.toggle}
+      toggleShouldCreateAccount={account.toggle}
+    />
+  );
+};

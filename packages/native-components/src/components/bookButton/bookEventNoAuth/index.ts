@@ -1,0 +1,1 @@
+export { BookEventNoAuthDataLayer as BookEventNoAuth } from "./BookEventNoAuthDataLayer";

@@ -1,0 +1,52 @@
+import { getFullname } from "@quorvale/core";
+import dayjs from "dayjs";
+import { Image, View } from "react-native";
+import { withTheme } from "../../../hooks/withTheme";
+import { addImageParams } from "../../../utilities/addresses";
+import { getTownText } from "../../../utilities/places";
+import { getDropInPrice } from "../../../utilities/prices";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { Text } from "../../text";
+import type { ClassBookingInfoClass } from "./ClassBookingInfo.fragments";
+import { stylesheets } from "./ClassBookingInfo.styles";
+
+const PHOTO_SIZE = { h: 216, w: 216 };
+
+const ClassBookingInfoView = ({
+  theme,
+  ...bookedClass
+}: Omit<ClassBookingInfoClass, "id"> & { theme?: Theme }) => {
+  const { googlePlace, image, instructor2, name, startTime } = bookedClass;
+  const photo = addImageParams(image?.url, PHOTO_SIZE);
+  const details = [
+    getFullname({ user: instructor2?.user }),
+    startTime != null && dayjs.unix(startTime).format("dddd, MMM D [@] h:mm A"),
+    getTownText(googlePlace),
+  ];
+  return (
+    <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+      <Image
+        source={photo ? { uri: photo } : undefined}
+        style={getThemeStyles({ styleKeys: "photo", stylesheets, theme })}
+      />
+      <View style={stylesheets.main.texts}>
+        <Text>{name}</Text>
+        <Text size="footnote">{getDropInPrice(bookedClass)}</Text>
+        {details.map(
+          (detail) =>
+            detail && (
+              <Text
+                key={detail}
+                size="finePrint"
+                style={getThemeStyles({ styleKeys: "detail", stylesheets, theme })}
+              >
+                {detail}
+              </Text>
+            ),
+        )}
+      </View>
+    </View>
+  );
+};
+
+export const ClassBookingInfo = withTheme(ClassBookingInfoView);

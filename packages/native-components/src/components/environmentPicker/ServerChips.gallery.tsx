@@ -1,0 +1,10 @@
+import { useState } from "react";
+import { DEV_BASE_URLS } from "../../constants";
+import { ServerChips } from "./ServerChips";
+
+const Choosing = () => {
+  const [baseUrl, setBaseUrl] = useState(DEV_BASE_URLS[0]?.url ?? "");
+  return <ServerChips baseUrl={baseUrl} onSwitch={setBaseUrl} />;
+};
+
+export const states = { "press them": <Choosing /> };

@@ -1,0 +1,1 @@
+export { ExplorePrompts } from "./ExplorePrompts";

@@ -1,0 +1,11 @@
+import { useEffect, useRef } from "react";
+
+/** Asks as soon as there is a reason to, and only once as long as the screen is there. */
+export const useQuestion = (hasReason: boolean, ask: () => void): void => {
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!hasReason || hasAsked.current) return;
+    hasAsked.current = true;
+    ask();
+  }, [hasReason]);
+};

@@ -1,0 +1,58 @@
+import { getFullname } from "@quorvale/core";
+import { useNavigation } from "@react-navigation/native";
+import { ScrollView } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ContactImage } from "../contactImage";
+import { getFollowersText } from "../instructorCard/InstructorCard.utils";
+import { ListItem } from "../listItem";
+import { Text } from "../text";
+import type { PanelInstructor } from "./InstructorsSidePanel.operations";
+import { stylesheets } from "./InstructorsSidePanel.styles";
+
+type InstructorsSidePanelProps = {
+  /** The one whose class is on the page. */
+  instructorId?: number | null;
+  myInstructors: readonly PanelInstructor[];
+  popularInstructors: readonly PanelInstructor[];
+  theme?: Theme;
+};
+
+const InstructorsSidePanelView = ({
+  instructorId,
+  myInstructors,
+  popularInstructors,
+  theme,
+}: InstructorsSidePanelProps) => {
+  const navigation = useNavigation();
+  const drawInstructor = ({ id, subscribersTotal, urlSlug, user }: PanelInstructor) => (
+    <ListItem
+      avatar={<ContactImage user={user} />}
+      hasSecondaryText
+      key={id}
+      onPress={generateGoToRoute({
+        navigation,
+        params: { urlSlug: urlSlug ?? undefined },
+        routeName: "InstructorProfile",
+      })}
+      primaryText={getFullname({ user })}
+      secondaryText={id === instructorId ? "Currently Watching" : getFollowersText(subscribersTotal)}
+    />
+  );
+  const drawTitle = (title: string) => (
+    <Text role="heading" size="footnote" style={stylesheets.main.title}>
+      {title}
+    </Text>
+  );
+  return (
+    <ScrollView style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
+      {myInstructors.length > 0 && drawTitle("INSTRUCTORS YOU FOLLOW")}
+      {myInstructors.map(drawInstructor)}
+      {drawTitle("POPULAR INSTRUCTORS")}
+      {popularInstructors.map(drawInstructor)}
+    </ScrollView>
+  );
+};
+
+export const InstructorsSidePanel = withTheme(InstructorsSidePanelView);

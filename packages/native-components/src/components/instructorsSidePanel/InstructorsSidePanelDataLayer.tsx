@@ -1,0 +1,34 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import type { VariablesOf } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { InstructorsSidePanel } from "./InstructorsSidePanel";
+import { instructorsQuery } from "./InstructorsSidePanel.operations";
+
+type Input = VariablesOf<typeof instructorsQuery>["input"];
+
+const POPULAR: Input = {
+  excludeLowRating: true,
+  first: 10,
+  isApproved: true,
+  isFavorite: false,
+  orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
+};
+const FOLLOWED: Input = { first: 25, isApproved: true, isFavorite: true };
+
+/** The column of instructors beside the content of a wide window. */
+export const InstructorsSidePanelDataLayer = ({ instructorId }: { instructorId?: number | null }) => {
+  const isGuest = useAuthorizedUserId() == null;
+  const fetchPolicy = "cache-first";
+  const { data: popular } = useQuery(instructorsQuery, { fetchPolicy, variables: { input: POPULAR } });
+  const { data: followed } = useQuery(
+    instructorsQuery,
+    isGuest ? skipToken : { fetchPolicy, variables: { input: FOLLOWED } },
+  );
+  return (
+    <InstructorsSidePanel
+      instructorId={instructorId}
+      myInstructors={(!isGuest && followed?.instructorsFeed?.instructors) || []}
+      popularInstructors={popular?.instructorsFeed?.instructors ?? []}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { InstructorsSidePanelDataLayer as InstructorsSidePanel } from "./InstructorsSidePanelDataLayer";

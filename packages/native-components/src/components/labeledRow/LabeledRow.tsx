@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ForwardArrow } from "../settingsMenu";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./LabeledRow.styles";
+
+type LabeledRowProps = {
+  /** A text, or the field to change it. */
+  children: ReactNode;
+  label: string;
+  /** Leads to where the value is changed. */
+  onPress?: () => void;
+  theme?: Theme;
+};
+
+/** One fact of a profile: its name, and beside it what it is. */
+const LabeledRowView = ({ children, label, onPress, theme }: LabeledRowProps) => {
+  const style = getThemeStyles({ styleKeys: "row", stylesheets, theme });
+  const content = (
+    <>
+      <Text style={stylesheets.main.label}>{label}</Text>
+      <View style={stylesheets.main.content}>{children}</View>
+    </>
+  );
+  return onPress ? (
+    <Touchable onPress={onPress} style={style}>
+      {content}
+      <ForwardArrow theme={theme} />
+    </Touchable>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+};
+
+export const LabeledRow = withTheme(LabeledRowView);

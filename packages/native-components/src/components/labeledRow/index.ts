@@ -1,0 +1,1 @@
+export { LabeledRow } from "./LabeledRow";

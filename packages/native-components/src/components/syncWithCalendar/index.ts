@@ -1,0 +1,2 @@
+/** Keeps the booked classes in a calendar of the phone. */
+export { SyncWithCalendarDataLayer as SyncWithCalendar } from "./SyncWithCalendarDataLayer";

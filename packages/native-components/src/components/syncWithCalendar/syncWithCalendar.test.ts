@@ -1,0 +1,42 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { addClasses, findCalendars, getCalendarTitle } from "./SyncWithCalendar.utils";
+
+beforeEach(phone.reset);
+
+const bookedClass = {
+  calendarEventId: null,
+  endTime: 1_800_003_600,
+  id: 1,
+  isCancelled: false,
+  name: "Yoga",
+  startTime: 1_800_000_000,
+};
+
+test("each class that takes place has one event, whatever there was before", async () => {
+  phone.answers.permissions = { calendar: "granted" };
+  const classes = [bookedClass, { ...bookedClass, id: 2 }, { ...bookedClass, id: 3, isCancelled: true }];
+  const stored = new Map<number, string>();
+  const sync = () =>
+    addClasses({
+      calendarId: "personal",
+      classes: classes.map((one) => ({ ...one, calendarEventId: stored.get(one.id) ?? null })),
+      storeCalendarEvent: async ({ input }) => {
+        // The server doesn't learn of the second one's event.
+        if (input.id === 2) return { error: new Error("Network request failed") };
+        stored.set(input.id, input.calendarEventId);
+        return {};
+      },
+    });
+  await sync();
+  await sync();
+  expect([...stored.entries()]).toEqual([[1, Object.keys(phone.answers.calendars.events)[0]]]);
+  expect(Object.keys(phone.answers.calendars.events)).toHaveLength(1);
+});
+
+test.each([
+  ["granted", ["Default - Personal", "Work"]],
+  ["blocked", []],
+] as const)("with the access %s the sheet offers %j", async (calendar, titles) => {
+  phone.answers.permissions = { calendar };
+  expect((await findCalendars()).map(getCalendarTitle)).toEqual(titles);
+});

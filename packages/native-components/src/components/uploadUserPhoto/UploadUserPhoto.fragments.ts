@@ -1,0 +1,5 @@
+import { graphql } from "../../graphql";
+
+export const fragments = {
+  user: graphql(`fragment UploadUserPhoto on User { id firstname lastname photo }`),
+};

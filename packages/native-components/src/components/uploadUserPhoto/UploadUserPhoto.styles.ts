@@ -1,0 +1,27 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
+import { ContactImage } from "../contactImage";
+
+/** The badge covers the photo's lower right corner. */
+const getBadge = (photoSize: number, size: number) => ({
+  borderRadius: size,
+  height: size,
+  left: photoSize - size,
+  width: size,
+});
+
+export const badges = { huge: getBadge(ContactImage.HUGE, 32), large: getBadge(ContactImage.LARGE, 21) };
+
+export const icons = { huge: { height: 15, width: 18 }, large: { height: 10, width: 12 } };
+
+export const styles = StyleSheet.create({
+  badge: {
+    alignItems: "center",
+    backgroundColor: colors.blue[900],
+    borderColor: colors.white[900],
+    borderWidth: 1,
+    bottom: 0,
+    justifyContent: "center",
+    position: "absolute",
+  },
+});

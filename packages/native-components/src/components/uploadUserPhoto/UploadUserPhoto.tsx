@@ -1,0 +1,51 @@
+import { colors } from "@quorvale/colors";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { assets } from "../../assets";
+import type { UploadPhoto } from "../../utilities/device";
+import { CapturePhoto } from "../capturePhoto";
+import { ContactImage } from "../contactImage";
+import { Picture } from "../picture";
+import { Touchable } from "../touchable";
+import { badges, icons, styles } from "./UploadUserPhoto.styles";
+
+export type UploadUserPhotoProps = {
+  /** Stands in the pressable area, too. */
+  children?: ReactNode;
+  firstname?: string | null;
+  lastname?: string | null;
+  photo?: string | null;
+  showIcon?: boolean;
+  size?: keyof typeof badges;
+};
+
+type UploadUserPhotoViewProps = UploadUserPhotoProps & {
+  closeCapture: () => void;
+  isCaptureOn: boolean;
+  onPress: () => void;
+  uploadPhoto: UploadPhoto;
+};
+
+export const UploadUserPhoto = ({
+  children,
+  closeCapture,
+  isCaptureOn,
+  onPress,
+  showIcon = true,
+  size = "huge",
+  uploadPhoto,
+  ...user
+}: UploadUserPhotoViewProps) => (
+  <>
+    <Touchable aria-label="Change photo" onPress={onPress}>
+      <ContactImage size={size} user={user} />
+      {showIcon && (
+        <View style={[styles.badge, badges[size]]}>
+          <Picture color={colors.white[900]} source={assets.addImage} {...icons[size]} />
+        </View>
+      )}
+      {children}
+    </Touchable>
+    {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={uploadPhoto} />}
+  </>
+);

@@ -1,0 +1,49 @@
+import { type PhotoPickerOptions, useActionSheet } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { graphql, useSendMutation } from "../../graphql";
+import { useLastPress } from "../../hooks/useLastPress";
+import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
+import { tellFailure } from "../../utilities/failures";
+import { UploadUserPhoto, type UploadUserPhotoProps } from "./UploadUserPhoto";
+
+const uploadPhotoMutation = graphql(`
+  mutation EditUserProfile_uploadUserPhoto($input: UploadUserPhotoInput!) {
+    uploadUserPhoto(input: $input) { id photo }
+  }
+`);
+
+const imagePickerOptions: PhotoPickerOptions = {
+  avoidEmptySpaceAroundImage: true,
+  cropping: true,
+  height: 300,
+  includeBase64: true,
+  width: 300,
+};
+
+/** The photo of the signed-in person, who changes it with a press. */
+export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
+  const [sendPhoto] = useSendMutation(uploadPhotoMutation);
+  // The old photo shows until the server has the new one.
+  const [, changePhoto] = useLastPress<string>({
+    key: "User.photo",
+    onSettled: (_, error) => error && tellFailure(error, "Your photo wasn’t saved"),
+    send: (photo) => sendPhoto({ input: { photo } }),
+  });
+  const uploadPhoto: UploadPhoto = ({ input }) => changePhoto(input.photo);
+  return (
+    <UploadUserPhoto
+      {...props}
+      closeCapture={closeCapture}
+      isCaptureOn={isCaptureOn}
+      onPress={generateOpenTakePhotoOptions({
+        imagePickerOptions,
+        openCapture,
+        showActionSheetWithOptions,
+        uploadPhoto,
+      })}
+      uploadPhoto={uploadPhoto}
+    />
+  );
+};

@@ -1,0 +1,4 @@
+import { fragments } from "./UploadUserPhoto.fragments";
+import { UploadUserPhotoDataLayer } from "./UploadUserPhotoDataLayer";
+
+export const UploadUserPhoto = Object.assign(UploadUserPhotoDataLayer, { fragments });

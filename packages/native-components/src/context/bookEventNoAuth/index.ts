@@ -1,0 +1,1 @@
+export { BookEventNoAuthContext } from "./BookEventNoAuthContext";

@@ -1,0 +1,72 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { StackActions } from "@react-navigation/native";
+import { act, renderHook } from "@testing-library/react-native";
+import { useEditor } from ".";
+
+const empty = { bio: "", name: "" };
+
+const open = async () => {
+  const answers: ((outcome: { error?: Error }) => void)[] = [];
+  const dispatch = jest.fn();
+  const isFocused = jest.fn(() => true);
+  const send = jest.fn(
+    (_: typeof empty) => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
+  );
+  const navigation = {
+    dispatch,
+    getState: () => ({ routes: [{}, {}] }),
+    isFocused,
+  } as unknown as Parameters<typeof useEditor>[0]["navigation"];
+  const { rerender, result } = await renderHook(
+    (known: { isLoading?: boolean; stored?: typeof empty }) =>
+      useEditor({ ...known, empty, navigation, send }),
+    { initialProps: { isLoading: true } },
+  );
+  return {
+    answer: (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome)),
+    dispatch,
+    editor: result,
+    isFocused,
+    load: (stored: typeof empty) => rerender({ stored }),
+    press: () => act(async () => result.current.save()),
+    send,
+    type: (change: Partial<typeof empty>) => act(async () => result.current.change(change)),
+  };
+};
+
+test("a late answer fills only what wasn't typed, and nothing unknown is saved", async () => {
+  const { editor, load, type } = await open();
+  await type({ name: "" });
+  expect(editor.current.canSave).toBe(false);
+  await load({ bio: "Runs", name: "Anna" });
+  expect(editor.current).toMatchObject({ canSave: true, values: { bio: "Runs", name: "" } });
+});
+
+test("a refusal keeps the text, and a stored record leads back once", async () => {
+  const { answer, dispatch, editor, isFocused, load, press, send, type } = await open();
+  await load({ bio: "Runs", name: "Anna" });
+  await type({ name: "Ann" });
+  await press();
+  await press();
+  await answer({ error: new Error("Network request failed") });
+  expect(openDialogs).toMatchObject([{ label: "Something went wrong" }]);
+  await act(() => pressDialogButton("OK"));
+  expect(editor.current.values).toEqual({ bio: "Runs", name: "Ann" });
+  expect([send.mock.calls, dispatch.mock.calls]).toEqual([[[{ bio: "Runs", name: "Ann" }]], []]);
+
+  await press();
+  await answer({});
+  expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
+  isFocused.mockReturnValue(false);
+  await press();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("whoever has moved on meanwhile stays where they are", async () => {
+  const { answer, dispatch, isFocused, load, press } = await open();
+  await load(empty);
+  await press();
+  isFocused.mockReturnValue(false);
+  await answer({});
+  expect(dispatch).not.toHaveBeenCalled();
+});

@@ -1,0 +1,54 @@
+import { FlatList } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Search } from "../../components/search";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { Cities, City } from "./EditUserLocation.operations";
+import { stylesheets } from "./EditUserLocation.styles";
+
+type EditUserLocationProps = {
+  cities: LastAnswer<Cities>;
+  navigation: Navigation;
+  onChangeSearch: (search: string) => void;
+  onSelect: (city: City) => void;
+  search: string;
+  theme?: Theme;
+};
+
+const EditUserLocationView = ({
+  cities: { answer, hasFailed, isLoading },
+  navigation,
+  onChangeSearch,
+  onSelect,
+  search,
+  theme,
+}: EditUserLocationProps) => (
+  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Location">
+    <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
+    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <FlatList
+        automaticallyAdjustKeyboardInsets
+        data={answer}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
+        renderItem={({ item }) => (
+          <Touchable
+            onPress={() => onSelect(item)}
+            style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+          >
+            <Text style={stylesheets.main.city}>{item.city}</Text>
+            <Text style={stylesheets.main.state}>{item.state}</Text>
+          </Touchable>
+        )}
+      />
+    </FirstAnswer>
+  </ScreenFrame>
+);
+
+/** A member chooses where they live. A press on a city saves it. */
+export const EditUserLocation = withTheme(EditUserLocationView);

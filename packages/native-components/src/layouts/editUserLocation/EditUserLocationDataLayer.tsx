@@ -1,0 +1,42 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { getUserLocation } from "../../utilities/people";
+import { EditUserLocation } from "./EditUserLocation";
+import { type City, citiesQuery, updateLocationMutation, userQuery } from "./EditUserLocation.operations";
+
+const empty = { search: "" };
+
+export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserLocation">) => {
+  const member = useMemberQuery(userQuery);
+  const { answer: user, isLoading } = useLastAnswer(member.data?.user, { loading: member.loading });
+  const [updateLocation] = useSendMutation(updateLocationMutation);
+  const { change, save, values } = useEditor({
+    empty,
+    navigation,
+    send: (_, { city, lat, long, state }: City) => updateLocation({ input: { city, lat, long, state } }),
+    stored: user && { search: getUserLocation({ user }) ?? "" },
+    tellRefusal: (error) => tellFailure(error, "Your location wasn’t saved"),
+  });
+  const { search } = values;
+  // The first search is for where the member lives.
+  const isWaiting = isLoading && !search;
+  const { data, loading } = useQuery(
+    citiesQuery,
+    isWaiting ? skipToken : { variables: { input: { search } } },
+  );
+  const cities = useLastAnswer(data?.citiesWithoutGyms, { filters: search, loading: loading || isWaiting });
+  return (
+    <EditUserLocation
+      cities={cities}
+      navigation={navigation}
+      onChangeSearch={(text) => change({ search: text })}
+      onSelect={save}
+      search={search}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { EditUserLocationDataLayer as EditUserLocation } from "./EditUserLocationDataLayer";

@@ -1,0 +1,46 @@
+import { graphql, useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { EditUserName } from "./EditUserName";
+import { getRefusalText } from "./EditUserName.utils";
+
+const userQuery = graphql(`
+  query EditUserName_userQuery($input: UserInput!) {
+    user(input: $input) { id firstname lastname }
+  }
+`);
+
+const updateNameMutation = graphql(`
+  mutation EditUserName_updateUserName($input: UpdateUserNameInput!) {
+    updateUserName(input: $input) { id firstname lastname }
+  }
+`);
+
+const empty = { firstname: "", lastname: "" };
+
+export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName">) => {
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer, isLoading } = useLastAnswer(data?.user, { loading });
+  const [updateName] = useSendMutation(updateNameMutation);
+  const { canSave, change, save, values } = useEditor({
+    empty,
+    isLoading,
+    navigation,
+    send: (input) => updateName({ input }),
+    stored: answer && { firstname: answer.firstname ?? "", lastname: answer.lastname ?? "" },
+    tellRefusal: (error) => tellFailure(error, "Error", getRefusalText(error.message)),
+  });
+  return (
+    <EditUserName
+      {...values}
+      canSave={canSave}
+      navigation={navigation}
+      onChangeFirstname={(firstname) => change({ firstname })}
+      onChangeLastname={(lastname) => change({ lastname })}
+      onSave={save}
+    />
+  );
+};

@@ -1,0 +1,13 @@
+import { getRefusalText } from "./EditUserName.utils";
+
+test.each([
+  [
+    "GraphQL error: firstname and lastname cannot be longer than 30 characters",
+    "Firstname and lastname cannot be longer than 30 characters",
+  ],
+  ["GraphQL error: firstname is required", "Firstname cannot be blank"],
+  ["GraphQL error: lastname is required", "Lastname cannot be blank"],
+  ["GraphQL error: lastname is required by law", "Something went wrong"],
+])("%s", (message, text) => {
+  expect(getRefusalText(message)).toBe(text);
+});

@@ -1,0 +1,1 @@
+export { EditUserNameDataLayer as EditUserName } from "./EditUserNameDataLayer";

@@ -1,0 +1,61 @@
+import { getFullname } from "@quorvale/core";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { LabeledRow } from "../../components/labeledRow";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { UploadUserPhoto } from "../../components/uploadUserPhoto";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getUserLocation } from "../../utilities/people";
+import type { EditedUser } from "./EditUserProfileDataLayer";
+
+type EditUserProfileProps = { navigation: Navigation; user: LastAnswer<EditedUser> };
+
+const styles = StyleSheet.create({
+  photo: { alignItems: "center", paddingBottom: 40, paddingTop: 24 },
+  placeholder: { fontSize: 14, opacity: 0.5 },
+  value: { fontSize: 14, opacity: 0.8 },
+});
+
+const Fields = ({ navigation, user }: { navigation: Navigation; user: EditedUser }) => {
+  const { firstname, lastname, photo, quickPicks } = user;
+  const location = getUserLocation({ user });
+  return (
+    <ScrollView>
+      <View style={styles.photo}>
+        <UploadUserPhoto firstname={firstname} lastname={lastname} photo={photo} />
+      </View>
+      <LabeledRow label="Name" onPress={generateGoToRoute({ navigation, routeName: "EditUserName" })}>
+        <Text numberOfLines={1} style={styles.value}>
+          {getFullname(user)}
+        </Text>
+      </LabeledRow>
+      <LabeledRow label="Location" onPress={generateGoToRoute({ navigation, routeName: "EditUserLocation" })}>
+        <Text numberOfLines={1} style={location ? styles.value : styles.placeholder}>
+          {location ?? "Add your location"}
+        </Text>
+      </LabeledRow>
+      <LabeledRow
+        label="Favorites"
+        onPress={generateGoToRoute({ navigation, routeName: "ManageQuickPicks" })}
+      >
+        <Text numberOfLines={1} style={styles.value}>
+          {quickPicks?.map(({ name }) => name).join(", ")}
+        </Text>
+      </LabeledRow>
+    </ScrollView>
+  );
+};
+
+/** What others see of the member, and the ways to change it. */
+export const EditUserProfile = ({
+  navigation,
+  user: { answer, hasFailed, isLoading },
+}: EditUserProfileProps) => (
+  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Edit Profile">
+    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      {answer && <Fields navigation={navigation} user={answer} />}
+    </FirstAnswer>
+  </ScreenFrame>
+);

@@ -1,0 +1,1 @@
+export { EditUserProfileDataLayer as EditUserProfile } from "./EditUserProfileDataLayer";

@@ -1,0 +1,43 @@
+import { FilteredList } from "../../components/filteredList";
+import { InstructorCard, type InstructorCardInstructor } from "../../components/instructorCard";
+import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
+import { ScreenFrame } from "../../components/screenFrame";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { ROW_HEIGHT, stylesheets } from "./Instructors.styles";
+
+type InstructorsProps = {
+  distance: number | null | undefined;
+  hasFailed: boolean;
+  instructors: readonly InstructorCardInstructor[];
+  isLoading: boolean;
+  navigation: Navigation;
+  /** None when all are there. */
+  showMore: (() => void) | null;
+  theme?: Theme;
+};
+
+const InstructorsView = ({ distance, instructors, navigation, theme, ...listProps }: InstructorsProps) => {
+  const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
+  return (
+    <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Instructors">
+      <FilteredList
+        {...listProps}
+        clearedFilters={CLEARED_FILTERS}
+        data={instructors}
+        filters={
+          <ListFilters>
+            <DistanceFilter distance={distance} />
+          </ListFilters>
+        }
+        placeholderHeight={ROW_HEIGHT - SCREEN_PADDING}
+        renderItem={({ item }) => <InstructorCard {...item} mode="vertical" style={rowStyle} />}
+        rowHeight={ROW_HEIGHT}
+      />
+    </ScreenFrame>
+  );
+};
+
+export const Instructors = withTheme(InstructorsView);

@@ -1,0 +1,1 @@
+export { InstructorsDataLayer as Instructors } from "./InstructorsDataLayer";

@@ -1,0 +1,34 @@
+import { crashReports } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { useState } from "react";
+import { useStore } from "react-redux";
+import { type RootState, switchServer } from "../../reduxStore";
+import type { ScreenProps } from "../../routes";
+import { analytics } from "../../utilities/analytics";
+import { generateNavigate } from "../../utilities/navigation";
+import { ENV } from "../../utilities/platform";
+import { Landing } from "./Landing";
+
+/** The older welcome page. Its second line lets staff choose the server. */
+export const LandingDataLayer = ({ navigation }: ScreenProps<"Landing">) => {
+  const store = useStore<RootState>();
+  const [isPickerVisible, { setClosed, setOpen }] = useIsOpen(false);
+  const [selectedBaseUrl, setSelectedBaseUrl] = useState(() => store.getState().network.baseUrl);
+  return (
+    <Landing
+      isPickerVisible={isPickerVisible}
+      onClosePicker={() => {
+        switchServer(store, selectedBaseUrl);
+        setClosed();
+      }}
+      onLogin={generateNavigate({ navigation, routeName: "Login" })}
+      onOpenPicker={ENV === "production" ? undefined : setOpen}
+      onSelectBaseUrl={setSelectedBaseUrl}
+      onSignUp={() => {
+        analytics.track("signup_clicked").catch(crashReports.report);
+        generateNavigate({ navigation, routeName: "GetStarted" })();
+      }}
+      selectedBaseUrl={selectedBaseUrl}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { LandingDataLayer as Landing } from "./LandingDataLayer";

@@ -1,0 +1,1 @@
+export { ManageQuickPicksDataLayer as ManageQuickPicks } from "./ManageQuickPicksDataLayer";

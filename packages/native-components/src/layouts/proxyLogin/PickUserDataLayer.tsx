@@ -1,0 +1,23 @@
+import type { ScreenProps } from "../../routes";
+import { generateSetParamByValue, generateSetParams } from "../../utilities/navigation";
+import { STEPS, useMember } from "./ProxyLogin.utils";
+import { ProxyStep } from "./ProxyStep";
+
+export const PickUserDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
+  const { member, userId } = useMember(route);
+  return (
+    <ProxyStep
+      buttonLabel="Select User"
+      isDisabled={!member}
+      keyboardType="number-pad"
+      label="User ID"
+      member={member}
+      navigation={navigation}
+      onChange={generateSetParamByValue({ navigation, param: "userId" })}
+      onSubmit={generateSetParams({ navigation, params: { step: STEPS.sendCode } })}
+      placeholder="12345"
+      title="Select User"
+      value={`${userId ?? ""}`}
+    />
+  );
+};

@@ -1,0 +1,17 @@
+import type { ScreenProps } from "../../routes";
+import { PickUserDataLayer } from "./PickUserDataLayer";
+import { STEPS } from "./ProxyLogin.utils";
+import { SendCodeDataLayer } from "./SendCodeDataLayer";
+import { VerifyCodeDataLayer } from "./VerifyCodeDataLayer";
+
+/** Lets staff act as a member. Whether they may is the server's to say. */
+export const ProxyLogin = (props: ScreenProps<"ProxyLogin">) => {
+  switch (props.route.params?.step) {
+    case STEPS.sendCode:
+      return <SendCodeDataLayer {...props} />;
+    case STEPS.verifyCode:
+      return <VerifyCodeDataLayer {...props} />;
+    default:
+      return <PickUserDataLayer {...props} />;
+  }
+};

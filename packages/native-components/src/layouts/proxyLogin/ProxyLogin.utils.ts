@@ -1,0 +1,24 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { graphql, type ResultOf } from "../../graphql";
+import type { ScreenProps } from "../../routes";
+
+export const STEPS = { pickUser: "PICK_USER", sendCode: "SEND_CODE", verifyCode: "VERIFY_CODE" } as const;
+
+const userQuery = graphql(`
+  query ProxyLogin_user($input: UserInput!) {
+    user(input: $input) { id firstname lastname photo }
+  }
+`);
+
+export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+
+/** The member whom the route names, once the server has found them. The id is absent as long as none can be read. */
+export const useMember = ({ params }: ScreenProps<"ProxyLogin">["route"]) => {
+  const typedId = Number.parseInt(`${params?.userId}`, 10);
+  const userId = Number.isNaN(typedId) ? undefined : typedId;
+  const { data } = useQuery(
+    userQuery,
+    userId === undefined ? skipToken : { variables: { input: { id: userId } } },
+  );
+  return { member: data?.user, userId };
+};

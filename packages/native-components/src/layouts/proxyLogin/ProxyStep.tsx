@@ -1,0 +1,81 @@
+import { getFullname } from "@quorvale/core";
+import type { ComponentProps } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "../../components/button";
+import { ContactImage } from "../../components/contactImage";
+import { Field } from "../../components/field";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { Member } from "./ProxyLogin.utils";
+import { stylesheets } from "./ProxyStep.styles";
+
+type ProxyStepProps = Pick<
+  ComponentProps<typeof Field>,
+  "autoComplete" | "keyboardType" | "label" | "onChange" | "placeholder" | "value"
+> & {
+  buttonLabel: string;
+  isDisabled: boolean;
+  member?: Member | null;
+  navigation: Navigation;
+  /** Leads to the step before. The first one leaves the screen instead. */
+  onPressBack?: () => void;
+  onSubmit: () => void;
+  theme?: Theme;
+  title: string;
+};
+
+const { main } = stylesheets;
+
+const ProxyStepView = ({
+  buttonLabel,
+  isDisabled,
+  member,
+  navigation,
+  onPressBack,
+  onSubmit,
+  theme,
+  title,
+  ...fieldProps
+}: ProxyStepProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <ScreenFrame
+      backupRouteName="Settings"
+      left={onPressBack && "Back"}
+      navigation={navigation}
+      onPressLeft={onPressBack}
+      title={title}
+    >
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}
+        keyboardShouldPersistTaps="handled"
+      >
+        {member && (
+          <View style={getThemeStyles({ styleKeys: "member", stylesheets, theme })}>
+            <ContactImage user={member} />
+            <Text style={main.name}>{getFullname(member)}</Text>
+          </View>
+        )}
+        <Field {...fieldProps} autoFocus blurOnSubmit={false} onSubmitEditing={onSubmit} />
+        <Button
+          color="pink"
+          containerStyle={main.submit}
+          disabled={isDisabled}
+          isFullWidth
+          onPress={onSubmit}
+          size="large"
+        >
+          {buttonLabel}
+        </Button>
+      </ScrollView>
+    </ScreenFrame>
+  );
+};
+
+export const ProxyStep = withTheme(ProxyStepView);

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { generateSetParams } from "../../utilities/navigation";
+import { showFailure } from "../signIn";
+import { STEPS } from "./ProxyLogin.utils";
+import { ProxyStep } from "./ProxyStep";
+
+const sendVerificationCodeMutation = graphql(`
+  mutation ProxyLogin_sendVerificationCode($input: SendVerificationCodeInput!) {
+    sendVerificationCode(input: $input)
+  }
+`);
+
+/** A request that never got an answer says nothing about the number. */
+const REFUSALS = [[GRAPHQL_ERROR, "Phone number is invalid"]] as const;
+
+/** The code goes to the phone of the member of staff, who proves with it who they are. */
+export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
+  const [phoneNumber, setPhoneNumber] = useState(route.params?.phoneNumber ?? "");
+  const [send] = useSendMutation(sendVerificationCodeMutation, { needsCleanAnswer: true });
+  const [sendCode, isLoading] = useOnePress(async () => {
+    const { error, record } = await send({ input: { phoneNumber, shouldVerifyUser: true } });
+    if (record) generateSetParams({ navigation, params: { phoneNumber, step: STEPS.verifyCode } })();
+    else showFailure({ error, navigation, refusals: REFUSALS });
+  });
+  return (
+    <ProxyStep
+      autoComplete="tel"
+      buttonLabel="Send Verification Code"
+      isDisabled={isLoading}
+      keyboardType="phone-pad"
+      label="Your Phone Number"
+      navigation={navigation}
+      onChange={setPhoneNumber}
+      onPressBack={generateSetParams({ navigation, params: { step: STEPS.pickUser } })}
+      onSubmit={sendCode}
+      placeholder="(987) 654-3210"
+      title="Phone Number"
+      value={phoneNumber}
+    />
+  );
+};

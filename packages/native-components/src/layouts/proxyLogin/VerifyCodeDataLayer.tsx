@@ -1,0 +1,48 @@
+import { getFullname } from "@quorvale/core";
+import { useState } from "react";
+import { useStore } from "react-redux";
+import { graphql, useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { RootState } from "../../reduxStore";
+import type { ScreenProps } from "../../routes";
+import { generateReset, generateSetParams } from "../../utilities/navigation";
+import { showFailure, signInWith } from "../signIn";
+import { STEPS, useMember } from "./ProxyLogin.utils";
+import { ProxyStep } from "./ProxyStep";
+
+const proxyLoginMutation = graphql(`
+  mutation ProxyLogin_proxyLogin($input: ProxyLoginInput!) {
+    proxyLogin(input: $input) { accessToken user { id } }
+  }
+`);
+
+export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
+  const store = useStore<RootState>();
+  const { member, userId } = useMember(route);
+  const [verificationCode, setVerificationCode] = useState("");
+  const [send] = useSendMutation(proxyLoginMutation, { needsCleanAnswer: true });
+  // No logout before: it would return to the build's own server and lose the mode.
+  const [login, isLoading] = useOnePress(async () => {
+    if (userId === undefined) return;
+    const error = await signInWith(store, send({ input: { userId, verificationCode } }));
+    if (error) showFailure({ error, navigation, refusals: [] });
+    else if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
+  });
+  return (
+    <ProxyStep
+      autoComplete="one-time-code"
+      buttonLabel={`Login as ${getFullname(member)}`}
+      isDisabled={!member || isLoading}
+      keyboardType="number-pad"
+      label="Verify Code"
+      member={member}
+      navigation={navigation}
+      onChange={setVerificationCode}
+      onPressBack={generateSetParams({ navigation, params: { step: STEPS.sendCode } })}
+      onSubmit={login}
+      placeholder="12345"
+      title="Verify Code"
+      value={verificationCode}
+    />
+  );
+};

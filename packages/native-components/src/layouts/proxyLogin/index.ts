@@ -1,0 +1,1 @@
+export { ProxyLogin } from "./ProxyLogin";

@@ -1,0 +1,90 @@
+import { ScrollView, View } from "react-native";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { TextInput, type TextInputProps } from "../../components/textInput";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./SuggestInstructor.styles";
+import { cleanHandle, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
+
+type SuggestInstructorProps = {
+  navigation: Navigation;
+  onChange: (field: keyof Suggestion, text: string) => void;
+  onSubmit: () => void;
+  suggestion: Suggestion;
+  theme?: Theme;
+  warnings: Warnings;
+};
+
+const SuggestInstructorView = ({
+  navigation,
+  onChange,
+  onSubmit,
+  suggestion,
+  theme,
+  warnings,
+}: SuggestInstructorProps) => {
+  const renderField = (field: keyof Suggestion, props: TextInputProps) => (
+    <View>
+      <TextInput
+        onChangeText={(text) => onChange(field, text)}
+        returnKeyType={props.multiline ? undefined : "done"}
+        style={getThemeStyles({ styleKeys: "input", stylesheets, theme })}
+        value={suggestion[field]}
+        {...props}
+      />
+      {warnings[field] && (
+        <Text role="alert" style={getThemeStyles({ styleKeys: "warning", stylesheets, theme })}>
+          {warnings[field]}
+        </Text>
+      )}
+    </View>
+  );
+  return (
+    <ScreenFrame
+      backupRouteName="Settings"
+      navigation={navigation}
+      right={
+        <TextButton color="BLUE" onPress={onSubmit}>
+          Submit
+        </TextButton>
+      }
+    >
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={stylesheets.main.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Text style={stylesheets.main.message}>
+          Enter the information of the instructor you’d like to see on Quorvale. First and last name are
+          required.
+        </Text>
+        {renderField("firstName", { maxLength: 40, placeholder: "First name*" })}
+        {renderField("lastName", { maxLength: 40, placeholder: "Last name*" })}
+        {renderField("instagramHandle", {
+          autoCapitalize: "none",
+          autoCorrect: false,
+          maxLength: 31,
+          onChangeText: (text) => onChange("instagramHandle", cleanHandle(text)),
+          placeholder: "Instagram handle",
+        })}
+        {renderField("phoneNumber", {
+          autoComplete: "tel",
+          keyboardType: "number-pad",
+          maxLength: 40,
+          placeholder: "Phone",
+          textContentType: "telephoneNumber",
+        })}
+        {renderField("anythingElse", {
+          maxLength: 300,
+          multiline: true,
+          placeholder: "Anything else we should know? \n  (300 character limit)",
+        })}
+      </ScrollView>
+    </ScreenFrame>
+  );
+};
+
+export const SuggestInstructor = withTheme(SuggestInstructorView);

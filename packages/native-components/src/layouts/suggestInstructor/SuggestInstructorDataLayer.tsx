@@ -1,0 +1,50 @@
+import { alert } from "@quorvale/device";
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { graphql, useSendMutation } from "../../graphql";
+import { useEditor } from "../../hooks/useEditor";
+import type { ScreenProps } from "../../routes";
+import { SuggestInstructor } from "./SuggestInstructor";
+import { empty, getInput, getWarnings, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
+
+const suggestInstructorMutation = graphql(`
+  mutation SuggestInstructor_suggestInstructor($input: SuggestInstructorInput!) {
+    suggestInstructor(input: $input) { id }
+  }
+`);
+
+const THANKS =
+  "Thanks for your suggestion! We’ll be sure to pass this information to our team so they can contact the instructor.";
+
+export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestInstructor">) => {
+  const [suggestInstructor] = useSendMutation(suggestInstructorMutation);
+  const [warnings, setWarnings] = useState<Warnings>({});
+  const { change, isSaving, save, values } = useEditor({
+    backupRouteName: "Settings",
+    empty,
+    navigation,
+    send: (suggestion) => suggestInstructor({ input: getInput(suggestion) }),
+    tellSuccess: (leave) =>
+      alert("Form Received!", THANKS, [{ text: "OK", onPress: leave }], { cancelable: false }),
+  });
+  const onChange = (field: keyof Suggestion, text: string) => {
+    change({ [field]: text });
+    setWarnings((current) => ({ ...current, [field]: undefined }));
+  };
+  const onSubmit = () => {
+    if (isSaving) return;
+    Keyboard.dismiss();
+    const found = getWarnings(values);
+    setWarnings(found);
+    if (!Object.keys(found).length) save();
+  };
+  return (
+    <SuggestInstructor
+      navigation={navigation}
+      onChange={onChange}
+      onSubmit={onSubmit}
+      suggestion={values}
+      warnings={warnings}
+    />
+  );
+};

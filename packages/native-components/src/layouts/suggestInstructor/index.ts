@@ -1,0 +1,1 @@
+export { SuggestInstructorDataLayer as SuggestInstructor } from "./SuggestInstructorDataLayer";

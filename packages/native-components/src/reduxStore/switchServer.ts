@@ -1,0 +1,15 @@
+import type { Store } from "@reduxjs/toolkit";
+import type { RootState } from ".";
+import { logout } from "./logout";
+import { actions } from "./network";
+
+/** Goes on as a guest of another server, which never gets to see the token of the one before. */
+export const switchServer = (
+  { dispatch, getState }: Pick<Store<Pick<RootState, "network">>, "dispatch" | "getState">,
+  baseUrl: string,
+): void => {
+  if (getState().network.baseUrl === baseUrl) return;
+  // It returns to the build's own server, so it comes first.
+  dispatch(logout());
+  dispatch(actions.setBaseUrl(baseUrl));
+};
