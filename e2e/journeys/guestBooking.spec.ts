@@ -57,6 +57,8 @@ test("a guest buys a place and has an account with the code that was texted", as
   await press(page, "Confirm Purchase");
 
   await expect(page.getByRole("heading", { name: /Booking Code: [A-Z0-9]{5,}$/ })).toBeVisible();
+  // Nothing leads back to a form that would pay again.
+  await expect(page.getByPlaceholder("Email")).toHaveCount(0);
   const codeField = page.getByRole("textbox", { name: "VERIFICATION CODE" });
   await codeField.fill("00000");
   await press(page, "Create Account");

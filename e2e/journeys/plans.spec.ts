@@ -126,13 +126,13 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   const world = await createWorld(baseURL ?? "");
   await openSignedIn(page, world, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
-  await openApp(page, world, "/subscriptions/PRO");
-  const referral = page.getByRole("button", { name: "Remove Ines Calder" });
-  await referral.click();
+  // Whom the address names comes before the instructor whose link was opened once.
+  await openApp(page, world, "/subscriptions/PRO?urlSlug=xavierpierce62");
+  await press(page, "Remove Xavier Pierce");
   await press(page, "Add Instructor Referral");
   await page.getByRole("searchbox").fill("Ines C");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
-  await expect(referral).toBeVisible();
+  await expect(page.getByRole("button", { name: "Remove Ines Calder" })).toBeVisible();
   await press(page, "Start 14-day Free Trial");
   await dismiss(page, "Sorry, this plan is no longer supported. Please update your app version");
   expect(await listChanges(world)).toEqual([]);

@@ -104,7 +104,8 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
   await press(page, "Change Location");
   await fill(page, "Search Cities", "arl");
   await page.getByRole("button", { name: "Arlington" }).click();
-  await expect(page.getByText("Arlington")).toBeVisible();
+  await expect(page.getByRole("textbox", { name: "Search Cities" })).toHaveCount(0);
+  await expect(page.getByText("Arlington", { exact: true })).toBeVisible();
   await press(page, "Next");
 
   await page.getByRole("checkbox", { name: "Yoga" }).click();
@@ -116,6 +117,12 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
 
   const requests = await other.listRequests();
   expect(requests.filter(({ name }) => name === "POST /register")).toHaveLength(1);
+  const userId = requests.find(({ name }) => name === "POST /preferences")?.viewerId ?? 0;
+  expect(await other.readRecord("users", userId)).toMatchObject({
+    firstname: "Anna",
+    location: { city: "Arlington" },
+    quickPickIds: [expect.any(Number)],
+  });
   const { authToken } = await world.signIn("member");
   expect(sentTokens).not.toContain(`Bearer ${authToken}`);
 });

@@ -93,6 +93,15 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
   requests[0]?.answer({ user: friend });
 });
 
+test("the phone's calendar isn't the next person's", () => {
+  store.dispatch(setAuthToken({ token: "staff", userId: 6 }));
+  store.dispatch(reduxStore.user.actions.setCalendarId("work"));
+  store.dispatch(setAuthToken({ token: "newer", userId: 6 }));
+  expect(store.getState().user.calendarId).toBe("work");
+  store.dispatch(setAuthToken({ token: "member", userId: 2 }));
+  expect(store.getState().user.calendarId).toBeNull();
+});
+
 test("whoever has connected Facebook leaves it with the sign-out", async () => {
   const countLogOuts = async () => {
     await jest.requireActual("node:timers/promises").setImmediate();

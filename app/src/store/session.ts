@@ -70,7 +70,10 @@ export const sessionMiddleware: Middleware<
       dispatch(setClient({ client: newClient }));
       client?.close();
     }
-    if (isOtherPerson) dispatch(reduxStore.facebook.actions.setFacebookToken(null));
+    if (isOtherPerson) {
+      dispatch(reduxStore.facebook.actions.setFacebookToken(null));
+      dispatch(reduxStore.user.actions.clearCalendarId());
+    }
     return result;
   };
 };

@@ -13,6 +13,35 @@ export const ClassDirectMessage = loadable(() =>
 );
 export const ClassViewers = loadable(() => import("./classPeople").then((m) => m.ClassViewers));
 export const ContactUs = loadable(() => import("./contactUs").then((m) => m.ContactUs));
+export const CreateClass = loadable(() => import("./createClass").then((m) => m.CreateClass));
+export const CreateClassActivity = loadable(() => import("./createClass").then((m) => m.CreateClassActivity));
+export const CreateClassSchedule = loadable(() =>
+  import("./createClassSchedule").then((m) => m.CreateClassSchedule),
+);
+export const CreateClassScheduleCapacity = loadable<ScreenProps<"CreateClassScheduleCapacity">>(() =>
+  import("./capacityPicker").then((m) => m.CapacityPicker),
+);
+export const CreateClassScheduleLive = loadable(() =>
+  import("./formatPicker").then((m) => m.CreateClassScheduleLive),
+);
+export const CreateClassScheduleLocation = loadable(() =>
+  import("./locationPicker").then((m) => m.CreateClassScheduleLocation),
+);
+export const CreateClassSchedulePickDetail = loadable(() =>
+  import("./pickClassDetail").then((m) => m.CreateClassSchedulePickDetail),
+);
+export const CreateClassScheduleRecurring = loadable(() =>
+  import("./repeatRules").then((m) => m.CreateClassScheduleRecurring),
+);
+export const CreateClassScheduleRecurringNew = loadable(() =>
+  import("./repeatRules").then((m) => m.CreateClassScheduleRecurringNew),
+);
+export const CreateClassScheduleSkillLevel = loadable(() =>
+  import("./skillLevelPicker").then((m) => m.CreateClassScheduleSkillLevel),
+);
+export const CreateClassSkillLevel = loadable(() =>
+  import("./skillLevelPicker").then((m) => m.CreateClassSkillLevel),
+);
 export const DirectMessage = loadable(() => import("./directMessage").then((m) => m.DirectMessage));
 export const DirectMessageSettings = loadable(() =>
   import("./directMessageSettings").then((m) => m.DirectMessageSettings),
@@ -31,6 +60,9 @@ export { Explore } from "./explore";
 export const FeedDetails = loadable(() => import("./feedDetails").then((m) => m.FeedDetails));
 export const FeedTab = loadable(() => import("./feed").then((m) => m.FeedTab));
 export const FriendsOfFriend = loadable(() => import("./friendsOfFriend").then((m) => m.FriendsOfFriend));
+export const InstructorClasses = loadable(() =>
+  import("./instructorClasses").then((m) => m.InstructorClasses),
+);
 export const InstructorLeaveReview = loadable(() =>
   import("./leaveReview").then((m) => m.InstructorLeaveReview),
 );
@@ -76,6 +108,10 @@ export const SuggestInstructor = loadable(() =>
 );
 export const TesvaraVenuePass = loadable(() => import("./tesvaraVenuePass").then((m) => m.TesvaraVenuePass));
 export const ThemeSettings = loadable(() => import("./themeSettings").then((m) => m.ThemeSettings));
+export const UpdateClass = loadable(() => import("./updateClass").then((m) => m.UpdateClass));
+export const UpdateClassScheduleCapacity = loadable<ScreenProps<"UpdateClassScheduleCapacity">>(() =>
+  import("./capacityPicker").then((m) => m.CapacityPicker),
+);
 export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));
 export const VenueLeaveReview = loadable(() => import("./leaveReview").then((m) => m.VenueLeaveReview));
 export const VenueProfile = loadable(() => import("./venueProfile").then((m) => m.VenueProfile));

@@ -7,5 +7,5 @@ export {
   validateInteger,
   validateStartTime,
 } from "./parsers";
-export { isRouteName, type RouteName, type RouteParams, routeNames, routes } from "./routes";
+export { isRouteName, type RepeatRule, type RouteName, type RouteParams, routeNames, routes } from "./routes";
 export type { GetGeoLocation, ScreenProps } from "./screenProps";

@@ -49,7 +49,11 @@ const placeFilters = {
   isFavorite: boolean,
 };
 
-type RepeatRule = { readonly day: string; readonly time: string };
+/** A weekday, and a time of it as "HH:mm" on the clock of the phone. */
+export type RepeatRule = {
+  readonly day: "SUNDAY" | "MONDAY" | "TUESDAY" | "WEDNESDAY" | "THURSDAY" | "FRIDAY" | "SATURDAY";
+  readonly time: string;
+};
 
 /** Every screen of the app. To add a parameter, name it here. */
 export const routes = {

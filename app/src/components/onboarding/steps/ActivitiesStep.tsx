@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     width: 90,
   },
   tilePicked: { backgroundColor: colors.white[900] },
-  tiles: { flexDirection: "row", flexWrap: "wrap", gap: 10, justifyContent: "center" },
+  tiles: { columnGap: 5, flexDirection: "row", flexWrap: "wrap", justifyContent: "center", rowGap: 10 },
 });
 
 type Choice = { activities: readonly Activity[]; favoriteIds: readonly number[] };

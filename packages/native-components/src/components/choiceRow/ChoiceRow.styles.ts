@@ -6,6 +6,7 @@ export const stylesheets = createStylesheets({
   main: {
     description: { fontSize: 10, lineHeight: 14, marginTop: 4, opacity: 0.5 },
     label: { fontSize: 14 },
+    labelDimmed: { opacity: 0.5 },
     row: {
       alignItems: "center",
       borderBottomWidth: 1,

@@ -11,23 +11,26 @@ type ChoiceRowProps = {
   label: string;
   /** Says in small letters what the choice means. */
   description?: string | null;
+  /** For a choice that isn't open yet. Without an `onPress` it can't be pressed either. */
+  isDimmed?: boolean;
   isSelected: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   theme?: Theme;
 };
 
 /** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
-const ChoiceRowView = ({ description, isSelected, label, onPress, theme }: ChoiceRowProps) => {
+const ChoiceRowView = ({ description, isDimmed = false, isSelected, label, onPress, theme }: ChoiceRowProps) => {
   const tickSize = description ? 21 : 15;
   return (
     <Touchable
       accessibilityRole="radio"
       aria-checked={isSelected}
+      disabled={!onPress}
       onPress={onPress}
       style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
     >
       <View style={stylesheets.main.texts}>
-        <Text style={stylesheets.main.label}>{label}</Text>
+        <Text style={[stylesheets.main.label, isDimmed && stylesheets.main.labelDimmed]}>{label}</Text>
         {description && <Text style={stylesheets.main.description}>{description}</Text>}
       </View>
       <Picture

@@ -1,7 +1,9 @@
 import { settings } from "@quorvale/device";
+import { View } from "react-native";
 import { useSelector, useStore } from "react-redux";
 import { type RootState, switchServer } from "../../reduxStore";
 import { generateReset, type Navigation } from "../../utilities/navigation";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { ServerChips } from "./ServerChips";
 
 /** In builds for staff, the servers to choose from. A press leaves for a fresh first screen. */
@@ -13,5 +15,9 @@ export const EnvironmentPicker = ({ navigation }: { navigation: Navigation }) =>
     switchServer(store, chosenUrl);
     generateReset({ navigation, routeName: "Explore" })();
   };
-  return <ServerChips baseUrl={baseUrl} onSwitch={onSwitch} />;
+  return (
+    <View style={{ marginBottom: SCREEN_PADDING }}>
+      <ServerChips baseUrl={baseUrl} onSwitch={onSwitch} />
+    </View>
+  );
 };

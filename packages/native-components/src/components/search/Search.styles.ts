@@ -31,6 +31,8 @@ export const stylesheets = createStylesheets({
       flex: 1,
       height: 44,
       letterSpacing: -0.6,
+      // Browsers would keep the field wider than a narrow row has room for.
+      minWidth: 0,
       opacity: 1,
       padding: 10,
       paddingLeft: 20,

@@ -5,17 +5,19 @@ import { tellFailure } from "../../utilities/failures";
 import { goBack } from "../../utilities/navigation";
 import { useOnePress } from "../useOnePress";
 
-type Options<Values, Pressed extends unknown[]> = Pick<
+type Options<Values, Pressed extends unknown[], Stored> = Pick<
   Parameters<typeof goBack>[0],
   "backupParams" | "backupRouteName"
 > & {
   /** Stands in the fields that are neither stored nor changed. */
   empty: Values;
+  /** Leads on from the stored record, where that isn't back. */
+  goOn?: (record: Stored) => void;
   /** Whether the stored values are still to come. A form for something new has none. */
   isLoading?: boolean;
   navigation: Pick<ScreenProps["navigation"], "dispatch" | "getState" | "isFocused">;
   /** Sends the form. What a press hands to `save` comes after the values. */
-  send: (values: Values, ...pressed: Pressed) => Promise<{ error?: ErrorLike }>;
+  send: (values: Values, ...pressed: Pressed) => Promise<{ error?: ErrorLike; record?: Stored }>;
   stored?: Values | null;
   /** Tells the person that it worked, where the design wants it, and then calls `leave`. */
   tellSuccess?: (leave: () => void) => void;
@@ -27,30 +29,33 @@ type Options<Values, Pressed extends unknown[]> = Pick<
  * The rule of every form. It leaves only on a stored record, once, and only while it is on top. The stored values fill
  * only what hasn't been changed by hand, and a refusal says so and keeps what was typed.
  */
-export const useEditor = <Values extends object, Pressed extends unknown[] = []>({
+export const useEditor = <Values extends object, Pressed extends unknown[] = [], Stored = unknown>({
   backupParams,
   backupRouteName,
   empty,
+  goOn,
   isLoading = false,
   navigation,
   send,
   stored,
   tellRefusal = tellFailure,
   tellSuccess = (leave) => leave(),
-}: Options<Values, Pressed>) => {
+}: Options<Values, Pressed, Stored>) => {
   const [changes, setChanges] = useState<Partial<Values>>({});
   const values: Values = { ...empty, ...stored, ...changes };
   // What isn't known yet would be stored as empty.
   const isKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
-  const leave = () => {
-    if (navigation.isFocused()) goBack({ backupParams, backupRouteName, navigation });
+  const leave = (record?: Stored) => {
+    if (!navigation.isFocused()) return;
+    if (goOn && record) goOn(record);
+    else goBack({ backupParams, backupRouteName, navigation });
   };
   const [save, isSaving] = useOnePress(async (...pressed: Pressed) => {
     // While the editor moves away it can still be pressed.
     if (!navigation.isFocused()) return;
-    const { error } = await send(values, ...pressed);
+    const { error, record } = await send(values, ...pressed);
     if (error) tellRefusal(error);
-    else tellSuccess(leave);
+    else tellSuccess(() => leave(record));
   });
   return {
     canSave: isKnown && !isSaving && Object.keys(changes).length > 0,

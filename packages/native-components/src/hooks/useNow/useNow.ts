@@ -3,12 +3,19 @@ import { AppState } from "react-native";
 
 const MINUTE = 60_000;
 
-const followClock = (onChange: () => void) => {
+const followers = new Set<() => void>();
+let stopClock = () => {};
+
+const tell = () => {
+  for (const onChange of followers) onChange();
+};
+
+const startClock = () => {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     timer = setTimeout(
       () => {
-        onChange();
+        tell();
         wait();
       },
       MINUTE - (Date.now() % MINUTE) + 1,
@@ -16,10 +23,20 @@ const followClock = (onChange: () => void) => {
   };
   wait();
   // While a phone sleeps, its timers stand still.
-  const subscription = AppState.addEventListener("change", onChange);
+  const subscription = AppState.addEventListener("change", tell);
   return () => {
     clearTimeout(timer);
     subscription.remove();
+  };
+};
+
+/** One clock for all: long lists have a time in every row. */
+const followClock = (onChange: () => void) => {
+  if (!followers.size) stopClock = startClock();
+  followers.add(onChange);
+  return () => {
+    followers.delete(onChange);
+    if (!followers.size) stopClock();
   };
 };
 

@@ -10,6 +10,7 @@ import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { generateReset } from "../../utilities/navigation";
+import { getIsCancelled, sendPlanChange } from "../../utilities/plans";
 import { AddMember } from "./addMember";
 import { Legacy } from "./legacy";
 import { MySubscriptions } from "./MySubscriptions";
@@ -35,11 +36,13 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
   const [onCancel, isCancelling] = useOnePress(async () => {
-    const { error } = await cancelSubscription({ input: {} });
+    const { error } = await sendPlanChange({
+      getIsDone: getIsCancelled,
+      refetch,
+      send: () => cancelSubscription({ input: {} }),
+    });
     if (error) {
       tellFailure(error, "There was an error while trying to cancel your subscription.", "");
-      // Only the answer may have been lost.
-      await refetch();
       return;
     }
     alert(

@@ -60,8 +60,9 @@ export const SubscribeToInstructorDataLayer = ({
   } = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
   const { data: userData, refetch: refetchUser } = useMemberQuery(userQuery);
   const [subscribe] = useSendMutation(subscribeToInstructorMutation, {
-    // The server gives out the addresses of recordings only to those who may watch them.
-    refetchQueries: ["EventProfile_classQuery"],
+    // The server gives out the addresses of recordings only to those who may watch them, and some instructors take
+    // messages of their subscribers only.
+    refetchQueries: ["DirectMessage_user", "EventProfile_classQuery"],
   });
   const {
     answer: instructor,

@@ -8,9 +8,9 @@ import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { generateCheckAuthentication, generateGoToRoute, generateReset } from "../../utilities/navigation";
-import { generateBuyPlan, getCurrentPlanName } from "../../utilities/plans";
+import { getCurrentPlanName, sendPlanChange } from "../../utilities/plans";
 import { Subscription } from "./Subscription";
-import { cancelMutation, subscribeMutation, userQuery } from "./Subscription.operations";
+import { cancelMutation, type Member, subscribeMutation, userQuery } from "./Subscription.operations";
 import {
   createPurchaseInputs,
   generateConfirmOffer,
@@ -49,13 +49,6 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     isTrialOffered,
     planName,
   });
-  const buyPlan = generateBuyPlan({
-    findHasPlan: async () => {
-      const latest = await refetch();
-      return !latest.error && getCurrentPlanName(latest.data?.user?.subscription) === shownPlan;
-    },
-    subscribe,
-  });
   const handlePurchaseError = generateHandlePurchaseError({ isSheetOpen, openSheet: sheet.setOpen });
   const handleOkay = async () => {
     sheet.setClosed();
@@ -65,7 +58,11 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   };
   const purchase = async () => {
     const instructorId = await findInstructorId();
-    const outcome = await buyPlan(createPurchaseInputs({ instructorId, planName: shownPlan }));
+    const outcome = await sendPlanChange({
+      getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
+      refetch,
+      send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
+    });
     if (outcome.error) handlePurchaseError(outcome.error);
     else {
       alert(
@@ -80,7 +77,12 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const pressPurchase = () =>
     pay(
       generatePurchase({
-        cancelSubscription: () => cancelSubscription({ input: { cancelImmediately: true } }),
+        cancelSubscription: () =>
+          sendPlanChange({
+            getIsDone: ({ subscription }: Member) => !subscription,
+            refetch,
+            send: () => cancelSubscription({ input: { cancelImmediately: true } }),
+          }),
         confirmOffer,
         purchase,
       }),

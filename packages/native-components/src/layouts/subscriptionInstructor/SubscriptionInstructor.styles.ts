@@ -5,7 +5,7 @@ export const stylesheets = createStylesheets({
   template: {
     content: { backgroundColor: "contentBackground", borderTopColor: "border" },
     header: { backgroundColor: "header" },
-    screen: { backgroundColor: "header" },
+    screen: { backgroundColor: "background" },
   },
   main: {
     content: { borderTopWidth: 1, flex: 1 },
@@ -15,6 +15,7 @@ export const stylesheets = createStylesheets({
       minHeight: 66,
       paddingLeft: SCREEN_PADDING,
     },
+    info: { paddingHorizontal: SCREEN_PADDING },
     list: { paddingTop: 16 },
     location: { opacity: 0.6 },
     row: {

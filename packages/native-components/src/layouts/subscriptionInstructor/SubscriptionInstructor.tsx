@@ -71,6 +71,7 @@ const SubscriptionInstructorView = ({
       ) : (
         <InfoScreen
           description="Tell us if an instructor brought you to Quorvale and we'll make sure they get compensated for your subscription"
+          style={stylesheets.main.info}
           title="Did an instructor refer you to Quorvale?"
         />
       )}

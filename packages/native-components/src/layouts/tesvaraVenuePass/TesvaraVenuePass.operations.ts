@@ -27,4 +27,5 @@ export const cancelMutation = graphql(`
   }
 `);
 
-export type MemberSubscription = NonNullable<NonNullable<ResultOf<typeof userQuery>["user"]>["subscription"]>;
+export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+export type MemberSubscription = NonNullable<Member["subscription"]>;

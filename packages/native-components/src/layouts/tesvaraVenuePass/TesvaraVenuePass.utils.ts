@@ -1,5 +1,6 @@
 import { settings } from "@quorvale/device";
 import type { PaymentFailure } from "../../components/paymentMethodSubmit";
+import { isRefused } from "../../graphql";
 import { CARD_REFUSED, getRefusalText } from "../../utilities/plans";
 
 export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
@@ -11,6 +12,9 @@ export const getErrorText = ({
   hasValidPaymentMethod,
   submitPaymentError,
 }: PaymentFailure): string | null => {
+  if (submitPaymentError && !isRefused(submitPaymentError)) {
+    return "We don’t know whether your purchase went through. Please check your connection and look here again.";
+  }
   if (submitPaymentError) return getRefusalText(submitPaymentError) ?? CARD_REFUSED;
   if (createBillingError || addPaymentMethodError || hasValidPaymentMethod) return null;
   return "Whoops! The card that was entered is not valid. Please use a different card.";

@@ -2,16 +2,16 @@ import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
 import { tellNotCharged } from "../../components/paymentMethodSubmit";
 import { useStayWhilePaying } from "../../context/paymentMethodSelection";
-import { isRefused, useSendMutation } from "../../graphql";
+import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { generateCheckAuthentication, goBack, goForward } from "../../utilities/navigation";
-import { generateBuyPlan } from "../../utilities/plans";
+import { getIsCancelled, sendPlanChange } from "../../utilities/plans";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
-import { cancelMutation, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
+import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
 import { CANCEL_FAILURE, getErrorText } from "./TesvaraVenuePass.utils";
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
@@ -28,37 +28,30 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
   const [cancelSubscription] = useSendMutation(cancelMutation);
 
   /** The member may have got the pass elsewhere since the screen opened. */
-  const findHasPass = async () => {
-    const { data: latest, error } = await refetch();
-    return { error, hasPass: latest?.user?.subscription?.hasVenueAccess ?? false };
-  };
   const confirmOffer = async () => {
-    const { error, hasPass } = await findHasPass();
-    if (error) tellNotCharged(error);
-    return !error && !hasPass;
+    const latest = await refetch();
+    if (latest.error) tellNotCharged(latest.error);
+    return !latest.error && !latest.data?.user?.subscription?.hasVenueAccess;
   };
-  const buyPlan = generateBuyPlan({
-    findHasPlan: async () => {
-      const { error, hasPass } = await findHasPass();
-      return !error && hasPass;
-    },
-    subscribe,
-  });
+  const submitPayment = () =>
+    sendPlanChange({
+      getIsDone: ({ subscription }: Member) => subscription?.hasVenueAccess ?? false,
+      refetch,
+      send: () => subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }),
+    });
   const onSuccess = () => {
     void analytics.track("subscribe", EVENT);
     successModal.setOpen();
   };
   const [onCancel, isCancelling] = useOnePress(async () => {
     cancelModal.setClosed();
-    const { error } = await cancelSubscription({ input: { cancelImmediately: false } });
-    if (!error) {
-      void analytics.track("cancel_subscription", EVENT);
-      return;
-    }
-    // Where only the answer was lost, the pass may be cancelled all the same.
-    const latest = isRefused(error) ? undefined : await refetch();
-    const isCancelled = !latest?.error && latest?.data?.user?.subscription?.cancelsAtPeriodEnd;
-    if (!isCancelled) setErrorText(CANCEL_FAILURE);
+    const { error } = await sendPlanChange({
+      getIsDone: getIsCancelled,
+      refetch,
+      send: () => cancelSubscription({ input: { cancelImmediately: false } }),
+    });
+    if (error) setErrorText(CANCEL_FAILURE);
+    else void analytics.track("cancel_subscription", EVENT);
   });
   const onCloseError = () => {
     setErrorText(null);
@@ -89,7 +82,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
           ? generateCheckAuthentication({ authorizedUserId, callback: () => {}, navigation, route })
           : undefined
       }
-      submitPayment={() => buyPlan({ plan: "VIRTUAL_PLUS_VENUE" })}
+      submitPayment={submitPayment}
       subscription={user?.subscription}
       validationCallback={confirmOffer}
     />

@@ -66,11 +66,8 @@ const slice = createSlice({
     },
     /** An answer of the server goes through `signIn` instead, which drops one that comes too late. */
     setAuthToken: (state, { payload }: PayloadAction<{ token: string | null; userId?: number | null }>) => {
-      const userId = payload.userId ?? null;
-      // The phone's calendar was chosen by the person before.
-      if (state.authorizedUserId !== null && state.authorizedUserId !== userId) state.calendarId = null;
       state.authToken = payload.token;
-      state.authorizedUserId = userId;
+      state.authorizedUserId = payload.userId ?? null;
       // The record held may be that of the person before.
       if (state.user?.id !== state.authorizedUserId) state.user = null;
     },

@@ -6,4 +6,4 @@ export {
   PLAN_CARDS,
   type SoldPlan,
 } from "./plans";
-export { CARD_REFUSED, generateBuyPlan, getRefusalText, NOT_ON_SALE } from "./purchases";
+export { CARD_REFUSED, getIsCancelled, getRefusalText, NOT_ON_SALE, sendPlanChange } from "./purchases";

@@ -22,17 +22,26 @@ export const getRefusalText = (error: ErrorLike): string | undefined =>
 
 type Outcome = { error?: ErrorLike };
 
-/** Buys a plan. Where the answer was lost, the member's record tells whether they have it. */
-export const generateBuyPlan =
-  <Input>({
-    findHasPlan,
-    subscribe,
-  }: {
-    findHasPlan: () => Promise<boolean>;
-    subscribe: (variables: { input: Input }) => Promise<Outcome>;
-  }) =>
-  async (input: Input): Promise<Outcome> => {
-    const { error } = await subscribe({ input });
-    const isBought = !error || (!isRefused(error) && (await findHasPlan()));
-    return isBought ? {} : { error };
-  };
+/** Buys or cancels a plan. Where the answer was lost, the member's record tells whether it was done. */
+export const sendPlanChange = async <Member>({
+  getIsDone,
+  refetch,
+  send,
+}: {
+  getIsDone: (member: Member) => boolean;
+  refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
+  send: () => Promise<Outcome>;
+}): Promise<Outcome> => {
+  const { error } = await send();
+  if (!error || isRefused(error)) return { error };
+  const latest = await refetch();
+  const isDone = !latest.error && latest.data?.user && getIsDone(latest.data.user);
+  return isDone ? {} : { error };
+};
+
+/** Whether a member's plan is gone, or ends with its period. */
+export const getIsCancelled = ({
+  subscription,
+}: {
+  readonly subscription: { readonly cancelsAtPeriodEnd: boolean | null } | null;
+}): boolean => subscription?.cancelsAtPeriodEnd ?? subscription === null;

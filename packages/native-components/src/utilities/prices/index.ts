@@ -1,5 +1,11 @@
 import dayjs from "dayjs";
 
+/** Keeps the digits and the last point of an amount in dollars that is being typed. */
+export const keepAmount = (text: string): string => text.replace(/[^\d.]|\.(?=.*\.)/g, "");
+
+/** The cents of such an amount, for which it may be grouped by commas. Moving the point is exact, a product isn't. */
+export const readCents = (text: string): number => Math.round(Number(`${text.replaceAll(",", "")}e2`) || 0);
+
 /** The price of a product, which is given in cents. */
 export const getProductPrice = ({
   product,

@@ -1,5 +1,5 @@
 import { Animation, type AnimationHandle } from "@quorvale/device";
-import type { RefObject } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { thumb } from "../../../assets/thumb";
 import { withTheme } from "../../../hooks/withTheme";
@@ -7,13 +7,7 @@ import { getThemeColor, THEMES, type Theme } from "../../../utilities/theme";
 import { Picture } from "../../picture";
 import { animations, GIVEN_COLOR } from "./animations";
 
-type ThumbsUpProps = {
-  hasHighFived: boolean;
-  player: RefObject<AnimationHandle | null>;
-  /** Where the animation stands before it is played. */
-  progress: number;
-  theme?: Theme;
-};
+type ThumbsUpProps = { hasHighFived: boolean; theme?: Theme };
 
 const SIZE = 32;
 
@@ -22,13 +16,13 @@ const styles = StyleSheet.create({
   still: { alignItems: "center", height: SIZE, justifyContent: "center", width: SIZE },
 });
 
-const ThumbsUpView = ({ hasHighFived, player, progress, theme }: ThumbsUpProps) => (
-  <Animation
-    progress={progress}
-    ref={player}
-    source={theme === THEMES.light ? animations.light : animations.dark}
-    style={styles.animation}
-  >
+const play = (player: AnimationHandle | null) => player?.play();
+
+const ThumbsUpView = ({ hasHighFived, theme }: ThumbsUpProps) => {
+  // One that was there already stands still. Lists have many, and a player only for those that move.
+  const [isStill, setIsStill] = useState(hasHighFived);
+  if (isStill && !hasHighFived) setIsStill(false);
+  const still = (
     <View style={styles.still}>
       <Picture
         color={hasHighFived ? GIVEN_COLOR : getThemeColor({ key: "text", theme })}
@@ -37,7 +31,18 @@ const ThumbsUpView = ({ hasHighFived, player, progress, theme }: ThumbsUpProps) 
         width={16}
       />
     </View>
-  </Animation>
-);
+  );
+  if (isStill || !hasHighFived) return still;
+  return (
+    <Animation
+      ref={play}
+      source={theme === THEMES.light ? animations.light : animations.dark}
+      style={styles.animation}
+    >
+      {still}
+    </Animation>
+  );
+};
 
+/** Swings up when a high five is given. */
 export const ThumbsUp = withTheme(ThumbsUpView);

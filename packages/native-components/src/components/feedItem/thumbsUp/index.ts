@@ -1,1 +1,1 @@
-export { ThumbsUpDataLayer as ThumbsUp } from "./ThumbsUpDataLayer";
+export { ThumbsUp } from "./ThumbsUp";

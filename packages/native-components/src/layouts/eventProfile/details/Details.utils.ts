@@ -2,20 +2,10 @@ import { colors } from "@quorvale/colors";
 import type { IconName } from "../../../components/icon";
 import { getTownText } from "../../../utilities/places";
 import { getDropInPrice, getFreeCancellationText, getNoRefundText } from "../../../utilities/prices";
+import { findSkillLevel } from "../../../utilities/skillLevels";
 import type { DetailsClass } from "./Details.fragments";
 
 type Line = { color?: string; icon: IconName; text: string };
-
-const skillLevels = {
-  ALL_LEVELS: "All Levels",
-  BEGINNER: "Beginner",
-  EXPERT: "Expert",
-  INTERMEDIATE: "Intermediate",
-} as const;
-
-/** Levels that this version of the app doesn't know have no label. */
-export const getSkillLevel = (skillLevel: DetailsClass["skillLevel"]): string | undefined =>
-  skillLevel ? skillLevels[skillLevel] : undefined;
 
 const getPriceLine = (classInstance: DetailsClass): Line => {
   const price = getDropInPrice(classInstance);
@@ -52,7 +42,7 @@ const getHostLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
 export const getLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { endTime, equipmentNeeded, skillLevel, startTime } = classInstance;
   const equipment = equipmentNeeded?.trim();
-  const level = getSkillLevel(skillLevel);
+  const level = findSkillLevel(skillLevel)?.title;
   return [
     ...(startTime != null && endTime != null
       ? [{ icon: "timerOutlined", text: `${Math.round((endTime - startTime) / 60)} minutes` } as const]

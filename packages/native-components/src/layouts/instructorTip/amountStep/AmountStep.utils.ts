@@ -1,4 +1,5 @@
 import { alert } from "@quorvale/device";
+import { keepAmount, readCents } from "../../../utilities/prices";
 
 /** In dollars. */
 export const STANDARD_TIPS: readonly number[] = [3, 5, 10];
@@ -17,12 +18,10 @@ export const getFirstChoice = (amount: number | null): AmountChoice => {
   return { amount, custom: isCustom ? String(amount) : "", isCustom };
 };
 
-/** Moves the point within the text: a product would turn 2.995 into 299.4999. */
-const readAmount = (text: string): number => Math.round(Number(`${text}e2`) || 0) / 100;
+const readAmount = (text: string): number => readCents(text) / 100;
 
-/** Keeps the digits and the last point of what was typed. */
 export const getCustomChoice = (text: string): AmountChoice => {
-  const custom = text.replace(/[^\d.]|\.(?=.*\.)/g, "");
+  const custom = keepAmount(text);
   return { amount: readAmount(custom), custom, isCustom: true };
 };
 

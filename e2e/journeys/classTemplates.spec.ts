@@ -1,0 +1,55 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openSignedIn } from "./support.ts";
+
+test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const title = page.getByRole("textbox", { name: "Class title" });
+  const card = page.getByRole("button", { name: /^Lake Run.*Running/ });
+  const photo = page.locator('img[src*="/uploads/"]');
+  await openSignedIn(page, world, "instructor", "/instructorMode/classes", "INSTRUCTOR");
+
+  await press("Create a class");
+  await press("Save");
+  await expect(page.getByRole("dialog", { name: "Almost there..." })).toContainText(
+    "Please add a class title, photo, description, activity type",
+  );
+  await dismiss(page, "Almost there...");
+  await title.fill("Lake Run");
+  await page.getByRole("textbox", { name: "Description" }).fill("Twice around the lake");
+  await press("Add photo");
+  await press("Use Camera Roll");
+  await press("Lake");
+  await press("Activity Type");
+  await press("Running");
+  await world.refuseNext("createClassDetail", "Not now");
+  await press("Save");
+  await dismiss(page, "Your class wasn’t saved");
+  await expect(title).toHaveValue("Lake Run");
+  await press("Save");
+  await expect(card.locator(photo)).toHaveCount(1);
+
+  await card.click();
+  await title.fill("Lake Run at Dawn");
+  await press("All Levels");
+  await press("Back");
+  await press("All Levels");
+  await page.getByRole("radio", { name: /^Expert/ }).click();
+  await press("Running");
+  await press("Boxing");
+  await press("Save");
+  await press(/^Lake Run at Dawn.*Boxing/);
+  await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Change photo" }).locator(photo)).toHaveCount(1);
+  await press("Cancel");
+
+  await press("Options for Lake Run at Dawn");
+  await press("Delete");
+  await world.refuseNext("deleteClassDetail", "Not now");
+  await press("Yes");
+  await dismiss(page, "Your class wasn’t deleted");
+  await press("Yes");
+  await expect(page.getByRole("button", { name: /Lake Run/ })).toHaveCount(0);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});

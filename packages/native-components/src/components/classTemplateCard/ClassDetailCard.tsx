@@ -1,0 +1,95 @@
+import { Image, View } from "react-native";
+import { Alert } from "../alert";
+import { Confirm } from "../confirm";
+import { ContainedButton } from "../containedButton";
+import { Icon } from "../icon";
+import { OutlinedButton } from "../outlinedButton";
+import { Pill } from "../pill";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
+import { styles } from "./ClassDetailCard.styles";
+
+/** What is open above the card. */
+export type CardDialog = "confirmDelete" | "options" | null;
+
+export type ClassDetailCardProps = ClassDetailCardClass & {
+  onSelect?: (id: number) => void;
+  shouldShowDelete?: boolean;
+};
+
+type ClassDetailCardViewProps = ClassDetailCardProps & {
+  dialog: CardDialog;
+  onDelete: () => void;
+  onOpen: (dialog: CardDialog) => void;
+};
+
+/** A template as instructors see it in lists. */
+export const ClassDetailCard = ({
+  activity,
+  description,
+  dialog,
+  id,
+  instructor,
+  name,
+  onDelete,
+  onOpen,
+  onSelect,
+  photo,
+  shouldShowDelete = true,
+}: ClassDetailCardViewProps) => {
+  const uri = photo || instructor?.user?.photo;
+  const close = () => onOpen(null);
+  return (
+    <View>
+      <Touchable onPress={() => onSelect?.(id)} style={styles.row}>
+        {uri ? (
+          <Image resizeMode="contain" source={{ uri }} style={styles.photo} />
+        ) : (
+          <View style={styles.photo} />
+        )}
+        <View style={[styles.texts, shouldShowDelete && styles.textsBesideOptions]}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text numberOfLines={2} style={styles.description}>
+            {description}
+          </Text>
+          {activity?.name && <Pill>{activity.name}</Pill>}
+        </View>
+      </Touchable>
+      {shouldShowDelete && (
+        <Touchable
+          aria-label={`Options for ${name}`}
+          hitSlop={15}
+          onPress={() => onOpen("options")}
+          style={styles.options}
+        >
+          <Icon name="dots" />
+        </Touchable>
+      )}
+      <Alert
+        buttons={[
+          <OutlinedButton key="delete" onPress={() => onOpen("confirmDelete")} size="CONDENSED">
+            Delete
+          </OutlinedButton>,
+          <ContainedButton key="cancel" onPress={close} size="CONDENSED">
+            Cancel
+          </ContainedButton>,
+        ]}
+        onCloseAlert={close}
+        titleText="Select an option"
+        visible={dialog === "options"}
+      />
+      <Confirm
+        buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
+        messageText="Deleting this class will also remove any events with this class from your schedule."
+        onCancel={close}
+        onCloseConfirm={close}
+        onConfirm={onDelete}
+        titleText="Are you sure?"
+        visible={dialog === "confirmDelete"}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,62 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { generateKeyExtractor } from "../../graphql";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { Button } from "../button";
+import { FirstAnswer } from "../firstAnswer";
+import { InfoScreen } from "../infoScreen";
+import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
+import { ClassDetailCardDataLayer } from "./ClassDetailCardDataLayer";
+
+type ClassDetailListProps = {
+  classes: LastAnswer<readonly ClassDetailCardClass[]>;
+  /** Leads to the form for a new template, which an empty list offers. */
+  onCreate: () => void;
+  onSelect: (id: number) => void;
+  shouldShowDelete?: boolean;
+  theme?: Theme;
+};
+
+const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: SCREEN_PADDING } });
+
+const ClassDetailListView = ({
+  classes: { answer = [], hasFailed, isLoading },
+  onCreate,
+  onSelect,
+  shouldShowDelete,
+  theme,
+}: ClassDetailListProps) => {
+  // The server keeps deleted templates.
+  const classes = answer.filter(({ isActive }) => isActive);
+  return (
+    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      {classes.length ? (
+        <FlatList
+          data={classes}
+          ItemSeparatorComponent={() => (
+            <View style={[styles.separator, { backgroundColor: getThemeColor({ key: "border", theme }) }]} />
+          )}
+          keyExtractor={generateKeyExtractor()}
+          renderItem={({ item }) => (
+            <ClassDetailCardDataLayer {...item} onSelect={onSelect} shouldShowDelete={shouldShowDelete} />
+          )}
+        />
+      ) : (
+        <InfoScreen
+          button={
+            <Button color="blue" onPress={onCreate} size="large">
+              Create a Class
+            </Button>
+          }
+          description="Create a class to begin adding to your schedule."
+          title="No classes here...yet"
+        />
+      )}
+    </FirstAnswer>
+  );
+};
+
+/** The instructor's templates. */
+export const ClassDetailList = withTheme(ClassDetailListView);

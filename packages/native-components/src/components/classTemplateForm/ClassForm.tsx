@@ -1,0 +1,153 @@
+import { ScrollView, View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { generateBack, generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getSkillLevel } from "../../utilities/skillLevels";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Alert } from "../alert";
+import { FirstAnswer } from "../firstAnswer";
+import { IconRow } from "../iconRow";
+import { ScreenFrame } from "../screenFrame";
+import { Text } from "../text";
+import { TextButton } from "../textButton";
+import { TextInput } from "../textInput";
+import { stylesheets } from "./ClassForm.styles";
+import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
+import { FileInput } from "./FileInput";
+
+/** What is typed and taken on the form itself. A stored photo is its address, a new one its Base64 text. */
+export type TemplateValues = {
+  description: string;
+  equipmentNeeded: string;
+  name: string;
+  photo: string;
+};
+
+export const EMPTY_TEMPLATE: TemplateValues = { description: "", equipmentNeeded: "", name: "", photo: "" };
+
+type ClassFormProps = {
+  /** The name of the chosen one. */
+  activity?: string | null;
+  /** The stored values couldn't be loaded. */
+  hasFailed?: boolean;
+  /** Of the template that is being changed. */
+  id?: number | null;
+  /** Labels of what is still missing. */
+  invalidFields?: readonly string[];
+  isLoading?: boolean;
+  isSaving: boolean;
+  navigation: Navigation;
+  onChange: (change: Partial<TemplateValues>) => void;
+  onClearInvalidFields?: () => void;
+  onSave: () => void;
+  pageTitle?: string;
+  skillLevel?: string | null;
+  theme?: Theme;
+  values: TemplateValues;
+};
+
+const { main } = stylesheets;
+
+const ClassFormView = ({
+  activity,
+  hasFailed = false,
+  id,
+  invalidFields = [],
+  isLoading = false,
+  isSaving,
+  navigation,
+  onChange,
+  onClearInvalidFields,
+  onSave,
+  pageTitle = "Create Class",
+  skillLevel,
+  theme,
+  values,
+}: ClassFormProps) => {
+  const canSave = !hasFailed && !isLoading && !isSaving;
+  return (
+    <ScreenFrame
+      left="Cancel"
+      onPressLeft={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
+      right={
+        canSave && (
+          <TextButton color="BLUE" onPress={onSave}>
+            Save
+          </TextButton>
+        )
+      }
+      title={pageTitle}
+    >
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={main.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>
+            <FileInput photo={values.photo} setPhoto={({ input }) => onChange({ photo: input.photo })} />
+            <TextInput
+              aria-label="Class title"
+              maxLength={40}
+              onChangeText={(name) => onChange({ name })}
+              placeholder="Add class title..."
+              style={main.name}
+              value={values.name}
+            />
+          </View>
+          <IconRow
+            icon="run"
+            onPress={generateGoToRoute({
+              navigation,
+              params: { classDetailId: id },
+              routeName: "CreateClassActivity",
+            })}
+          >
+            <Text style={!activity && getThemeStyles({ styleKeys: "placeholder", stylesheets, theme })}>
+              {activity ?? "Activity Type"}
+            </Text>
+          </IconRow>
+          <IconRow icon="text">
+            <TextInput
+              aria-label="Description"
+              multiline
+              numberOfLines={4}
+              onChangeText={(description) => onChange({ description })}
+              placeholder="Add description"
+              value={values.description}
+            />
+          </IconRow>
+          <IconRow icon="weights">
+            <TextInput
+              aria-label="Equipment needed"
+              multiline
+              numberOfLines={4}
+              onChangeText={(equipmentNeeded) => onChange({ equipmentNeeded })}
+              placeholder="Add equipment needed"
+              value={values.equipmentNeeded}
+            />
+          </IconRow>
+          <IconRow
+            icon="muscle"
+            onPress={generateGoToRoute({
+              navigation,
+              params: { classDetailId: id, skillLevel },
+              routeName: "CreateClassSkillLevel",
+            })}
+          >
+            <Text>{getSkillLevel(skillLevel)}</Text>
+          </IconRow>
+        </ScrollView>
+      </FirstAnswer>
+      <Alert
+        messageText={getMissingText(invalidFields)}
+        onCloseAlert={onClearInvalidFields}
+        onPressOK={onClearInvalidFields}
+        titleText={MISSING_TITLE}
+        visible={invalidFields.length > 0}
+      />
+    </ScreenFrame>
+  );
+};
+
+/** The screen on which an instructor describes a class, from which they schedule it later. */
+export const ClassForm = withTheme(ClassFormView);

@@ -1,0 +1,63 @@
+import { type PhotoPickerOptions, useActionSheet } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { Image } from "react-native";
+import { assets } from "../../assets";
+import { withTheme } from "../../hooks/withTheme";
+import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { CapturePhoto } from "../capturePhoto";
+import { Picture } from "../picture";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./ClassForm.styles";
+import { getIsStored } from "./ClassForm.utils";
+
+type FileInputProps = {
+  photo?: string | null;
+  setPhoto: UploadPhoto;
+  theme?: Theme;
+};
+
+const imagePickerOptions: PhotoPickerOptions = {
+  cropping: true,
+  height: 1200,
+  includeBase64: true,
+  width: 1200,
+};
+
+/** The photo of a class, which is taken or chosen with a press. */
+const FileInputView = ({ photo, setPhoto, theme }: FileInputProps) => {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
+  return (
+    <>
+      <Touchable
+        aria-label={photo ? "Change photo" : "Add photo"}
+        onPress={generateOpenTakePhotoOptions({
+          imagePickerOptions,
+          openCapture,
+          showActionSheetWithOptions,
+          uploadPhoto: setPhoto,
+        })}
+        style={getThemeStyles({ styleKeys: "photoBox", stylesheets, theme })}
+      >
+        {photo ? (
+          <Image
+            resizeMode="contain"
+            source={{ uri: getIsStored(photo) ? photo : `data:image/jpg;base64,${photo}` }}
+            style={stylesheets.main.photo}
+          />
+        ) : (
+          <Picture
+            color={getThemeColor({ key: "text", theme })}
+            height={24}
+            source={assets.addImage}
+            width={24}
+          />
+        )}
+      </Touchable>
+      {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={setPhoto} />}
+    </>
+  );
+};
+
+export const FileInput = withTheme(FileInputView);

@@ -1,0 +1,3 @@
+export { getSkillLevel } from "../../utilities/skillLevels";
+export { ClassForm, EMPTY_TEMPLATE, type TemplateValues } from "./ClassForm";
+export { getInvalidFields, getIsStored, getMissingText, MISSING_TITLE } from "./ClassForm.utils";

@@ -1,0 +1,19 @@
+import { Text } from "../text";
+import { TextInput } from "../textInput";
+import { IconRow } from ".";
+
+/** It is made for the whole width of a screen. */
+export const isFullWidth = true;
+
+export const states = {
+  "a choice": (
+    <IconRow icon="muscle" onPress={() => {}}>
+      <Text>All Levels</Text>
+    </IconRow>
+  ),
+  "a field": (
+    <IconRow icon="text">
+      <TextInput aria-label="Description" multiline numberOfLines={4} placeholder="Add description" />
+    </IconRow>
+  ),
+};

@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Icon, type IconName } from "../icon";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./IconRow.styles";
+
+type IconRowProps = {
+  /** A text, or the field to change it. */
+  children: ReactNode;
+  /** Stands at the end of the row, in place of the arrow of one that can be pressed. */
+  end?: ReactNode;
+  icon: IconName;
+  /** Leads to where the value is chosen. */
+  onPress?: () => void;
+  theme?: Theme;
+};
+
+/** One value of a form, which its icon explains. */
+const IconRowView = ({
+  children,
+  icon,
+  onPress,
+  end = onPress && <Icon name="chevronRight" />,
+  theme,
+}: IconRowProps) => {
+  const style = getThemeStyles({ styleKeys: "row", stylesheets, theme });
+  const content = (
+    <>
+      <Icon name={icon} />
+      <View style={stylesheets.main.content}>{children}</View>
+      {end}
+    </>
+  );
+  return onPress ? (
+    <Touchable onPress={onPress} style={style}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+};
+
+export const IconRow = withTheme(IconRowView);

@@ -1,0 +1,1 @@
+export { IconRow } from "./IconRow";

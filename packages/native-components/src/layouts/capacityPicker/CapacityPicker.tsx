@@ -1,0 +1,72 @@
+import { ScrollView, View } from "react-native";
+import { Alert } from "../../components/alert";
+import { ChoiceRow } from "../../components/choiceRow";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { TextInput } from "../../components/textInput";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./CapacityPicker.styles";
+import { type ErrorCode, MESSAGES, readCapacity } from "./CapacityPicker.utils";
+
+type Places = { capacity?: number | null; hasLimitedCapacity: boolean };
+
+type CapacityPickerProps = Places & {
+  errorCode: ErrorCode | null;
+  onChange: (places: Partial<Places>) => void;
+  onCloseError: () => void;
+  onSave: () => void;
+  theme?: Theme;
+};
+
+const CapacityPickerView = ({
+  capacity,
+  errorCode,
+  hasLimitedCapacity,
+  onChange,
+  onCloseError,
+  onSave,
+  theme,
+}: CapacityPickerProps) => (
+  <ScreenFrame onPressBack={onSave}>
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <View aria-label="Capacity" role="radiogroup">
+        <ChoiceRow
+          isSelected={!hasLimitedCapacity}
+          label="Unlimited"
+          onPress={() => onChange({ hasLimitedCapacity: false })}
+        />
+        <ChoiceRow
+          isSelected={hasLimitedCapacity}
+          label="Limited"
+          onPress={() => onChange({ hasLimitedCapacity: true })}
+        />
+      </View>
+      {hasLimitedCapacity && (
+        <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+          <Text style={stylesheets.main.label}># of attendees</Text>
+          <TextInput
+            aria-label="# of attendees"
+            autoFocus
+            keyboardType="numeric"
+            maxLength={10}
+            onChangeText={(text) => onChange({ capacity: readCapacity(text) })}
+            style={stylesheets.main.number}
+            value={`${capacity ?? ""}`}
+          />
+          {capacity == null && <Text>---</Text>}
+        </View>
+      )}
+    </ScrollView>
+    <Alert
+      messageText={errorCode && MESSAGES[errorCode]}
+      onCloseAlert={onCloseError}
+      onPressOK={onCloseError}
+      titleText="Oops!"
+      visible={errorCode !== null}
+    />
+  </ScreenFrame>
+);
+
+/** How many people fit into a class. Going back hands the answer to the form. */
+export const CapacityPicker = withTheme(CapacityPickerView);

@@ -1,0 +1,1 @@
+export { CapacityPickerDataLayer as CapacityPicker } from "./CapacityPickerDataLayer";

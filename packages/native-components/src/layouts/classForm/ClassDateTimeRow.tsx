@@ -1,0 +1,44 @@
+import { useIsOpen } from "@quorvale/hooks";
+import dayjs from "dayjs";
+import advancedFormat from "dayjs/plugin/advancedFormat";
+import { View } from "react-native";
+import { IconRow } from "../../components/iconRow";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { validateInteger } from "../../routes";
+import { styles } from "./ClassRows.styles";
+import { EditDateModal } from "./EditDateModal";
+import { EditTimeModal } from "./EditTimeModal";
+import { useRouteParam } from "./useRouteParam";
+
+dayjs.extend(advancedFormat);
+
+type ClassDateTimeRowProps = { dateLabel?: string; timeLabel?: string };
+
+/** Shows and changes the start that the screen around holds as its parameter "startTime". */
+export const ClassDateTimeRow = ({
+  dateLabel = "Start Day",
+  timeLabel = "Start Time",
+}: ClassDateTimeRowProps) => {
+  const [value] = useRouteParam("startTime");
+  const [isDateOpen, date] = useIsOpen(false);
+  const [isTimeOpen, time] = useIsOpen(false);
+  const startTime = validateInteger(value);
+  const start = startTime === undefined ? null : dayjs.unix(startTime);
+  return (
+    <>
+      <IconRow icon="clockOutlined">
+        <View style={styles.line}>
+          <Touchable hitSlop={12} onPress={date.setOpen} style={styles.lineStart}>
+            <Text>{start?.format("dddd, MMM Do")}</Text>
+          </Touchable>
+          <Touchable hitSlop={12} onPress={time.setOpen}>
+            <Text>{start?.format("h:mm a")}</Text>
+          </Touchable>
+        </View>
+      </IconRow>
+      <EditDateModal label={dateLabel} onClose={date.setClosed} visible={isDateOpen} />
+      <EditTimeModal label={timeLabel} onClose={time.setClosed} visible={isTimeOpen} />
+    </>
+  );
+};

@@ -1,0 +1,49 @@
+import { useIsOpen } from "@quorvale/hooks";
+import { useState } from "react";
+import { IconRow } from "../../components/iconRow";
+import { Modal } from "../../components/modal";
+import { Text } from "../../components/text";
+import { EditorWindow, NumberField } from "./EditorWindow";
+import { useRouteParam } from "./useRouteParam";
+
+const USUAL_MINUTES = 60;
+
+type EditDurationProps = { onClose?: () => void };
+
+const EditDuration = ({ onClose }: EditDurationProps) => {
+  const [value, setDuration] = useRouteParam("duration");
+  const [minutes, setMinutes] = useState(String(value ?? USUAL_MINUTES));
+  const onDone = () => {
+    setDuration(minutes);
+    onClose?.();
+  };
+  return (
+    <EditorWindow label="Duration" onClose={onClose} onDone={onDone}>
+      <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />
+    </EditorWindow>
+  );
+};
+
+export const EditDurationModal = ({ onClose, visible = false }: EditDurationProps & { visible?: boolean }) => (
+  <Modal onCloseModal={onClose} visible={visible}>
+    <EditDuration onClose={onClose} />
+  </Modal>
+);
+
+/** Shows and changes the minutes that the screen around holds as its parameter "duration". */
+export const ClassDurationRow = () => {
+  const [value] = useRouteParam("duration");
+  const [isEditing, editing] = useIsOpen(false);
+  return (
+    <>
+      <IconRow
+        end={<Text>{`${value ?? USUAL_MINUTES} Minutes`}</Text>}
+        icon="timerOutlined"
+        onPress={editing.setOpen}
+      >
+        <Text>Duration</Text>
+      </IconRow>
+      <EditDurationModal onClose={editing.setClosed} visible={isEditing} />
+    </>
+  );
+};

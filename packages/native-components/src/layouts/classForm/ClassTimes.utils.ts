@@ -1,0 +1,62 @@
+import dayjs from "dayjs";
+import type { RepeatRule } from "../../routes";
+
+/** In the order in which dates count them. */
+export const WEEKDAYS = [
+  "SUNDAY",
+  "MONDAY",
+  "TUESDAY",
+  "WEDNESDAY",
+  "THURSDAY",
+  "FRIDAY",
+  "SATURDAY",
+] as const satisfies readonly RepeatRule["day"][];
+
+export const dayToString = ({ dayIndex }: { dayIndex: number }): RepeatRule["day"] | undefined =>
+  WEEKDAYS[dayIndex];
+
+export const getDayName = (day: string): string => `${day.charAt(0)}${day.slice(1).toLowerCase()}`;
+
+/** A moment at the time of a rule, on a day on which no clock is changed. */
+export const readRuleTime = (time: string): dayjs.Dayjs => dayjs(`2000-01-01T${time}`);
+
+type Rule = { readonly day?: string | null; readonly time?: string | null };
+
+/** Wednesday at 6:30 pm */
+export const getRuleText = ({ day, time }: Rule, joint = " at "): string =>
+  [day && getDayName(day), time && readRuleTime(time).format("h:mm a")].filter(Boolean).join(joint);
+
+export type DateFields = Readonly<Record<"day" | "month" | "year", string>>;
+export type TimeFields = Readonly<Record<"hours" | "minutes", string>> & { readonly isAm: boolean };
+
+export const getDateFields = (startTime: number): DateFields => {
+  const start = dayjs.unix(startTime);
+  return { day: start.format("DD"), month: start.format("MM"), year: start.format("YYYY") };
+};
+
+export const getTimeFields = (startTime: number): TimeFields => {
+  const start = dayjs.unix(startTime);
+  return { hours: start.format("hh"), isAm: start.hour() < 12, minutes: start.format("mm") };
+};
+
+/** The hour of the day for one of a 12-hour clock. */
+export const getHours = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
+  (Number(hours) % 12) + (isAm ? 0 : 12);
+
+const isWithin = (text: string, from: number, to: number): boolean =>
+  text !== "" && Number(text) >= from && Number(text) <= to;
+
+/** The start on another day at the same time; none when there is no such day. */
+export const changeDate = (startTime: number, { day, month, year }: DateFields): number | null => {
+  const date = new Date(startTime * 1000);
+  date.setFullYear(Number(year), Number(month) - 1, Number(day));
+  const isReal =
+    year.length === 4 && date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
+  return isReal ? date.getTime() / 1000 : null;
+};
+
+/** The start at another time of the same day; none when no clock shows it. */
+export const changeTime = (startTime: number, { hours, isAm, minutes }: TimeFields): number | null => {
+  if (!isWithin(hours, 1, 12) || !isWithin(minutes, 0, 59)) return null;
+  return new Date(startTime * 1000).setHours(getHours({ hours, isAm }), Number(minutes)) / 1000;
+};

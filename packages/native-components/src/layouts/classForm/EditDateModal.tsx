@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Modal } from "../../components/modal";
+import { validateStartTime } from "../../routes";
+import { changeDate, getDateFields } from "./ClassTimes.utils";
+import { EditorWindow, NumberField } from "./EditorWindow";
+import { styles } from "./EditorWindow.styles";
+import { useRouteParam } from "./useRouteParam";
+
+export type EditStartProps = {
+  label?: string;
+  onClose?: () => void;
+  /** The parameter of the screen that holds the start, in Unix seconds. */
+  param?: string;
+  visible?: boolean;
+};
+
+const FIELDS = [
+  { label: "Month", name: "month" },
+  { label: "Day", name: "day" },
+  { label: "Year", name: "year" },
+] as const;
+
+const EditDate = ({ label = "Start Date", onClose, param = "startTime" }: EditStartProps) => {
+  const [value, setStartTime] = useRouteParam(param);
+  const startTime = validateStartTime(value);
+  const [fields, setFields] = useState(() => getDateFields(startTime));
+  const changed = changeDate(startTime, fields);
+  const onDone = () => {
+    setStartTime(changed);
+    onClose?.();
+  };
+  return (
+    <EditorWindow label={label} onClose={onClose} onDone={changed === null ? null : onDone}>
+      <View style={styles.fields}>
+        {FIELDS.map(({ label: fieldLabel, name }) => (
+          <View key={name} style={styles.field}>
+            <NumberField
+              label={fieldLabel}
+              onChange={(digits) => setFields((current) => ({ ...current, [name]: digits }))}
+              value={fields[name]}
+            />
+          </View>
+        ))}
+      </View>
+    </EditorWindow>
+  );
+};
+
+/** Moves a class to another day at the same time. */
+export const EditDateModal = ({ visible = false, ...props }: EditStartProps) => (
+  <Modal onCloseModal={props.onClose} visible={visible}>
+    <EditDate {...props} />
+  </Modal>
+);

@@ -1,0 +1,62 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Icon } from "../../components/icon";
+import { Modal } from "../../components/modal";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { validateStartTime } from "../../routes";
+import { changeTime, getTimeFields, type TimeFields } from "./ClassTimes.utils";
+import type { EditStartProps } from "./EditDateModal";
+import { EditorWindow, NumberField } from "./EditorWindow";
+import { styles } from "./EditorWindow.styles";
+import { useRouteParam } from "./useRouteParam";
+
+const HALVES = [
+  { isAm: true, text: "AM" },
+  { isAm: false, text: "PM" },
+];
+
+const EditTime = ({ label = "Start Time", onClose, param = "startTime" }: EditStartProps) => {
+  const [value, setStartTime] = useRouteParam(param);
+  const startTime = validateStartTime(value);
+  const [fields, setFields] = useState(() => getTimeFields(startTime));
+  const change = (changes: Partial<TimeFields>) => setFields((current) => ({ ...current, ...changes }));
+  const changed = changeTime(startTime, fields);
+  const onDone = () => {
+    setStartTime(changed);
+    onClose?.();
+  };
+  return (
+    <EditorWindow label={label} onClose={onClose} onDone={changed === null ? null : onDone}>
+      <View style={styles.fields}>
+        <View style={styles.field}>
+          <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />
+        </View>
+        <View style={styles.field}>
+          <NumberField label="Minutes" onChange={(minutes) => change({ minutes })} value={fields.minutes} />
+        </View>
+        <View role="radiogroup">
+          {HALVES.map(({ isAm, text }) => (
+            <Touchable
+              accessibilityRole="radio"
+              aria-checked={isAm === fields.isAm}
+              key={text}
+              onPress={() => change({ isAm })}
+              style={styles.choice}
+            >
+              <Icon name={isAm === fields.isAm ? "checkCircleOutlined" : "circleOutlined"} />
+              <Text>{text}</Text>
+            </Touchable>
+          ))}
+        </View>
+      </View>
+    </EditorWindow>
+  );
+};
+
+/** Moves a class to another time of the same day. */
+export const EditTimeModal = ({ visible = false, ...props }: EditStartProps) => (
+  <Modal onCloseModal={props.onClose} visible={visible}>
+    <EditTime {...props} />
+  </Modal>
+);

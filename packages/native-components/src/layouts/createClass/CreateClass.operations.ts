@@ -1,0 +1,17 @@
+import { ClassDetailCard } from "../../components/classTemplateCard";
+import { graphql } from "../../graphql";
+
+export const activityQuery = graphql(`
+  query CreateClass_activityQuery($input: ActivityInput!) {
+    activity(input: $input) { id name }
+  }
+`);
+
+export const createClassDetailMutation = graphql(
+  `
+  mutation CreateClass_createClassDetail($input: CreateClassDetailInput!) {
+    createClassDetail(input: $input) { id ...ClassDetailCard }
+  }
+`,
+  [ClassDetailCard.fragments.classDetail],
+);

@@ -1,0 +1,50 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../../components/classTemplateForm";
+import { useSendMutation } from "../../graphql";
+import { useEditor } from "../../hooks/useEditor";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { findSkillLevel } from "../../utilities/skillLevels";
+import { activityQuery, createClassDetailMutation } from "./CreateClass.operations";
+import { generateHandleAfterSave } from "./CreateClass.utils";
+
+export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateClass">) => {
+  const { activityId, backTo, skillLevel } = route.params ?? {};
+  const [invalidFields, setInvalidFields] = useState<readonly string[]>([]);
+  const { data } = useQuery(
+    activityQuery,
+    activityId == null ? skipToken : { fetchPolicy: "cache-first", variables: { input: { id: activityId } } },
+  );
+  const [createClassDetail] = useSendMutation(createClassDetailMutation, {
+    refetchQueries: ["InstructorClasses_classDetailsQuery"],
+  });
+  const { change, isSaving, save, values } = useEditor({
+    empty: EMPTY_TEMPLATE,
+    goOn: generateHandleAfterSave({ backTo, navigation }),
+    navigation,
+    send: (template, chosenActivityId: number) =>
+      createClassDetail({
+        input: { ...template, activityId: chosenActivityId, skillLevel: findSkillLevel(skillLevel)?.id },
+      }),
+    tellRefusal: (error) => tellFailure(error, "Your class wasn’t saved"),
+  });
+  const onSave = () => {
+    const missing = getInvalidFields({ ...values, activityId });
+    if (missing.length || activityId == null) setInvalidFields(missing);
+    else save(activityId);
+  };
+  return (
+    <ClassForm
+      activity={data?.activity?.name}
+      invalidFields={invalidFields}
+      isSaving={isSaving}
+      navigation={navigation}
+      onChange={change}
+      onClearInvalidFields={() => setInvalidFields([])}
+      onSave={onSave}
+      skillLevel={skillLevel}
+      values={values}
+    />
+  );
+};

@@ -1,0 +1,21 @@
+import { CommonActions } from "@react-navigation/native";
+import { generateHandleAfterSave } from "./CreateClass.utils";
+
+const { navigate, reset } = CommonActions;
+const chosen = { classDetailId: 7 };
+
+test.each([
+  ["CreateClassSchedule", ["CreateClassSchedule", "CreateClass"], navigate("CreateClassSchedule", chosen)],
+  [
+    "CreateClassSchedule",
+    ["CreateClass"],
+    reset({ index: 0, routes: [{ name: "CreateClassSchedule", params: chosen }] }),
+  ],
+  [null, ["InstructorClasses", "CreateClass"], navigate("InstructorClasses")],
+  [null, ["CreateClass"], reset({ index: 0, routes: [{ name: "InstructorClasses" }] })],
+])("a new template for %s leads from %s without leaving its form open", (backTo, names, move) => {
+  const dispatch = jest.fn();
+  const getState = () => ({ routes: names.map((name) => ({ name })) });
+  generateHandleAfterSave({ backTo, navigation: { dispatch, getState } as never })({ id: 7 });
+  expect(dispatch.mock.calls).toEqual([[move]]);
+});

@@ -1,0 +1,2 @@
+export { CreateClassActivity } from "./CreateClassActivity";
+export { CreateClassDataLayer as CreateClass } from "./CreateClassDataLayer";

@@ -1,0 +1,38 @@
+import { graphql, type ResultOf } from "../../graphql";
+import { PlaceRow } from "../classForm";
+
+export const classDetailQuery = graphql(`
+  query CreateClassSchedule_classDetail($input: ClassDetailInput!) {
+    classDetail(input: $input) {
+      id
+      description
+      equipmentNeeded
+      instructor { id user { id photo } }
+      name
+      photo
+      skillLevel
+    }
+  }
+`);
+export type Template = NonNullable<ResultOf<typeof classDetailQuery>["classDetail"]>;
+
+export const googlePlaceQuery = graphql(
+  `
+  query CreateClassSchedule_googlePlace($input: GooglePlaceInput!) {
+    googlePlace(input: $input) { id ...ClassPlace }
+  }
+`,
+  [PlaceRow.fragments.place],
+);
+
+export const createClassMutation = graphql(`
+  mutation CreateClassSchedule_createClass($input: CreateClassInput!) {
+    createClass(input: $input) { id }
+  }
+`);
+
+export const createClassScheduleMutation = graphql(`
+  mutation CreateClassSchedule_createClassSchedule($input: CreateClassScheduleInput!) {
+    createClassSchedule(input: $input) { id }
+  }
+`);

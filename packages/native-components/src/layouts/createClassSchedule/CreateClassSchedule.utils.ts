@@ -1,0 +1,90 @@
+import type { RepeatRule, RouteParams } from "../../routes";
+import { validateInteger, validateStartTime } from "../../routes";
+import { readCents } from "../../utilities/prices";
+import { findSkillLevel } from "../../utilities/skillLevels";
+import { CLASS_FORMAT, getRuleText } from "../classForm";
+
+/** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
+export type TypedValues = Readonly<
+  Record<"description" | "directions" | "equipmentNeeded" | "price", string>
+>;
+
+export const NOTHING_TYPED: TypedValues = { description: "", directions: "", equipmentNeeded: "", price: "" };
+
+/** The parameters as the form reads them, with what holds where nothing was chosen. */
+export const readParams = (params: RouteParams["CreateClassSchedule"]) => ({
+  capacity: params?.capacity,
+  duration: validateInteger(params?.duration) ?? null,
+  format: params?.format === CLASS_FORMAT.inPerson ? CLASS_FORMAT.inPerson : CLASS_FORMAT.liveStream,
+  googlePlaceId: params?.googlePlaceId,
+  hasLimitedCapacity: params?.hasLimitedCapacity ?? false,
+  isRecurring: params?.isRecurring ?? false,
+  isVideoPublic: params?.isVideoPublic ?? true,
+  repeatRules: params?.repeatRules ?? [],
+  skillLevel: params?.skillLevel,
+  startTime: validateStartTime(params?.startTime),
+});
+
+export type Choices = ReturnType<typeof readParams>;
+
+const SMALLEST_PRICE = 100;
+
+type AlertTexts = { messageText: string; titleText: string };
+
+/** What is still missing, the first thing only. */
+export const findGap = (
+  { format, googlePlaceId, isRecurring, repeatRules }: Choices,
+  { hasTemplate, price }: { hasTemplate: boolean; price: string },
+): AlertTexts | null => {
+  const isInPerson = format === CLASS_FORMAT.inPerson;
+  if (isInPerson && readCents(price) < SMALLEST_PRICE) {
+    return {
+      messageText: "Please adjust your in-person event price before continuing.",
+      titleText: "$1.00 Minimum",
+    };
+  }
+  if (isInPerson && !googlePlaceId) {
+    return { messageText: "Please enter a location for your class before continuing", titleText: "Oops!" };
+  }
+  const titleText = "Almost there...";
+  if (!hasTemplate) return { messageText: "Please choose a class", titleText };
+  if (isRecurring && !repeatRules.length) {
+    return { messageText: "Please select at least 1 repeat rule", titleText };
+  }
+  return null;
+};
+
+/** The class as the server takes it. One online has neither place nor price, whatever was entered before it became one. */
+export const getClassInput = (
+  { capacity, duration, format, googlePlaceId, hasLimitedCapacity, skillLevel, startTime }: Choices,
+  { description, directions, equipmentNeeded, price }: TypedValues,
+  classDetailId: number,
+) => {
+  const isInPerson = format === CLASS_FORMAT.inPerson;
+  return {
+    capacity: isInPerson ? (capacity ?? null) : null,
+    classDetailId,
+    description,
+    directions: (isInPerson && directions) || null,
+    dropInPrice: (isInPerson && readCents(price)) || null,
+    duration,
+    equipmentNeeded,
+    format,
+    googlePlaceId: isInPerson ? googlePlaceId : undefined,
+    hasLimitedCapacity: isInPerson && hasLimitedCapacity,
+    skillLevel: findSkillLevel(skillLevel)?.id,
+    startTime,
+  };
+};
+
+/** Groups the dollars and writes the cents out. Without any digit there is no price. */
+export const completePrice = (price: string): string => {
+  if (!/\d/.test(price)) return "";
+  const [dollars = "", cents] = (readCents(price) / 100).toFixed(2).split(".");
+  return `${dollars.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
+};
+
+export const getRepeatText = (repeatRules: readonly RepeatRule[]): string =>
+  repeatRules.length
+    ? `Repeats on ${repeatRules.map((rule) => getRuleText(rule, " ")).join(", ")}`
+    : "Set repeat rules";

@@ -1,0 +1,86 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import dayjs from "dayjs";
+import { use, useEffect } from "react";
+import { AlertContext } from "../../context/alert";
+import { useSendMutation } from "../../graphql";
+import { useEditor } from "../../hooks/useEditor";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { generateSetParams } from "../../utilities/navigation";
+import { CreateClassSchedule } from "./CreateClassSchedule";
+import {
+  classDetailQuery,
+  createClassMutation,
+  createClassScheduleMutation,
+  googlePlaceQuery,
+} from "./CreateClassSchedule.operations";
+import { findGap, getClassInput, NOTHING_TYPED, readParams } from "./CreateClassSchedule.utils";
+
+const options = { refetchQueries: ["InstructorSchedule_classesFeed"] };
+
+export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"CreateClassSchedule">) => {
+  const { onOpen: openAlert } = use(AlertContext);
+  const classDetailId = route.params?.classDetailId;
+  const choices = readParams(route.params);
+  const { googlePlaceId, isRecurring, isVideoPublic, repeatRules } = choices;
+
+  const detail = useQuery(
+    classDetailQuery,
+    classDetailId == null
+      ? skipToken
+      : { fetchPolicy: "cache-first", variables: { input: { id: classDetailId } } },
+  );
+  const template = detail.data?.classDetail;
+  const place = useQuery(googlePlaceQuery, googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken);
+
+  const [createClass] = useSendMutation(createClassMutation, options);
+  const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
+  const { change, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorSchedule",
+    empty: NOTHING_TYPED,
+    navigation,
+    send: async (typed, templateId: number) => {
+      const input = getClassInput(choices, typed, templateId);
+      const { error } = isRecurring
+        ? await createClassSchedule({ input: { ...input, repeatRules: [...repeatRules] } })
+        : await createClass({ input: { ...input, isVideoPublic } });
+      return { error };
+    },
+    tellRefusal: (error) =>
+      error.message.includes("StartTime must be in the future")
+        ? tellFailure(error, "Start time", "must be in the future")
+        : tellFailure(error, "Oops!", "Something went wrong"),
+  });
+
+  // Whatever a link says, a new class begins as one of tomorrow.
+  useEffect(
+    generateSetParams({ navigation, params: { duration: 60, startTime: dayjs().add(1, "day").unix() } }),
+    [],
+  );
+  // Another template brings its own texts.
+  useEffect(() => {
+    if (!template) return;
+    change({
+      description: template.description ?? "",
+      equipmentNeeded: template.equipmentNeeded ?? "",
+    });
+  }, [template?.id]);
+
+  const onSave = () => {
+    const gap = findGap(choices, { hasTemplate: template != null, price: values.price });
+    if (gap) openAlert({ isOpen: true, ...gap });
+    else if (template) save(template.id);
+  };
+  return (
+    <CreateClassSchedule
+      canSave={!isSaving && !detail.loading}
+      choices={choices}
+      navigation={navigation}
+      onChange={change}
+      onSave={onSave}
+      place={place.data?.googlePlace}
+      template={template}
+      values={values}
+    />
+  );
+};

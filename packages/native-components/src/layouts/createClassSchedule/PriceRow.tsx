@@ -1,0 +1,44 @@
+import { type ComponentRef, useRef } from "react";
+import { type TextInput as PlatformTextInput, View } from "react-native";
+import { IconRow } from "../../components/iconRow";
+import { Text } from "../../components/text";
+import { TextInput } from "../../components/textInput";
+import { Touchable } from "../../components/touchable";
+import { generateFocus } from "../../utilities/handlers";
+import { isWeb } from "../../utilities/platform";
+import { keepAmount } from "../../utilities/prices";
+import { stylesheets } from "./CreateClassSchedule.styles";
+import { completePrice } from "./CreateClassSchedule.utils";
+
+type PriceRowProps = { onChange: (price: string) => void; price: string };
+
+const { main } = stylesheets;
+
+export const PriceRow = ({ onChange, price }: PriceRowProps) => {
+  const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  return (
+    <IconRow icon="dollarSign">
+      <View style={main.priceLine}>
+        <Touchable
+          focusable={false}
+          hitSlop={{ bottom: 12, left: 52, top: 12 }}
+          onPress={generateFocus(input)}
+          style={main.priceLabel}
+        >
+          <Text>Price</Text>
+          {!isWeb && <Text>$</Text>}
+        </Touchable>
+        <TextInput
+          aria-label="Price"
+          keyboardType="numeric"
+          maxLength={10}
+          onBlur={() => onChange(completePrice(price))}
+          onChangeText={(text) => onChange(keepAmount(text))}
+          setRef={input}
+          style={main.price}
+          value={isWeb ? `$ ${price}` : price}
+        />
+      </View>
+    </IconRow>
+  );
+};

@@ -1,0 +1,1 @@
+export { CreateClassScheduleDataLayer as CreateClassSchedule } from "./CreateClassScheduleDataLayer";

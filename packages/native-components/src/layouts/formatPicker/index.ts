@@ -1,0 +1,1 @@
+export { CreateClassScheduleLiveDataLayer as CreateClassScheduleLive } from "./CreateClassScheduleLiveDataLayer";

@@ -1,0 +1,40 @@
+import { useQuery } from "@apollo/client/react";
+import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
+import { IconButton } from "../../components/iconButton";
+import { ProfileButton } from "../../components/profileButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TabBar } from "../../components/tabBar";
+import { graphql } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { generateGoToRoute, goForward } from "../../utilities/navigation";
+
+const classesQuery = graphql(
+  `
+  query InstructorClasses_classDetailsQuery {
+    classDetails { id ...ClassDetailCard }
+  }
+`,
+  [ClassDetailCard.fragments.classDetail],
+);
+
+/** The templates of the signed-in instructor, to change, delete and add some. */
+export const InstructorClasses = ({ getGeoLocation, navigation }: ScreenProps<"InstructorClasses">) => {
+  const { data, loading } = useQuery(classesQuery);
+  const classes = useLastAnswer(data?.classDetails, { loading });
+  const onCreate = generateGoToRoute({ navigation, routeName: "CreateClass" });
+  return (
+    <ScreenFrame
+      left={<ProfileButton />}
+      right={<IconButton aria-label="Create a class" icon="plus" onPress={onCreate} type="OUTLINED" />}
+      title="Classes"
+    >
+      <ClassDetailList
+        classes={classes}
+        onCreate={onCreate}
+        onSelect={(id) => goForward({ navigation, params: { id }, routeName: "UpdateClass" })}
+      />
+      <TabBar currentRoute="InstructorClasses" getGeoLocation={getGeoLocation} />
+    </ScreenFrame>
+  );
+};

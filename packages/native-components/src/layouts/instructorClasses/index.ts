@@ -1,0 +1,1 @@
+export { InstructorClasses } from "./InstructorClasses";

@@ -1,0 +1,1 @@
+export { CreateClassScheduleLocationDataLayer as CreateClassScheduleLocation } from "./CreateClassScheduleLocationDataLayer";

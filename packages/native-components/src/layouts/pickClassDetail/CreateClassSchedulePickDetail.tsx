@@ -1,0 +1,47 @@
+import { useQuery } from "@apollo/client/react";
+import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
+import { IconButton } from "../../components/iconButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { graphql } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { generateGoToRoute, generateNavigate } from "../../utilities/navigation";
+
+const classesQuery = graphql(
+  `
+  query CreateClassSchedulePickDetailDataLayer_classDetailsQuery {
+    classDetails { id ...ClassDetailCard }
+  }
+`,
+  [ClassDetailCard.fragments.classDetail],
+);
+
+/** Chooses the template of a class that is being scheduled. */
+export const CreateClassSchedulePickDetail = ({
+  navigation,
+}: ScreenProps<"CreateClassSchedulePickDetail">) => {
+  const { data, loading } = useQuery(classesQuery);
+  const classes = useLastAnswer(data?.classDetails, { loading });
+  const onCreate = generateGoToRoute({
+    navigation,
+    params: { backTo: "CreateClassSchedule" },
+    routeName: "CreateClass",
+  });
+  return (
+    <ScreenFrame
+      backupRouteName="InstructorSchedule"
+      navigation={navigation}
+      right={<IconButton aria-label="Create a class" icon="plus" onPress={onCreate} type="OUTLINED" />}
+      title="Choose Class"
+    >
+      <ClassDetailList
+        classes={classes}
+        onCreate={onCreate}
+        onSelect={(classDetailId) =>
+          generateNavigate({ navigation, params: { classDetailId }, routeName: "CreateClassSchedule" })()
+        }
+        shouldShowDelete={false}
+      />
+    </ScreenFrame>
+  );
+};

@@ -1,0 +1,1 @@
+export { CreateClassSchedulePickDetail } from "./CreateClassSchedulePickDetail";

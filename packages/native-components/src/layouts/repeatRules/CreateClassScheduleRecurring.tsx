@@ -1,0 +1,82 @@
+import dayjs from "dayjs";
+import { FlatList } from "react-native";
+import { Button } from "../../components/button";
+import { Icon } from "../../components/icon";
+import { IconButton } from "../../components/iconButton";
+import { InfoScreen } from "../../components/infoScreen";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import type { ScreenProps } from "../../routes";
+import { generateNavigate, goForward } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { dayToString, getRuleText } from "../classForm";
+import { stylesheets } from "./RepeatRules.styles";
+
+type CreateClassScheduleRecurringProps = Pick<
+  ScreenProps<"CreateClassScheduleRecurring">,
+  "navigation" | "route"
+> & { theme?: Theme };
+
+const CreateClassScheduleRecurringView = ({
+  navigation,
+  route,
+  theme,
+}: CreateClassScheduleRecurringProps) => {
+  const repeatRules = route.params?.repeatRules ?? [];
+  const open = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
+    goForward({
+      navigation,
+      params: { ...params, repeatRules },
+      routeName: "CreateClassScheduleRecurringNew",
+    });
+  // A new rule is first that of the class's own start.
+  const onAdd = () => {
+    const startTime = route.params?.startTime;
+    const start = startTime == null ? dayjs() : dayjs.unix(startTime);
+    open({ day: dayToString({ dayIndex: start.day() }), time: start.format("HH:mm") });
+  };
+  return (
+    <ScreenFrame
+      onPressBack={generateNavigate({
+        navigation,
+        params: { repeatRules },
+        routeName: "CreateClassSchedule",
+      })}
+      right={<IconButton aria-label="Add a day" icon="plus" onPress={onAdd} type="OUTLINED" />}
+      title="Choose Days"
+    >
+      {repeatRules.length ? (
+        <FlatList
+          data={repeatRules}
+          // Two rules may well be equal.
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ index, item }) => (
+            <Touchable
+              hitSlop={5}
+              onPress={() => open({ ...item, index })}
+              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+            >
+              <Text style={stylesheets.main.text}>{getRuleText(item)}</Text>
+              <Icon name="dots" />
+            </Touchable>
+          )}
+        />
+      ) : (
+        <InfoScreen
+          button={
+            <Button color="blue" onPress={onAdd} size="large">
+              Choose a Day
+            </Button>
+          }
+          description="Choose a day to repeat on"
+          title="It's empty in here..."
+        />
+      )}
+    </ScreenFrame>
+  );
+};
+
+/** The weekdays and times on which a class repeats. Only its own back button hands them to the form. */
+export const CreateClassScheduleRecurring = withTheme(CreateClassScheduleRecurringView);

@@ -1,0 +1,79 @@
+import { useIsOpen } from "@quorvale/hooks";
+import { ScrollView, View } from "react-native";
+import { ChoiceRow } from "../../components/choiceRow";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { Touchable } from "../../components/touchable";
+import { withTheme } from "../../hooks/withTheme";
+import type { ScreenProps } from "../../routes";
+import { generateNavigate, generateSetParams } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm";
+import { stylesheets } from "./RepeatRules.styles";
+import { putRule, readRule } from "./RepeatRules.utils";
+
+type CreateClassScheduleRecurringNewProps = Pick<
+  ScreenProps<"CreateClassScheduleRecurringNew">,
+  "navigation" | "route"
+> & { theme?: Theme };
+
+const { main } = stylesheets;
+
+const CreateClassScheduleRecurringNewView = ({
+  navigation,
+  route,
+  theme,
+}: CreateClassScheduleRecurringNewProps) => {
+  const [isTimeOpen, timeModal] = useIsOpen(false);
+  const { index, repeatRules } = route.params ?? {};
+  const rule = readRule(route.params);
+  const openTime = () => {
+    generateSetParams({ navigation, params: { startTime: readRuleTime(rule.time).unix() } })();
+    timeModal.setOpen();
+  };
+  const onSave = generateNavigate({
+    navigation,
+    params: { repeatRules: putRule(repeatRules ?? [], rule, index) },
+    routeName: "CreateClassScheduleRecurring",
+  });
+  return (
+    <ScreenFrame
+      backupRouteName="InstructorSchedule"
+      navigation={navigation}
+      right={
+        <TextButton color="BLUE" onPress={onSave}>
+          {index == null ? "Add" : "Update"}
+        </TextButton>
+      }
+      title={index == null ? "New time" : "Edit time"}
+    >
+      <ScrollView>
+        <Text role="heading" style={main.heading}>
+          Time
+        </Text>
+        <Touchable onPress={openTime} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+          <Text style={main.text}>{readRuleTime(rule.time).format("h:mm A")}</Text>
+          <Text>Edit</Text>
+        </Touchable>
+        <Text role="heading" style={main.heading}>
+          Day
+        </Text>
+        <View aria-label="Day" role="radiogroup">
+          {WEEKDAYS.map((day) => (
+            <ChoiceRow
+              isSelected={day === rule.day}
+              key={day}
+              label={getDayName(day)}
+              onPress={generateSetParams({ navigation, params: { day } })}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <EditTimeModal label="Time" onClose={timeModal.setClosed} visible={isTimeOpen} />
+    </ScreenFrame>
+  );
+};
+
+/** A weekday and a time of it, to add to those on which a class repeats or to change one of them. */
+export const CreateClassScheduleRecurringNew = withTheme(CreateClassScheduleRecurringNewView);

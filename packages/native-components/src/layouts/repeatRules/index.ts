@@ -1,0 +1,2 @@
+export { CreateClassScheduleRecurring } from "./CreateClassScheduleRecurring";
+export { CreateClassScheduleRecurringNew } from "./CreateClassScheduleRecurringNew";

@@ -1,0 +1,2 @@
+export { SkillLevelPicker } from "./SkillLevelPicker";
+export { CreateClassScheduleSkillLevel, CreateClassSkillLevel } from "./SkillLevelScreens";

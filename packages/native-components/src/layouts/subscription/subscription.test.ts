@@ -1,0 +1,98 @@
+import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { GRAPHQL_ERROR } from "../../graphql";
+import { sendPlanChange } from "../../utilities/plans";
+import type { Member } from "./Subscription.operations";
+import { generateConfirmOffer, generateHandlePurchaseError, generatePurchase } from "./Subscription.utils";
+
+const refusal = (text: string) => new Error(`${GRAPHQL_ERROR}: ${text}`);
+const lost = new Error("Network request failed");
+
+const member = { hasBillingAccount: true, hasTrialedPreviously: true, id: 1 };
+const withPlan = (plan: "CORPORATE" | "VIRTUAL" | "VIRTUAL_PLUS_VENUE") => ({
+  ...member,
+  subscription: { id: 1, plan },
+});
+const newcomer = { ...member, subscription: null };
+
+beforeEach(() => {
+  openDialogs.length = 0;
+});
+
+const VIRTUAL_HIDDEN = ["HIDE_VIRTUAL_PLAN"];
+const NOT_SOLD = expect.stringContaining("no longer supported");
+const UNCHANGEABLE = "Sorry, you cannot change your plan";
+
+type Options = { accessFlags?: string[]; cancelError?: Error; error?: Error; isTrialOffered?: boolean };
+
+test.each<[string, Member, string, Options, unknown[]]>([
+  ["a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
+  ["another plan", withPlan("VIRTUAL"), "VIRTUAL_PLUS_VENUE", {}, ["cancel", "buy"]],
+  ["the plan one has", withPlan("VIRTUAL"), "VIRTUAL", {}, ["You already have this plan"]],
+  ["a company's plan", withPlan("CORPORATE"), "VIRTUAL_PLUS_VENUE", {}, ["You already have this plan"]],
+  ["a plan of old", newcomer, "PRO", {}, [NOT_SOLD]],
+  ["no plan at all", newcomer, "toString", {}, [NOT_SOLD]],
+  ["a hidden plan", newcomer, "VIRTUAL", { accessFlags: VIRTUAL_HIDDEN }, [NOT_SOLD]],
+  ["a trial that is over", newcomer, "VIRTUAL", { isTrialOffered: true }, [expect.stringContaining("trial")]],
+  ["a plan without a connection", newcomer, "VIRTUAL", { error: lost }, ["Something went wrong"]],
+  [
+    "a plan in place of one that is gone",
+    withPlan("VIRTUAL"),
+    "VIRTUAL_PLUS_VENUE",
+    { cancelError: refusal("User is not a subscriber") },
+    ["cancel", "buy"],
+  ],
+  [
+    "a plan in place of a company's",
+    withPlan("CORPORATE"),
+    "VIRTUAL",
+    { cancelError: refusal("User cannot cancel a corporate plan") },
+    ["cancel", UNCHANGEABLE],
+  ],
+])("buying %s", async (_, user, planName, options, expected) => {
+  const { accessFlags = [], cancelError, error, isTrialOffered = false } = options;
+  const events: string[] = [];
+  await generatePurchase({
+    cancelSubscription: async () => {
+      events.push("cancel");
+      return { error: cancelError };
+    },
+    confirmOffer: generateConfirmOffer({
+      findOffer: async () => ({ accessFlags, error, user }),
+      isTrialOffered,
+      planName,
+    }),
+    purchase: async () => events.push("buy"),
+  })();
+  expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
+});
+
+test.each<[string, Error, boolean, unknown[]]>([
+  ["a refused card", refusal("Your card was declined"), false, ["sheet"]],
+  [
+    "another refused card",
+    refusal("Your card was declined"),
+    true,
+    [expect.stringContaining("different card")],
+  ],
+  [
+    "a second plan",
+    refusal("User already has active subscription"),
+    false,
+    [expect.stringMatching(/active/)],
+  ],
+  ["a lost connection", lost, false, ["Something went wrong"]],
+])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected) => {
+  const events: string[] = [];
+  generateHandlePurchaseError({ isSheetOpen, openSheet: () => events.push("sheet") })(error);
+  expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
+});
+
+test.each([
+  ["was done", lost, { data: { user: { isDone: true } } }, {}],
+  ["wasn't done", lost, { data: { user: { isDone: false } } }, { error: lost }],
+  ["may have been done", lost, { data: { user: { isDone: true } }, error: lost }, { error: lost }],
+])("a change whose answer is lost and that %s", async (_, error, latest, outcome) => {
+  const getIsDone = ({ isDone }: { isDone: boolean }) => isDone;
+  const refetch = async () => latest;
+  expect(await sendPlanChange({ getIsDone, refetch, send: async () => ({ error }) })).toEqual(outcome);
+});

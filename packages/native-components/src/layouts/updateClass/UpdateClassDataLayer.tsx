@@ -1,0 +1,82 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { alert } from "@quorvale/device";
+import {
+  ClassForm,
+  EMPTY_TEMPLATE,
+  getInvalidFields,
+  getIsStored,
+  getMissingText,
+  MISSING_TITLE,
+} from "../../components/classTemplateForm";
+import { NotFound } from "../../components/notFound";
+import { isNotFound, useSendMutation } from "../../graphql";
+import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { findSkillLevel } from "../../utilities/skillLevels";
+import { activityQuery, classDetailQuery, updateClassDetailMutation } from "./UpdateClass.operations";
+
+export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateClass">) => {
+  const id = route.params?.id;
+  const { data, error, loading } = useQuery(
+    classDetailQuery,
+    id == null ? skipToken : { variables: { input: { id } } },
+  );
+  const { answer: template, hasFailed, isLoading } = useLastAnswer(data?.classDetail, { loading });
+  // The pickers hand their choice to the route.
+  const activityId = route.params?.activityId ?? template?.activity?.id;
+  const skillLevel = route.params?.skillLevel ?? template?.skillLevel;
+  const { data: activityData } = useQuery(
+    activityQuery,
+    activityId == null ? skipToken : { fetchPolicy: "cache-first", variables: { input: { id: activityId } } },
+  );
+  const [updateClassDetail] = useSendMutation(updateClassDetailMutation, {
+    refetchQueries: ["InstructorClasses_classDetailsQuery"],
+  });
+  const { change, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorClasses",
+    empty: EMPTY_TEMPLATE,
+    isLoading,
+    navigation,
+    send: ({ photo, ...texts }, ids: { activityId: number; id: number }) =>
+      updateClassDetail({
+        input: {
+          ...texts,
+          ...ids,
+          // The server keeps the photo that it has.
+          photo: photo && !getIsStored(photo) ? photo : undefined,
+          skillLevel: findSkillLevel(skillLevel)?.id,
+        },
+      }),
+    stored: template && {
+      description: template.description ?? "",
+      equipmentNeeded: template.equipmentNeeded ?? "",
+      name: template.name ?? "",
+      photo: template.photo ?? "",
+    },
+    tellRefusal: (refusal) => tellFailure(refusal, "Your class wasn’t saved"),
+  });
+  if (id == null || (hasFailed && (!error || isNotFound(error)))) return <NotFound />;
+  const onSave = () => {
+    const { description, name } = values;
+    const missing = getInvalidFields({ activityId, description, name });
+    if (missing.length || activityId == null) alert(MISSING_TITLE, getMissingText(missing));
+    else save({ activityId, id });
+  };
+  return (
+    <ClassForm
+      activity={activityData?.activity?.name}
+      hasFailed={hasFailed}
+      id={id}
+      isLoading={isLoading}
+      isSaving={isSaving}
+      navigation={navigation}
+      onChange={change}
+      onSave={onSave}
+      pageTitle="Edit Class"
+      skillLevel={skillLevel}
+      values={values}
+    />
+  );
+};

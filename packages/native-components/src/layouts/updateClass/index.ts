@@ -1,0 +1,1 @@
+export { UpdateClassDataLayer as UpdateClass } from "./UpdateClassDataLayer";

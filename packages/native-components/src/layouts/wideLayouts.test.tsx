@@ -1,0 +1,77 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, render, screen } from "@testing-library/react-native";
+import type { ReactElement } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { NEVER } from "rxjs";
+import { reduxStore } from "../reduxStore";
+import type { ScreenProps } from "../routes";
+import { EventProfileDataLayer } from "./eventProfile/EventProfileDataLayer";
+import { Explore } from "./explore";
+import { InstructorTip } from "./instructorTip";
+
+jest.useFakeTimers();
+
+const getGeoLocation = () => ({ latitude: null, longitude: null });
+
+/** What the navigator hands to each screen. */
+type Props = ScreenProps<never>;
+
+test.each<[string, (props: Props) => ReactElement, string[], string]>([
+  [
+    "Explore",
+    (props) => <Explore {...props} getGeoLocation={getGeoLocation} shouldAllowWideScreen />,
+    ["POPULAR INSTRUCTORS", "Find More Classes"],
+    "Saved",
+  ],
+  [
+    "the class's page",
+    () => (
+      <EventProfileDataLayer
+        classInstance={
+          { format: "LIVE_STREAM", id: 1, instructor2: { id: 4 }, name: "Morning Flow" } as never
+        }
+        getGeoLocation={getGeoLocation}
+        hasAccessToStream
+        isPlayingVODStream={false}
+        isUpToDate
+        shouldAllowWideScreen
+      />
+    ),
+    ["POPULAR INSTRUCTORS", "Morning Flow"],
+    "Stream Chat",
+  ],
+  [
+    "the tip",
+    (props) => <InstructorTip {...props} shouldAllowWideScreen shouldHideHeader urlSlug="ines" />,
+    ["Send Tip", "Next"],
+    "< Back",
+  ],
+])("a wide window shows %s", async (_, drawPage, texts, missing) => {
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
+  const { explore, network, user } = reduxStore;
+  const store = configureStore({
+    reducer: { explore: explore.reducer, network: network.reducer, user: user.reducer },
+  });
+  const Stack = createStackNavigator();
+  await render(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Page">{(props) => drawPage(props as never)}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SafeAreaInsetsContext>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText(missing)).toBeNull();
+});
