@@ -17,7 +17,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   );
   await dismiss(page, "Almost there...");
   await title.fill("Lake Run");
-  await page.getByRole("textbox", { name: "Description" }).fill("Twice around the lake");
+  await page.getByRole("textbox", { name: "Add description" }).fill("Twice around the lake");
   await press("Add photo");
   await press("Use Camera Roll");
   await press("Lake");
@@ -37,9 +37,9 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await press("All Levels");
   await page.getByRole("radio", { name: /^Expert/ }).click();
   await press("Running");
-  await press("Boxing");
+  await press("Pilates");
   await press("Save");
-  await press(/^Lake Run at Dawn.*Boxing/);
+  await press(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Change photo" }).locator(photo)).toHaveCount(1);
   await press("Cancel");

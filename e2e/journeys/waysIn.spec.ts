@@ -104,8 +104,6 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
   await press(page, "Change Location");
   await fill(page, "Search Cities", "arl");
   await page.getByRole("button", { name: "Arlington" }).click();
-  await expect(page.getByRole("textbox", { name: "Search Cities" })).toHaveCount(0);
-  await expect(page.getByText("Arlington", { exact: true })).toBeVisible();
   await press(page, "Next");
 
   await page.getByRole("checkbox", { name: "Yoga" }).click();

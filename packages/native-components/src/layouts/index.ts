@@ -11,6 +11,7 @@ export const ClassAttendees = loadable(() => import("./classPeople").then((m) =>
 export const ClassDirectMessage = loadable(() =>
   import("./classDirectMessage").then((m) => m.ClassDirectMessage),
 );
+export const ClassSettings = loadable(() => import("./classSettings").then((m) => m.ClassSettings));
 export const ClassViewers = loadable(() => import("./classPeople").then((m) => m.ClassViewers));
 export const ContactUs = loadable(() => import("./contactUs").then((m) => m.ContactUs));
 export const CreateClass = loadable(() => import("./createClass").then((m) => m.CreateClass));
@@ -63,6 +64,12 @@ export const FriendsOfFriend = loadable(() => import("./friendsOfFriend").then((
 export const InstructorClasses = loadable(() =>
   import("./instructorClasses").then((m) => m.InstructorClasses),
 );
+export const InstructorEventProfile = loadable(() =>
+  import("./instructorEventProfile").then((m) => m.InstructorEventProfile),
+);
+export const InstructorEventPublicSettings = loadable(() =>
+  import("./instructorEventPublicSettings").then((m) => m.InstructorEventPublicSettings),
+);
 export const InstructorLeaveReview = loadable(() =>
   import("./leaveReview").then((m) => m.InstructorLeaveReview),
 );
@@ -71,6 +78,12 @@ export const InstructorProfile = loadable(() =>
 );
 export const InstructorProfileSchedule = loadable(() =>
   import("./instructorProfileSchedule").then((m) => m.InstructorProfileSchedule),
+);
+export const InstructorRecentClasses = loadable(() =>
+  import("./instructorRecentClasses").then((m) => m.InstructorRecentClasses),
+);
+export const InstructorSchedule = loadable(() =>
+  import("./instructorSchedule").then((m) => m.InstructorSchedule),
 );
 export const InstructorTip = loadable<ScreenProps<"InstructorTip">>(() =>
   import("./instructorTip").then((m) => m.InstructorTip),
@@ -109,8 +122,14 @@ export const SuggestInstructor = loadable(() =>
 export const TesvaraVenuePass = loadable(() => import("./tesvaraVenuePass").then((m) => m.TesvaraVenuePass));
 export const ThemeSettings = loadable(() => import("./themeSettings").then((m) => m.ThemeSettings));
 export const UpdateClass = loadable(() => import("./updateClass").then((m) => m.UpdateClass));
+export const UpdateClassSchedule = loadable(() =>
+  import("./updateClassSchedule").then((m) => m.UpdateClassSchedule),
+);
 export const UpdateClassScheduleCapacity = loadable<ScreenProps<"UpdateClassScheduleCapacity">>(() =>
   import("./capacityPicker").then((m) => m.CapacityPicker),
+);
+export const UpdateClassScheduleSkillLevel = loadable(() =>
+  import("./updateClassSchedule").then((m) => m.UpdateClassScheduleSkillLevel),
 );
 export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));
 export const VenueLeaveReview = loadable(() => import("./leaveReview").then((m) => m.VenueLeaveReview));

@@ -74,7 +74,7 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
   const isKnown = permission !== undefined;
   return (
     <WizardStep
-      isNextDisabled={!home.state}
+      isNextDisabled={!home.state || isLoading}
       send={() => (home.state ? goOn() : alert("Error", "Please select a location"))}
       skip={goOn}
       title={`Hi ${firstname}! Let's get you connected with local instructors and classes. Tell us where you call home.`}

@@ -11,6 +11,7 @@ export const states = {
     <View role="radiogroup">
       <ChoiceRow isSelected label="Dark" onPress={onPress} />
       <ChoiceRow isSelected={false} label="Light" onPress={onPress} />
+      <ChoiceRow isDimmed isSelected={false} label="Not open yet" />
     </View>
   ),
   "with descriptions": (

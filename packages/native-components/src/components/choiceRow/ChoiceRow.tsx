@@ -19,7 +19,14 @@ type ChoiceRowProps = {
 };
 
 /** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
-const ChoiceRowView = ({ description, isDimmed = false, isSelected, label, onPress, theme }: ChoiceRowProps) => {
+const ChoiceRowView = ({
+  description,
+  isDimmed = false,
+  isSelected,
+  label,
+  onPress,
+  theme,
+}: ChoiceRowProps) => {
   const tickSize = description ? 21 : 15;
   return (
     <Touchable

@@ -11,6 +11,11 @@ export const states = {
       <Text>All Levels</Text>
     </IconRow>
   ),
+  "a choice with its value": (
+    <IconRow end={<Text>60 Minutes</Text>} icon="timerOutlined" onPress={() => {}}>
+      <Text>Duration</Text>
+    </IconRow>
+  ),
   "a field": (
     <IconRow icon="text">
       <TextInput aria-label="Description" multiline numberOfLines={4} placeholder="Add description" />

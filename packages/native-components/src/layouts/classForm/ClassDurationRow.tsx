@@ -24,7 +24,10 @@ const EditDuration = ({ onClose }: EditDurationProps) => {
   );
 };
 
-export const EditDurationModal = ({ onClose, visible = false }: EditDurationProps & { visible?: boolean }) => (
+export const EditDurationModal = ({
+  onClose,
+  visible = false,
+}: EditDurationProps & { visible?: boolean }) => (
   <Modal onCloseModal={onClose} visible={visible}>
     <EditDuration onClose={onClose} />
   </Modal>

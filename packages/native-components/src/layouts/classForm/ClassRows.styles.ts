@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 const PHOTO_SIZE = 60;
 
 export const styles = StyleSheet.create({
-  dimmed: { opacity: 0.5 },
   line: { alignItems: "center", flexDirection: "row", gap: 12 },
   lineStart: { flex: 1 },
   missing: { opacity: 0.25 },

@@ -50,8 +50,7 @@ const isWithin = (text: string, from: number, to: number): boolean =>
 export const changeDate = (startTime: number, { day, month, year }: DateFields): number | null => {
   const date = new Date(startTime * 1000);
   date.setFullYear(Number(year), Number(month) - 1, Number(day));
-  const isReal =
-    year.length === 4 && date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
+  const isReal = year.length === 4 && date.getMonth() === Number(month) - 1 && date.getDate() === Number(day);
   return isReal ? date.getTime() / 1000 : null;
 };
 

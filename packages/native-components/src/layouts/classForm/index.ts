@@ -1,9 +1,8 @@
-import { fragments } from "./ClassRows.fragments";
 import { PlaceRow as PlaceRowView } from "./ClassRows";
+import { fragments } from "./ClassRows.fragments";
 
 export { ClassDateTimeRow } from "./ClassDateTimeRow";
 export { ClassDurationRow } from "./ClassDurationRow";
-export type { ClassPlace } from "./ClassRows.fragments";
 export {
   CapacityRow,
   FormatRow,
@@ -13,6 +12,7 @@ export {
   TextRow,
   VisibilityRow,
 } from "./ClassRows";
+export type { ClassPlace } from "./ClassRows.fragments";
 export { CLASS_FORMAT } from "./ClassRows.utils";
 export { dayToString, getDayName, getRuleText, readRuleTime, WEEKDAYS } from "./ClassTimes.utils";
 export { EditTimeModal } from "./EditTimeModal";

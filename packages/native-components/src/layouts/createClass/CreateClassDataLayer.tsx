@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../../components/classTemplateForm";
 import { useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { findSkillLevel } from "../../utilities/skillLevels";
+import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../classTemplateForm";
 import { activityQuery, createClassDetailMutation } from "./CreateClass.operations";
 import { generateHandleAfterSave } from "./CreateClass.utils";
 

@@ -31,7 +31,10 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       : { fetchPolicy: "cache-first", variables: { input: { id: classDetailId } } },
   );
   const template = detail.data?.classDetail;
-  const place = useQuery(googlePlaceQuery, googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken);
+  const place = useQuery(
+    googlePlaceQuery,
+    googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken,
+  );
 
   const [createClass] = useSendMutation(createClassMutation, options);
   const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
@@ -67,6 +70,8 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   }, [template?.id]);
 
   const onSave = () => {
+    // One that couldn't be loaded is asked for again: choosing it once more changes nothing.
+    if (classDetailId != null && !template) void detail.refetch();
     const gap = findGap(choices, { hasTemplate: template != null, price: values.price });
     if (gap) openAlert({ isOpen: true, ...gap });
     else if (template) save(template.id);

@@ -30,7 +30,7 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
         </Touchable>
         <TextInput
           aria-label="Price"
-          keyboardType="numeric"
+          inputMode="decimal"
           maxLength={10}
           onBlur={() => onChange(completePrice(price))}
           onChangeText={(text) => onChange(keepAmount(text))}

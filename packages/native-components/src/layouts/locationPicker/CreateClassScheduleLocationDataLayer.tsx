@@ -23,7 +23,10 @@ export const CreateClassScheduleLocationDataLayer = ({
 }: ScreenProps<"CreateClassScheduleLocation">) => {
   const [search, setSearch] = useState("");
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const { data } = useQuery(placesQuery, search ? { variables: { input: { lat, long, search } } } : skipToken);
+  const { data } = useQuery(
+    placesQuery,
+    search ? { variables: { input: { lat, long, search } } } : skipToken,
+  );
   return (
     <CreateClassScheduleLocation
       googlePlaceId={route.params?.googlePlaceId}

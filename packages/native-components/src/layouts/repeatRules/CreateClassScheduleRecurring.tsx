@@ -14,10 +14,7 @@ import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { dayToString, getRuleText } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
-type CreateClassScheduleRecurringProps = Pick<
-  ScreenProps<"CreateClassScheduleRecurring">,
-  "navigation" | "route"
-> & { theme?: Theme };
+type CreateClassScheduleRecurringProps = ScreenProps<"CreateClassScheduleRecurring"> & { theme?: Theme };
 
 const CreateClassScheduleRecurringView = ({
   navigation,

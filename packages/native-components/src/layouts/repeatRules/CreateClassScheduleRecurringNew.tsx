@@ -13,10 +13,9 @@ import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm"
 import { stylesheets } from "./RepeatRules.styles";
 import { putRule, readRule } from "./RepeatRules.utils";
 
-type CreateClassScheduleRecurringNewProps = Pick<
-  ScreenProps<"CreateClassScheduleRecurringNew">,
-  "navigation" | "route"
-> & { theme?: Theme };
+type CreateClassScheduleRecurringNewProps = ScreenProps<"CreateClassScheduleRecurringNew"> & {
+  theme?: Theme;
+};
 
 const { main } = stylesheets;
 
@@ -52,10 +51,14 @@ const CreateClassScheduleRecurringNewView = ({
         <Text role="heading" style={main.heading}>
           Time
         </Text>
-        <Touchable onPress={openTime} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
-          <Text style={main.text}>{readRuleTime(rule.time).format("h:mm A")}</Text>
-          <Text>Edit</Text>
-        </Touchable>
+        <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+          <Touchable hitSlop={14} onPress={openTime} style={main.text}>
+            <Text>{readRuleTime(rule.time).format("h:mm A")}</Text>
+          </Touchable>
+          <TextButton color="BLUE" onPress={openTime}>
+            Edit
+          </TextButton>
+        </View>
         <Text role="heading" style={main.heading}>
           Day
         </Text>

@@ -5,8 +5,7 @@ import { WEEKDAYS } from "../classForm";
 /** The rule that the editor shows. The window for its time works on a moment, which counts once there is one. */
 export const readRule = (params: RouteParams["CreateClassScheduleRecurringNew"]): RepeatRule => ({
   day: WEEKDAYS.find((day) => day === params?.day) ?? "SUNDAY",
-  time:
-    params?.startTime == null ? (params?.time ?? "00:00") : dayjs.unix(params.startTime).format("HH:mm"),
+  time: params?.startTime == null ? (params?.time ?? "00:00") : dayjs.unix(params.startTime).format("HH:mm"),
 });
 
 /** The list with the rule in the place of a former one, or at its end. */

@@ -5,7 +5,7 @@ import { SkillLevelPicker } from "./SkillLevelPicker";
 /** The level of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => (
   <SkillLevelPicker
-    onBack={generateBack({ navigation })}
+    onBack={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
     onSelect={(skillLevel) =>
       generateNavigate({
         navigation,

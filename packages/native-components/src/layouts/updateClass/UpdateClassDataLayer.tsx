@@ -1,13 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
-import {
-  ClassForm,
-  EMPTY_TEMPLATE,
-  getInvalidFields,
-  getIsStored,
-  getMissingText,
-  MISSING_TITLE,
-} from "../../components/classTemplateForm";
 import { NotFound } from "../../components/notFound";
 import { isNotFound, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
@@ -15,6 +7,14 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { findSkillLevel } from "../../utilities/skillLevels";
+import {
+  ClassForm,
+  EMPTY_TEMPLATE,
+  getInvalidFields,
+  getIsStored,
+  getMissingText,
+  MISSING_TITLE,
+} from "../classTemplateForm";
 import { activityQuery, classDetailQuery, updateClassDetailMutation } from "./UpdateClass.operations";
 
 export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateClass">) => {

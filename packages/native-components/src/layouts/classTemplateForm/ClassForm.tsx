@@ -1,15 +1,15 @@
 import { ScrollView, View } from "react-native";
+import { Alert } from "../../components/alert";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { IconRow } from "../../components/iconRow";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { TextInput } from "../../components/textInput";
 import { withTheme } from "../../hooks/withTheme";
 import { generateBack, generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getSkillLevel } from "../../utilities/skillLevels";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { Alert } from "../alert";
-import { FirstAnswer } from "../firstAnswer";
-import { IconRow } from "../iconRow";
-import { ScreenFrame } from "../screenFrame";
-import { Text } from "../text";
-import { TextButton } from "../textButton";
-import { TextInput } from "../textInput";
+import { SkillLevelRow, TextRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
 import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
@@ -106,36 +106,24 @@ const ClassFormView = ({
               {activity ?? "Activity Type"}
             </Text>
           </IconRow>
-          <IconRow icon="text">
-            <TextInput
-              aria-label="Description"
-              multiline
-              numberOfLines={4}
-              onChangeText={(description) => onChange({ description })}
-              placeholder="Add description"
-              value={values.description}
-            />
-          </IconRow>
-          <IconRow icon="weights">
-            <TextInput
-              aria-label="Equipment needed"
-              multiline
-              numberOfLines={4}
-              onChangeText={(equipmentNeeded) => onChange({ equipmentNeeded })}
-              placeholder="Add equipment needed"
-              value={values.equipmentNeeded}
-            />
-          </IconRow>
-          <IconRow
-            icon="muscle"
+          <TextRow
+            name="description"
+            onChange={(description) => onChange({ description })}
+            value={values.description}
+          />
+          <TextRow
+            name="equipmentNeeded"
+            onChange={(equipmentNeeded) => onChange({ equipmentNeeded })}
+            value={values.equipmentNeeded}
+          />
+          <SkillLevelRow
             onPress={generateGoToRoute({
               navigation,
               params: { classDetailId: id, skillLevel },
               routeName: "CreateClassSkillLevel",
             })}
-          >
-            <Text>{getSkillLevel(skillLevel)}</Text>
-          </IconRow>
+            skillLevel={skillLevel}
+          />
         </ScrollView>
       </FirstAnswer>
       <Alert

@@ -1,3 +1,2 @@
-export { getSkillLevel } from "../../utilities/skillLevels";
 export { ClassForm, EMPTY_TEMPLATE, type TemplateValues } from "./ClassForm";
 export { getInvalidFields, getIsStored, getMissingText, MISSING_TITLE } from "./ClassForm.utils";

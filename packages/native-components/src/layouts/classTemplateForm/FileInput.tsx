@@ -2,12 +2,12 @@ import { type PhotoPickerOptions, useActionSheet } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { Image } from "react-native";
 import { assets } from "../../assets";
+import { CapturePhoto } from "../../components/capturePhoto";
+import { Picture } from "../../components/picture";
+import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import { CapturePhoto } from "../capturePhoto";
-import { Picture } from "../picture";
-import { Touchable } from "../touchable";
 import { stylesheets } from "./ClassForm.styles";
 import { getIsStored } from "./ClassForm.utils";
 

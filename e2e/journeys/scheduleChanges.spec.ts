@@ -1,0 +1,192 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
+import { actAs, dismiss, openApp, openSignedIn } from "./support.ts";
+
+const actions = (page: Page) => ({
+  choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
+  fill: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
+  press: (name: string | RegExp) => page.getByRole("button", { name }).first().click(),
+});
+
+/** How often the instructor's news stands among the others. */
+const seeNotifications = async (page: Page, world: WorldControl, news: string, count: number) => {
+  await openApp(page, world, "/notifications");
+  await expect(page.getByText(`Theo Lang ${news}`)).toHaveCount(count);
+};
+
+const getMorning = (daysFromNow: number) => {
+  const date = new Date();
+  date.setDate(date.getDate() + daysFromNow);
+  date.setHours(10, 0, 0, 0);
+  return date;
+};
+
+const SCHEDULE = "/instructorMode/schedule";
+const CANCELLED = "cancelled a class you had on your schedule";
+
+/** A weekly series in the park, tomorrow and the day after at 10am. Two members have booked the first class of each. */
+const planSeries = async (world: WorldControl) => {
+  await world.changeRecord("instructors", demoUserId("newInstructor"), { isApproved: true });
+  const { authToken, userId } = await world.signIn("newInstructor");
+  const { ask } = createClient(world.apiUrl, authToken);
+  const { createClassDetail } = await ask<{ createClassDetail: { id: number } }>(
+    "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
+    { input: { activityId: 1, description: "Small movements", name: "Lake Flow", photo: "" } },
+  );
+  await ask("mutation ($input: CreateClassScheduleInput!) { createClassSchedule(input: $input) { id } }", {
+    input: {
+      classDetailId: createClassDetail.id,
+      description: "Small movements",
+      directions: "Second gate",
+      equipmentNeeded: "A towel",
+      format: "IN_PERSON",
+      googlePlaceId: "sligo-creek",
+      hasLimitedCapacity: false,
+      repeatRules: [getMorning(1), getMorning(2)].map((date) => ({
+        day: date.toLocaleDateString("en", { weekday: "long" }).toUpperCase(),
+        time: "10:00",
+      })),
+      startTime: Math.floor(Date.now() / 1000) + 3600,
+    },
+  });
+  const { classesFeed } = await ask<{ classesFeed: { classes: { id: number }[] } }>(
+    "query ($input: ClassesFeedInput!) { classesFeed(input: $input) { classes { id } } }",
+    {
+      input: {
+        first: 2,
+        instructorId: userId,
+        isOver: false,
+        orderBy: { direction: "ASC", field: "startTime" },
+      },
+    },
+  );
+  const classIds = classesFeed.classes.map(({ id }) => id);
+  for (const account of ["member", "newcomer"] as const) {
+    for (const id of classIds) {
+      await actAs(world, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
+        id,
+      });
+    }
+  }
+  return classIds;
+};
+
+test("an instructor changes a class, and those who booked hear of it once", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const [classId] = await planSeries(world);
+  const { choose, fill, press } = actions(page);
+  await openSignedIn(page, world, "newInstructor", SCHEDULE, "INSTRUCTOR");
+  await press(/^Lake Flow/);
+  await press("Edit");
+  await press(/^Duration/);
+  await fill("Duration (in minutes)", "90");
+  await press("Done");
+  await press(/^Sligo Creek Park/);
+  await page.getByRole("searchbox", { name: "Search" }).fill("union");
+  await press(/^Union Community Hall/);
+  await press(/^Capacity/);
+  await choose("Limited");
+  await fill("# of attendees", "12");
+  await press("Back");
+  // The classes of a series are public until their instructor says otherwise.
+  await press("Public");
+  await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(/^Public/);
+  await page.getByRole("radio", { name: /^Unlisted/ }).click();
+  await press("Back");
+  await expect(page.getByRole("button", { name: "Unlisted" })).toBeVisible();
+
+  await press("Save");
+  await fill("Message", "It may rain");
+  await press("Close");
+  await press("Save");
+  await expect(page.getByText("Your 2 attendees will be notified about these changes")).toBeVisible();
+  await world.refuseNext("updateClass", "Not now");
+  await press("Confirm changes");
+  await dismiss(page, "Something went wrong");
+  await page.getByRole("button", { name: "Confirm changes" }).dblclick();
+  await expect(page.getByRole("heading", { name: "Event" })).toBeVisible();
+  await expect(page.getByRole("button", { name: /^Lake Flow .* 90 mins$/ })).toBeVisible();
+
+  const sent = (await world.listRequests()).filter(({ fields }) => fields.includes("updateClass"));
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.variables).toEqual({
+    input: {
+      capacity: 12,
+      description: "Small movements",
+      directions: "Second gate",
+      duration: 90,
+      equipmentNeeded: "A towel",
+      googlePlaceId: "union-hall",
+      hasLimitedCapacity: true,
+      id: classId,
+      name: "Lake Flow",
+      note: "It may rain",
+      skillLevel: "ALL_LEVELS",
+      startTime: getMorning(1).getTime() / 1000,
+    },
+  });
+
+  // As if another phone had changed it since.
+  await world.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
+  await press("Edit");
+  for (const row of ["Duration 90 Minutes", /^Union Community Hall/, "Capacity 14 people"]) {
+    await expect(page.getByRole("button", { name: row })).toBeVisible();
+  }
+
+  const member = await browser.newPage();
+  await openSignedIn(member, world, "member", `/events/${classId}`);
+  await expect(member.getByText("Union Community Hall").first()).toBeVisible();
+  await seeNotifications(member, world, "changed the Lake Flow class you scheduled", 1);
+  await expect(member.getByText("It may rain").first()).toBeVisible();
+});
+
+test("an instructor cancels the rest of a weekday, and then deletes the template", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await planSeries(world);
+  const { fill, press } = actions(page);
+  const seeWeekday = (date: Date) => {
+    const weekday = date.toLocaleDateString("en", { weekday: "short" });
+    return expect(page.getByRole("button", { name: `Lake Flow ${weekday} ` }));
+  };
+  await openSignedIn(page, world, "newInstructor", SCHEDULE, "INSTRUCTOR");
+  await press(/^Lake Flow/);
+  await press("Edit");
+  // What was typed and not saved doesn't count.
+  await press("10:00 am");
+  await fill("Hours", "11");
+  await press("Done");
+  await press("Cancel Class");
+  await press("Cancel This And All Future Events");
+  await expect(page.getByText(/ @ 10:00 AM$/)).toBeVisible();
+  await expect(page.getByText(/^Your 2 attendees will be notified and refunded in full/)).toBeVisible();
+  await world.refuseNext("cancelClassRepeatRule", "Not now");
+  await press("Confirm changes");
+  await dismiss(page, "Something went wrong");
+  await press("Confirm changes");
+  await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
+  await seeWeekday(getMorning(2)).not.toHaveCount(0);
+  await seeWeekday(getMorning(1)).toHaveCount(0);
+
+  const member = await browser.newPage();
+  await openSignedIn(member, world, "member", "/");
+  await seeNotifications(member, world, CANCELLED, 1);
+
+  await openApp(page, world, "/instructorMode/classes");
+  await press("Options for Lake Flow");
+  await press("Delete");
+  await press("Yes");
+  await expect(page.getByRole("button", { name: /^Lake Flow/ })).toHaveCount(0);
+  await openApp(page, world, SCHEDULE);
+  await expect(page.getByRole("heading", { name: "It's empty in here..." })).toBeVisible();
+  await seeNotifications(member, world, CANCELLED, 2);
+});

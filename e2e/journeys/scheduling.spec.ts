@@ -1,0 +1,168 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openApp, openSignedIn, wheelTo } from "./support.ts";
+
+const actions = (page: Page) => ({
+  choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
+  fill: (name: string, text: string) => page.getByRole("textbox", { exact: true, name }).fill(text),
+  press: (name: string | RegExp) => page.getByRole("button", { name }).click(),
+  seeForm: () => expect(page.getByRole("heading", { name: "Create Event" })).toBeVisible(),
+});
+
+const getWeekday = (daysFromNow: number) => {
+  const date = new Date();
+  date.setDate(date.getDate() + daysFromNow);
+  return date.toLocaleDateString("en", { weekday: "long" });
+};
+
+test("an instructor describes a first class and gives it every week, in person", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const { choose, fill, press, seeForm } = actions(page);
+  const tomorrow = getWeekday(1);
+  const otherDay = getWeekday(2);
+  const schedule = "/instructorMode/schedule";
+  const startSeries = async () => {
+    await press("Create an Event");
+    await press("Create Recurring Event");
+  };
+  await openSignedIn(page, world, "newInstructor", schedule, "INSTRUCTOR");
+
+  await startSeries();
+  await press("Choose Class");
+  await press(/^Create a Class$/);
+  await press("Add photo");
+  await press("Use Camera Roll");
+  await press("Lake");
+  await fill("Class title", "Lakeside Weights");
+  await fill("Add description", "Heavy things by the water");
+  await press("Activity Type");
+  await press(/^Weights$/);
+  await press("All Levels");
+  await page.getByRole("radio", { name: /^Beginner/ }).click();
+  await press("Save");
+  await seeForm();
+  await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
+  await press("Online");
+  await choose("In-person");
+  await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
+
+  const granted = { hasValidPayoutAccount: true, isApproved: true };
+  await world.changeRecord("instructors", demoUserId("newInstructor"), granted);
+  await openApp(page, world, schedule);
+  await startSeries();
+  await press("Choose Class");
+  await press(/^Lakeside Weights/);
+  await press("Online");
+  await choose("In-person");
+  await press("Save");
+  await dismiss(page, "$1.00 Minimum");
+  await fill("Price", "19.99");
+  await press("Add location");
+  await page.getByRole("searchbox", { name: "Search" }).fill("union");
+  await press(/^Union Community Hall/);
+  await press("Set repeat rules");
+  // The first rule is proposed.
+  await press("Choose a Day");
+  await press("Add");
+  await press("Add a day");
+  await choose(otherDay);
+  await press("Edit");
+  await fill("Hours", "18");
+  await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
+  await fill("Hours", "6");
+  await fill("Minutes", "30");
+  await choose("PM");
+  await press("Done");
+  await press("Add");
+  await press("Back");
+  await expect(
+    page.getByRole("button", { name: new RegExp(`^Repeats on ${tomorrow} .*m, ${otherDay} 6:30 pm$`) }),
+  ).toBeVisible();
+  await press("Save");
+  for (const start of [`${tomorrow.slice(0, 3)} `, `${otherDay.slice(0, 3)} .* 6:30pm`]) {
+    const name = new RegExp(`^Lakeside Weights ${start}`);
+    await expect(page.getByRole("button", { name }).first()).toBeVisible();
+  }
+
+  const member = await browser.newPage();
+  await openSignedIn(member, world, "member", "/events");
+  await member.getByRole("button", { exact: true, name: "Weights" }).click();
+  await member.getByRole("tab", { name: /^Tomorrow/ }).click();
+  const card = member.getByRole("button", { name: /Lakeside Weights/ }).first();
+  await member.mouse.move(200, 500);
+  await wheelTo(member, card, { y: 300 });
+  await card.click();
+  await expect(member.getByText(/\$19\.99/).first()).toBeVisible();
+});
+
+test("a form with everything typed survives its pickers, the way back from them and a refused save", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const { choose, fill, press, seeForm } = actions(page);
+  await openSignedIn(page, world, "instructor", "/instructorMode/events/create", "INSTRUCTOR");
+  await press("Choose Class");
+  await press(/^Core Pilates/);
+  await press("Online");
+  await choose("In-person");
+  await fill("Add description", "Small movements");
+  await fill("Add equipment needed", "A towel");
+  await fill("Directions and notes", "Second door");
+  await fill("Price", "20");
+  await press("Add location");
+  await page.getByRole("searchbox", { name: "Search" }).fill("union");
+  await press(/^Union Community Hall/);
+  await press(/^Capacity/);
+  await choose("Limited");
+  await press("Back");
+  await dismiss(page, "Oops!");
+  await fill("# of attendees", "12");
+  await press("Back");
+  await press(/^Duration/);
+  await fill("Duration (in minutes)", "45");
+  await press("Done");
+
+  // Nothing of what is left by the phone's own back button counts.
+  for (const [row, change] of [
+    ["Core Pilates", null],
+    ["In-person", null],
+    [/^Union Community Hall/, () => page.getByRole("searchbox", { name: "Search" }).fill("pier")],
+    [/^Capacity/, () => choose("Unlimited")],
+    ["Public", null],
+    ["All Levels", null],
+  ] as const) {
+    await press(row);
+    await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
+    await change?.();
+    await page.goBack();
+    await seeForm();
+  }
+
+  await world.refuseNext("createClass", "Not now");
+  await press("Save");
+  await dismiss(page, "Oops!");
+  await press("Save");
+  await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
+  const [refused, stored] = (await world.listRequests()).filter(({ fields }) =>
+    fields.includes("createClass"),
+  );
+  expect(stored?.variables).toEqual(refused?.variables);
+  expect(stored?.variables).toMatchObject({
+    input: {
+      capacity: 12,
+      description: "Small movements",
+      directions: "Second door",
+      dropInPrice: 2000,
+      duration: 45,
+      equipmentNeeded: "A towel",
+      googlePlaceId: "union-hall",
+      hasLimitedCapacity: true,
+    },
+  });
+});

@@ -1,0 +1,93 @@
+import dayjs from "dayjs";
+import { Fragment } from "react";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
+import { Icon } from "../icon";
+import { PressArea } from "../pressArea";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
+import { stylesheets } from "./ClassInstanceCard.styles";
+import { getCountText, getPicture } from "./ClassInstanceCard.utils";
+import { ShareButton } from "./ShareButton";
+
+export type ClassInstanceCardProps = ClassInstanceCardClass & {
+  includeShareButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Keeps the name on one line. */
+  truncateTitle?: boolean;
+};
+
+type ClassInstanceCardViewProps = ClassInstanceCardProps & {
+  /** Stand below the texts, each with where it leads. */
+  links: readonly { label: string; onPress: () => void }[];
+  onPress: () => void;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const ClassInstanceCardView = ({
+  includeShareButton = false,
+  links,
+  onPress,
+  style,
+  theme,
+  truncateTitle = true,
+  ...classInstance
+}: ClassInstanceCardViewProps) => {
+  const { format, isCancelled, name, repeatRule, startTime } = classInstance;
+  const isInPerson = format === "IN_PERSON";
+  const uri = getPicture(classInstance);
+  const cancelledOpacity = theme === THEMES.dark ? 0.3 : 0.5;
+  return (
+    <PressArea onPress={onPress} style={[main.row, style]}>
+      <View style={[main.picture, isCancelled && { opacity: cancelledOpacity }]}>
+        {uri && <Image source={{ uri }} style={main.picture} />}
+        {!isInPerson && (
+          <View style={getThemeStyles({ styleKeys: "tag", stylesheets, theme })}>
+            <Icon color={getThemeColor({ key: "text", theme })} height={14} name="virtual" width={14} />
+            <Text style={main.tagText}>ONLINE</Text>
+          </View>
+        )}
+      </View>
+      <View style={main.column}>
+        <Touchable onPress={onPress} style={main.texts}>
+          <Text numberOfLines={truncateTitle ? 1 : undefined} style={[main.name, isCancelled && main.struck]}>
+            {name}
+          </Text>
+          <View style={main.timeRow}>
+            {startTime != null && (
+              <Text style={[main.time, isCancelled && main.struck]}>
+                {`${dayjs.unix(startTime).format("ddd MMM D [at] h:mma")}\u00A0`}
+              </Text>
+            )}
+            {repeatRule && <Icon height={12} name="repeat" width={12} />}
+          </View>
+          {isCancelled ? (
+            <Text style={main.cancelled}>Class cancelled</Text>
+          ) : (
+            <Text style={main.detail}>{isInPerson ? "In-person" : "Online"}</Text>
+          )}
+          <Text style={main.detail}>{getCountText(classInstance)}</Text>
+        </Touchable>
+        {links.length > 0 && (
+          <View style={main.links}>
+            {links.map(({ label, onPress: onPressLink }, index) => (
+              <Fragment key={label}>
+                {index > 0 && <View style={getThemeStyles({ styleKeys: "dot", stylesheets, theme })} />}
+                <Touchable hitSlop={10} onPress={onPressLink}>
+                  <Text style={main.link}>{label}</Text>
+                </Touchable>
+              </Fragment>
+            ))}
+          </View>
+        )}
+      </View>
+      {includeShareButton && <ShareButton {...classInstance} />}
+    </PressArea>
+  );
+};
+
+export const ClassInstanceCard = withTheme(ClassInstanceCardView);

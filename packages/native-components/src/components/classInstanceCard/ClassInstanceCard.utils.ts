@@ -1,0 +1,68 @@
+import { getFullname } from "@quorvale/core";
+import { appendQueryParams } from "../../utilities/addresses";
+import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
+
+export const IMAGE_SIZE = 90;
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const LONGEST_IN_MINUTES = 2 * HOUR;
+
+type Span = { endTime?: number | null; startTime?: number | null };
+
+/** The length of a class, as it follows another text: "· 90 mins". */
+export const getDuration = ({ endTime, startTime }: Span): string | null => {
+  if (startTime == null || endTime == null) return null;
+  const length = endTime - startTime;
+  if (length <= LONGEST_IN_MINUTES) return `· ${Math.floor(length / MINUTE)} mins`;
+  const minutes = Math.floor((length % HOUR) / MINUTE);
+  return [`· ${Math.floor(length / HOUR)} hrs`, minutes && `${minutes} mins`].filter(Boolean).join(" ");
+};
+
+/** How many came and for how long; before the end of a live stream, how many have booked. */
+export const getCountText = ({
+  endTime,
+  liveStreamEndTime,
+  liveStreamStartTime,
+  liveStreamViewersTotal,
+  scheduledAttendees,
+  startTime,
+}: Pick<
+  ClassInstanceCardClass,
+  | "endTime"
+  | "liveStreamEndTime"
+  | "liveStreamStartTime"
+  | "liveStreamViewersTotal"
+  | "scheduledAttendees"
+  | "startTime"
+>): string => {
+  if (liveStreamEndTime == null) {
+    return `${scheduledAttendees?.length ?? 0} booked ${getDuration({ endTime, startTime }) ?? ""}`;
+  }
+  const total = liveStreamViewersTotal ?? 0;
+  const length = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
+  return `${total} ${total === 1 ? "viewer" : "viewers"} ${length ?? ""}`;
+};
+
+/** The first recording, if there is one, shows more of a class than its photo. */
+export const getPicture = ({
+  instructor2,
+  photo,
+  videos,
+}: Pick<ClassInstanceCardClass, "instructor2" | "photo" | "videos">): string | null => {
+  const [video] = videos ?? [];
+  if (!video) return photo || instructor2?.user?.photo || null;
+  const pixels = 2 * IMAGE_SIZE;
+  return (
+    appendQueryParams({
+      params: { fit_mode: "smartcrop", height: pixels, width: pixels },
+      url: video.thumbnailURL,
+    }) || null
+  );
+};
+
+export const getShareTitle = ({
+  instructor2,
+  name,
+}: Pick<ClassInstanceCardClass, "instructor2" | "name">): string =>
+  `${getFullname(instructor2?.user)}-${name ?? ""}`;

@@ -1,0 +1,37 @@
+import { settings } from "@quorvale/device";
+import { useIsOpen } from "@quorvale/hooks";
+import { useDeepLinking } from "../../hooks/useDeepLinking";
+import { DEEP_LINK_ROUTES, isWeb } from "../../utilities/platform";
+import { Alert } from "../alert";
+import { ContainedButton } from "../containedButton";
+import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
+import { getShareTitle } from "./ClassInstanceCard.utils";
+
+type ShareButtonProps = Pick<ClassInstanceCardClass, "id" | "instructor2" | "name">;
+
+/** Shares the page on which members book the class. */
+export const ShareButton = ({ id, ...classInstance }: ShareButtonProps) => {
+  const [isCopiedOpen, { setClosed, setOpen }] = useIsOpen(false);
+  const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
+    description: "Open link to view details",
+    id,
+    onCopiedToClipboard: setOpen,
+    payload: { classId: id },
+    route: DEEP_LINK_ROUTES.eventProfile,
+    title: getShareTitle(classInstance),
+    webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
+  });
+  return (
+    <>
+      <ContainedButton onPress={isWeb ? copyUrlToClipboard : shareLinkViaDrawer} size="CONDENSED">
+        Share
+      </ContainedButton>
+      <Alert
+        onCloseAlert={setClosed}
+        onPressOK={setClosed}
+        titleText="Copied to clipboard"
+        visible={isCopiedOpen}
+      />
+    </>
+  );
+};

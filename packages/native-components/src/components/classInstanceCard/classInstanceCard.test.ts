@@ -1,0 +1,43 @@
+import { getCountText, getDuration, getPicture } from "./ClassInstanceCard.utils";
+
+test.each([
+  [5400, "· 90 mins"],
+  [7200, "· 120 mins"],
+  [7230, "· 2 hrs"],
+  [7260, "· 2 hrs 1 mins"],
+  [9000, "· 2 hrs 30 mins"],
+])("%i seconds", (length, text) => {
+  expect(getDuration({ endTime: 500 + length, startTime: 500 })).toBe(text);
+});
+
+const planned = {
+  endTime: 3600,
+  liveStreamEndTime: null,
+  liveStreamStartTime: null,
+  liveStreamViewersTotal: 12,
+  scheduledAttendees: [{ id: 1 }, { id: 2 }, { id: 3 }],
+  startTime: 0,
+};
+
+test("a class that was streamed counts its viewers", () => {
+  const streamed = { ...planned, liveStreamEndTime: 2760, liveStreamStartTime: 60 };
+  expect([planned, streamed, { ...streamed, liveStreamViewersTotal: 1 }].map(getCountText)).toEqual([
+    "3 booked · 60 mins",
+    "12 viewers · 45 mins",
+    "1 viewer · 45 mins",
+  ]);
+});
+
+test("the first recording stands before the photos", () => {
+  const instructor2 = { id: 7, user: { id: 7, firstname: "Mara", lastname: "Lindqvist", photo: "mara" } };
+  const videos = [{ id: 1, thumbnailURL: "https://stills.quorvale.test/1.jpg?time=3" }];
+  expect([
+    getPicture({ instructor2, photo: "", videos: [] }),
+    getPicture({ instructor2, photo: "class", videos: null }),
+    getPicture({ instructor2, photo: "class", videos }),
+  ]).toEqual([
+    "mara",
+    "class",
+    "https://stills.quorvale.test/1.jpg?time=3&fit_mode=smartcrop&height=180&width=180",
+  ]);
+});

@@ -1,0 +1,62 @@
+import { type ComponentRef, useRef } from "react";
+import { type TextInput as PlatformTextInput, View } from "react-native";
+import { PressArea } from "../../components/pressArea";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { TextInput } from "../../components/textInput";
+import { withTheme } from "../../hooks/withTheme";
+import { generateFocus } from "../../utilities/handlers";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./ClassSettings.styles";
+import { readHours } from "./ClassSettings.utils";
+
+type ClassSettingsProps = {
+  hours: number | null;
+  isSaving: boolean;
+  navigation: Navigation;
+  onChange: (hours: number | null) => void;
+  onSave: () => void;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const ClassSettingsView = ({ hours, isSaving, navigation, onChange, onSave, theme }: ClassSettingsProps) => {
+  const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
+  return (
+    <ScreenFrame
+      backupRouteName="InstructorSettings"
+      navigation={navigation}
+      right={
+        <TextButton color="BLUE" isDisabled={isSaving} onPress={onSave}>
+          Save
+        </TextButton>
+      }
+      title="Class Settings"
+    >
+      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+        <PressArea onPress={generateFocus(input)} style={main.row}>
+          <Text style={main.label}>Refund Policy</Text>
+          <TextInput
+            aria-label="Refund Policy, in hours"
+            keyboardType="numeric"
+            maxLength={3}
+            onChangeText={(text) => onChange(readHours(text))}
+            setRef={input}
+            style={main.hours}
+            value={`${hours ?? ""}`}
+          />
+          <Text>hours</Text>
+        </PressArea>
+        <Text size="finePrint">
+          If a user cancels their attendance less than this many hours before class begins, they will not be
+          refunded.
+        </Text>
+      </View>
+    </ScreenFrame>
+  );
+};
+
+export const ClassSettings = withTheme(ClassSettingsView);

@@ -1,0 +1,43 @@
+import { use } from "react";
+import { AlertContext } from "../../context/alert";
+import { useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useEditor } from "../../hooks/useEditor";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { ClassSettings } from "./ClassSettings";
+import { updateClassSettingsMutation, userQuery } from "./ClassSettings.operations";
+import { findError } from "./ClassSettings.utils";
+
+const empty: { hours: number | null } = { hours: null };
+
+/** From how many hours before a class on a cancelled booking isn't refunded. */
+export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
+  const { onOpen: openAlert } = use(AlertContext);
+  const { data } = useMemberQuery(userQuery);
+  const settings = data?.user?.instructor?.classSettings;
+  const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
+  const { change, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorSettings",
+    empty,
+    navigation,
+    send: (_, noRefundWindowHours: number) => updateClassSettings({ input: { noRefundWindowHours } }),
+    stored: settings && { hours: settings.noRefundWindowHours },
+    tellRefusal: (error) => tellFailure(error, "Oops!", "Something went wrong"),
+  });
+  const { hours } = values;
+  const onSave = () => {
+    const messageText = findError(hours);
+    if (messageText) openAlert({ isOpen: true, messageText, titleText: "Oops!" });
+    else if (hours !== null) save(hours);
+  };
+  return (
+    <ClassSettings
+      hours={hours}
+      isSaving={isSaving}
+      navigation={navigation}
+      onChange={(next) => change({ hours: next })}
+      onSave={onSave}
+    />
+  );
+};

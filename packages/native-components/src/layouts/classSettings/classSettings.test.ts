@@ -1,0 +1,13 @@
+import { findError, readHours } from "./ClassSettings.utils";
+
+test.each([
+  ["", null, "Hours is required"],
+  ["0", null, "Hours is required"],
+  ["-5", -5, "Hours must be positive"],
+  ["1", 1, null],
+  ["240", 240, null],
+  ["241", 241, "Hours must be less than 10 days"],
+])('"%s"', (text, hours, error) => {
+  expect(readHours(text)).toBe(hours);
+  expect(findError(hours)).toBe(error);
+});

@@ -1,0 +1,1 @@
+export { ClassSettingsDataLayer as ClassSettings } from "./ClassSettingsDataLayer";

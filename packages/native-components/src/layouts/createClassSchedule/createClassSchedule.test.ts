@@ -1,0 +1,54 @@
+import { keepAmount } from "../../utilities/prices";
+import {
+  completePrice,
+  findGap,
+  getClassInput,
+  NOTHING_TYPED,
+  readParams,
+} from "./CreateClassSchedule.utils";
+
+const inPerson = { format: "IN_PERSON", startTime: 1_800_000_000 };
+
+test.each([
+  ["$ 12.50", "12.50", "12.50", 1250],
+  ["1.2.3", "12.3", "12.30", 1230],
+  ["19.99", "19.99", "19.99", 1999],
+  ["1234.5", "1234.5", "1,234.50", 123_450],
+  ["1,234,567", "1234567", "1,234,567.00", 123_456_700],
+  [".", ".", "", null],
+  ["", "", "", null],
+])("the price %j is kept as %j, completed to %j and sent as %s", (typed, kept, completed, cents) => {
+  const price = keepAmount(typed);
+  expect(price).toBe(kept);
+  expect(completePrice(price)).toBe(completed);
+  for (const text of [price, completed]) {
+    const values = { ...NOTHING_TYPED, price: text };
+    expect(getClassInput(readParams(inPerson), values, 1).dropInPrice).toBe(cents);
+  }
+});
+
+test.each([
+  ["the price first", inPerson, "0.99", false, "$1.00 Minimum"],
+  ["then the place", inPerson, "1.00", false, "Please enter a location for your class before continuing"],
+  ["then the template", { ...inPerson, googlePlaceId: "park" }, "1", false, "Please choose a class"],
+  ["a series' rules", { isRecurring: true }, "", true, "Please select at least 1 repeat rule"],
+  ["nothing of one class online", {}, "", true, undefined],
+])("asks for %s", (_, params, price, hasTemplate, text) => {
+  const gap = findGap(readParams(params), { hasTemplate, price });
+  expect(Object.values(gap ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
+});
+
+test("a class that became an online one takes nothing along from before", () => {
+  const before = { ...inPerson, capacity: 8, duration: "", googlePlaceId: "park", hasLimitedCapacity: true };
+  const typed = { ...NOTHING_TYPED, directions: "Second door", price: "20.00" };
+  const untouched = getClassInput(readParams({ ...inPerson, duration: "", format: null }), NOTHING_TYPED, 1);
+  expect(getClassInput(readParams({ ...before, format: "LIVE_STREAM" }), typed, 1)).toEqual(untouched);
+  expect(getClassInput(readParams(before), typed, 1)).toMatchObject({
+    capacity: 8,
+    directions: "Second door",
+    dropInPrice: 2000,
+    duration: null,
+    googlePlaceId: "park",
+    hasLimitedCapacity: true,
+  });
+});

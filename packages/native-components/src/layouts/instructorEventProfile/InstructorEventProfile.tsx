@@ -1,0 +1,102 @@
+import { SectionList, View } from "react-native";
+import { ActionButton } from "../../components/actionButton";
+import { ClassInstanceCard } from "../../components/classInstanceCard";
+import { ContainedButton } from "../../components/containedButton";
+import { OutlinedButton } from "../../components/outlinedButton";
+import { SectionHeader } from "../../components/sectionHeader";
+import { Text } from "../../components/text";
+import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
+import { stylesheets } from "./InstructorEventProfile.styles";
+import { canEnterStudio, getSections } from "./InstructorEventProfile.utils";
+import { User } from "./User";
+
+type InstructorEventProfileProps = {
+  bottomPadding: number;
+  classInstance: ManagedClass;
+  copyUrlToClipboard: () => void;
+  hasThirdPartyIngestAccess: boolean;
+  isStudioOpen: boolean;
+  navigation: Navigation;
+  scheduledAttendees?: readonly Person[] | null;
+  theme?: Theme;
+  waiters?: readonly Person[] | null;
+};
+
+const InstructorEventProfileView = ({
+  bottomPadding,
+  classInstance: { attendees, ...classInstance },
+  copyUrlToClipboard,
+  hasThirdPartyIngestAccess,
+  isStudioOpen,
+  navigation,
+  scheduledAttendees,
+  theme,
+  waiters,
+}: InstructorEventProfileProps) => {
+  const { format, id, liveStreamEndTime } = classInstance;
+  const params = { id };
+  const studio = canEnterStudio({ format, isOpen: isStudioOpen });
+  return (
+    <>
+      <SectionList
+        keyExtractor={generateKeyExtractor()}
+        ListHeaderComponent={
+          <>
+            <ClassInstanceCard {...classInstance} navigation={navigation} truncateTitle={false} />
+            <View style={getThemeStyles({ styleKeys: "actions", stylesheets, theme })}>
+              <ActionButton
+                icon="messageOutlined"
+                onPress={generateGoToRoute({ navigation, params, routeName: "ClassDirectMessage" })}
+              >
+                Message
+              </ActionButton>
+              <ActionButton icon="link" onPress={copyUrlToClipboard}>
+                Copy Link
+              </ActionButton>
+            </View>
+          </>
+        }
+        renderItem={({ item }) => <User classId={id} item={item} navigation={navigation} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+        sections={getSections({ attendees, scheduledAttendees, waiters })}
+        style={stylesheets.main.list}
+      />
+      {liveStreamEndTime == null && (
+        <View
+          style={getThemeStyles({
+            styleKeys: "footer",
+            stylesheets,
+            theme,
+            custom: { paddingBottom: bottomPadding },
+          })}
+        >
+          {hasThirdPartyIngestAccess && format !== "IN_PERSON" && (
+            <OutlinedButton
+              isDisabled={!studio.canGenerateKey}
+              onPress={generateGoToRoute({ navigation, params, routeName: "GenerateStreamKey" })}
+            >
+              Generate Stream Key
+            </OutlinedButton>
+          )}
+          <ContainedButton
+            isDisabled={!studio.canEnter}
+            onPress={generateGoToRoute({ navigation, params, routeName: "InstructorEventStudio" })}
+          >
+            {studio.willBeAble ? "Enter Studio" : "Studio is not available"}
+          </ContainedButton>
+          {!studio.canEnter && (
+            <Text size="finePrint" style={stylesheets.main.message}>
+              {studio.message}
+            </Text>
+          )}
+        </View>
+      )}
+    </>
+  );
+};
+
+export const InstructorEventProfile = withTheme(InstructorEventProfileView);

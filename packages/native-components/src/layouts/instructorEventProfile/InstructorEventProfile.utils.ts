@@ -1,0 +1,65 @@
+import { isWeb } from "../../utilities/platform";
+import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
+
+/** From when on before its start a class can be broadcast. */
+const STUDIO_SECONDS = 15 * 60;
+
+export const getIsStudioOpen = ({
+  liveStreamEndTime,
+  startTime,
+}: Pick<ManagedClass, "liveStreamEndTime" | "startTime">): boolean =>
+  startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < STUDIO_SECONDS;
+
+type Studio = {
+  canEnter: boolean;
+  canGenerateKey: boolean;
+  /** Why it can't be entered. */
+  message: string;
+  /** Whether the class is one that can be broadcast from here at all. */
+  willBeAble: boolean;
+};
+
+/** What the instructor can do with the studio of a class. `isOpen` is read from the clock. */
+export const canEnterStudio = ({
+  format,
+  isOpen,
+}: Pick<ManagedClass, "format"> & { isOpen: boolean }): Studio => {
+  if (format === "IN_PERSON") {
+    return {
+      canEnter: false,
+      canGenerateKey: false,
+      message: "The virtual studio is unavailable for in-person classes",
+      willBeAble: false,
+    };
+  }
+  if (isWeb) {
+    return {
+      canEnter: false,
+      canGenerateKey: isOpen,
+      message: "Studio is only available on mobile app",
+      willBeAble: false,
+    };
+  }
+  return {
+    canEnter: isOpen,
+    canGenerateKey: isOpen,
+    message: "Studio is available within 15 minutes of scheduled start time",
+    willBeAble: true,
+  };
+};
+
+type People = readonly Person[] | null | undefined;
+
+/** Who is there, by what they do. Whoever waits already isn't named among those who booked. */
+export const getSections = ({
+  attendees,
+  scheduledAttendees,
+  waiters,
+}: Record<"attendees" | "scheduledAttendees" | "waiters", People>): { data: Person[]; title: string }[] => {
+  const waitingIds = new Set(waiters?.map(({ id }) => id));
+  const booked = scheduledAttendees?.filter(({ id }) => !waitingIds.has(id));
+  return Object.entries({ "Currently Waiting": waiters, Attendees: attendees, Booked: booked }).flatMap(
+    ([title, people]) =>
+      people?.length ? [{ data: [...people], title: `${title} (${people.length})` }] : [],
+  );
+};

@@ -1,0 +1,92 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { getFullname } from "@quorvale/core";
+import { alert, settings } from "@quorvale/device";
+import { useIsFocused } from "@react-navigation/native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TextButton } from "../../components/textButton";
+import { isNotFound } from "../../graphql";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useDeepLinking } from "../../hooks/useDeepLinking";
+import { useIsPast } from "../../hooks/useIsPast";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useNow } from "../../hooks/useNow";
+import type { ScreenProps } from "../../routes";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { DEEP_LINK_ROUTES } from "../../utilities/platform";
+import { bottomPadding } from "../../utilities/safeArea";
+import { InstructorEventProfile } from "./InstructorEventProfile";
+import { classQuery, classWaitersQuery } from "./InstructorEventProfile.operations";
+import { getIsStudioOpen } from "./InstructorEventProfile.utils";
+
+const POLL_INTERVAL = 7500;
+
+/** The instructor's own page of a class: who comes, and the way into the studio. */
+export const InstructorEventProfileDataLayer = ({
+  navigation,
+  route,
+}: ScreenProps<"InstructorEventProfile">) => {
+  const id = route.params?.id;
+  const insets = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { accessFlags } = useAccessFlags();
+  const { data, error, loading } = useQuery(
+    classQuery,
+    id == null ? skipToken : { variables: { input: { id } } },
+  );
+  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const { data: people } = useQuery(
+    classWaitersQuery,
+    id == null || !classInstance
+      ? skipToken
+      : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
+  );
+  const isOver = useIsPast(classInstance?.endTime);
+  const isStudioOpen = useNow(() => classInstance !== undefined && getIsStudioOpen(classInstance));
+  const { copyUrlToClipboard } = useDeepLinking({
+    description: "Open link to view details",
+    id,
+    isLoading: !classInstance,
+    onCopiedToClipboard: () => alert("Copied to clipboard"),
+    payload: { classId: id },
+    route: DEEP_LINK_ROUTES.eventProfile,
+    title: [getFullname(classInstance?.instructor2?.user), classInstance?.name].filter(Boolean).join(" - "),
+    webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
+  });
+  if (state.hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  const canEdit = classInstance && (classInstance.format !== "IN_PERSON" || !isOver);
+  return (
+    <ScreenFrame
+      backupRouteName="InstructorDashboard"
+      navigation={navigation}
+      right={
+        canEdit && (
+          <TextButton
+            color="BLUE"
+            onPress={generateGoToRoute({ navigation, params: { id }, routeName: "UpdateClassSchedule" })}
+          >
+            Edit
+          </TextButton>
+        )
+      }
+      title="Event"
+    >
+      <FirstAnswer {...state}>
+        {classInstance && (
+          <InstructorEventProfile
+            bottomPadding={bottomPadding({ insets })}
+            classInstance={classInstance}
+            copyUrlToClipboard={copyUrlToClipboard}
+            hasThirdPartyIngestAccess={accessFlags.includes("THIRD_PARTY_INGEST")}
+            isStudioOpen={isStudioOpen}
+            navigation={navigation}
+            scheduledAttendees={people?.class?.scheduledAttendees}
+            waiters={people?.class?.liveStreamWaiters}
+          />
+        )}
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

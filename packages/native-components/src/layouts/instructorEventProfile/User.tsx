@@ -1,0 +1,20 @@
+import { getFullname } from "@quorvale/core";
+import { ContactImage } from "../../components/contactImage";
+import { ListItem } from "../../components/listItem";
+import { getClassBookingCode } from "../../utilities/codes";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getTownText } from "../../utilities/places";
+import type { Person } from "./InstructorEventProfile.operations";
+
+type UserProps = { classId: number; item: Person; navigation: Navigation };
+
+/** Somebody at the class, with the code that they show at the door. */
+export const User = ({ classId, item, navigation }: UserProps) => (
+  <ListItem
+    avatar={<ContactImage user={item} />}
+    hasSecondaryText={item.location != null}
+    onPress={generateGoToRoute({ navigation, params: { id: item.id }, routeName: "InstructorUserProfile" })}
+    primaryText={`${getFullname(item)} • ${getClassBookingCode({ classId, userId: item.id })}`}
+    secondaryText={getTownText(item.location)}
+  />
+);

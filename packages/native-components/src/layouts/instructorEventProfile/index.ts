@@ -1,0 +1,1 @@
+export { InstructorEventProfileDataLayer as InstructorEventProfile } from "./InstructorEventProfileDataLayer";

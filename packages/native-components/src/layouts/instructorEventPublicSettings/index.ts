@@ -1,0 +1,1 @@
+export { InstructorEventPublicSettingsDataLayer as InstructorEventPublicSettings } from "./InstructorEventPublicSettingsDataLayer";

@@ -1,0 +1,74 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import dayjs from "dayjs";
+import { FlatList } from "react-native";
+import { ClassInstanceCard } from "../../components/classInstanceCard";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { ScreenFrame } from "../../components/screenFrame";
+import { generateKeyExtractor, graphql } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { withTheme } from "../../hooks/withTheme";
+import type { ScreenProps } from "../../routes";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./InstructorRecentClasses.styles";
+
+export const recentClassesQuery = graphql(
+  `
+  query InstructorRecentClasses_classesFeed($input: ClassesFeedInput!) {
+    classesFeed(input: $input) {
+      classes { id status ...ClassInstanceCard }
+    }
+  }
+`,
+  [ClassInstanceCard.fragments.class],
+);
+
+type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { theme?: Theme };
+
+const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClassesProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const now = dayjs.unix(useReferenceTime().time);
+  const { data, loading } = useQuery(
+    recentClassesQuery,
+    authorizedUserId == null
+      ? skipToken
+      : {
+          variables: {
+            input: {
+              includeFormats: ["IN_PERSON", "LIVE_STREAM"],
+              includeUnlisted: true,
+              instructorId: authorizedUserId,
+              isOver: true,
+              orderBy: { direction: "DESC", field: "startTime" },
+              startTimeRange: {
+                end: now.add(30, "minutes").unix(),
+                start: now.subtract(30, "days").unix(),
+              },
+              type: "CLASS",
+            },
+          },
+        },
+  );
+  const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
+  return (
+    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Recent Classes">
+      <FirstAnswer {...state}>
+        <FlatList
+          data={feed?.classes?.filter(({ status }) => status === "AFTER")}
+          keyExtractor={generateKeyExtractor()}
+          renderItem={({ item }) => (
+            <ClassInstanceCard
+              {...item}
+              navigation={navigation}
+              style={getThemeStyles({ styleKeys: "card", stylesheets, theme })}
+            />
+          )}
+        />
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};
+
+/** The signed-in instructor's classes of the last 30 days. */
+export const InstructorRecentClasses = withTheme(InstructorRecentClassesView);

@@ -1,0 +1,1 @@
+export { InstructorRecentClasses } from "./InstructorRecentClasses";

@@ -1,0 +1,98 @@
+import { SectionList, View } from "react-native";
+import { Alert } from "../../components/alert";
+import { Button } from "../../components/button";
+import { ClassInstanceCard } from "../../components/classInstanceCard";
+import { ContainedButton } from "../../components/containedButton";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { IconButton } from "../../components/iconButton";
+import { InfoScreen } from "../../components/infoScreen";
+import { OutlinedButton } from "../../components/outlinedButton";
+import { ProfileButton } from "../../components/profileButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { SectionHeader } from "../../components/sectionHeader";
+import { TabBar } from "../../components/tabBar";
+import { generateKeyExtractor } from "../../graphql";
+import { withTheme } from "../../hooks/withTheme";
+import type { GetGeoLocation } from "../../routes";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./InstructorSchedule.styles";
+import type { WeekSection } from "./InstructorSchedule.utils";
+
+type InstructorScheduleProps = {
+  getGeoLocation: GetGeoLocation;
+  hasFailed: boolean;
+  isCreateOptionsOpen: boolean;
+  isLoading: boolean;
+  navigation: Navigation;
+  onCloseCreateOptions: () => void;
+  onCreate: (params?: { isRecurring: true }) => void;
+  onOpenCreateOptions: () => void;
+  sections: readonly WeekSection[];
+  theme?: Theme;
+};
+
+const InstructorScheduleView = ({
+  getGeoLocation,
+  hasFailed,
+  isCreateOptionsOpen,
+  isLoading,
+  navigation,
+  onCloseCreateOptions,
+  onCreate,
+  onOpenCreateOptions,
+  sections,
+  theme,
+}: InstructorScheduleProps) => (
+  <ScreenFrame
+    left={<ProfileButton />}
+    right={
+      <IconButton aria-label="Add to schedule" icon="plus" onPress={onOpenCreateOptions} type="OUTLINED" />
+    }
+    title="My Schedule"
+  >
+    <SectionList
+      contentContainerStyle={stylesheets.main.content}
+      ItemSeparatorComponent={() => (
+        <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+      )}
+      keyExtractor={generateKeyExtractor()}
+      ListEmptyComponent={
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <InfoScreen
+            button={
+              <Button color="blue" onPress={onOpenCreateOptions} size="large">
+                Create an Event
+              </Button>
+            }
+            description="Create your first event to start building biceps and toning glutes"
+            title="It's empty in here..."
+          />
+        </FirstAnswer>
+      }
+      renderItem={({ item }) => <ClassInstanceCard {...item} includeShareButton navigation={navigation} />}
+      renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+      sections={sections}
+      style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+    />
+    <TabBar currentRoute="InstructorSchedule" getGeoLocation={getGeoLocation} />
+    <Alert
+      buttons={[
+        <ContainedButton key="once" onPress={() => onCreate()} size="CONDENSED">
+          Create One-Time Event
+        </ContainedButton>,
+        <ContainedButton key="weekly" onPress={() => onCreate({ isRecurring: true })} size="CONDENSED">
+          Create Recurring Event
+        </ContainedButton>,
+        <OutlinedButton key="cancel" onPress={onCloseCreateOptions} size="CONDENSED">
+          Cancel
+        </OutlinedButton>,
+      ]}
+      onCloseAlert={onCloseCreateOptions}
+      titleText="Select an option"
+      visible={isCreateOptionsOpen}
+    />
+  </ScreenFrame>
+);
+
+export const InstructorSchedule = withTheme(InstructorScheduleView);

@@ -1,0 +1,33 @@
+import dayjs from "dayjs";
+import advancedFormat from "dayjs/plugin/advancedFormat";
+import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
+
+dayjs.extend(advancedFormat);
+
+const getDayText = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
+
+/** The calendar week of a start. Weeks begin on Sunday, whatever the language. */
+export const getTitle = (startTime: number, today: number): string => {
+  const now = dayjs.unix(today);
+  const start = dayjs.unix(startTime);
+  if (start <= now.endOf("week")) return "This week";
+  if (start <= now.add(1, "week").endOf("week")) return "Next week";
+  return `${getDayText(start.startOf("week"))} - ${getDayText(start.endOf("week"))}`;
+};
+
+export type WeekSection = { data: ClassInstanceCardClass[]; title: string };
+
+/** The classes that are neither over nor cancelled, soonest first, by their weeks. */
+export const getSections = (classes: readonly ClassInstanceCardClass[], today: number): WeekSection[] => {
+  const coming = classes
+    .filter(({ isCancelled, status }) => !isCancelled && status !== "AFTER")
+    .sort((one, other) => (one.startTime ?? 0) - (other.startTime ?? 0));
+  const sections: WeekSection[] = [];
+  for (const classInstance of coming) {
+    const title = getTitle(classInstance.startTime ?? 0, today);
+    const last = sections.at(-1);
+    if (last?.title === title) last.data.push(classInstance);
+    else sections.push({ data: [classInstance], title });
+  }
+  return sections;
+};

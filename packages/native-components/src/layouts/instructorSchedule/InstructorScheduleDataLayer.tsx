@@ -1,0 +1,64 @@
+import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { useIsOpen } from "@quorvale/hooks";
+import dayjs from "dayjs";
+import { useEffect } from "react";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { useToday } from "../../hooks/useToday";
+import type { ScreenProps } from "../../routes";
+import { goForward } from "../../utilities/navigation";
+import { InstructorSchedule } from "./InstructorSchedule";
+import { classAddedSubscription, classesQuery } from "./InstructorSchedule.operations";
+import { getSections } from "./InstructorSchedule.utils";
+
+/** What the signed-in instructor holds next, and where they schedule more. */
+export const InstructorScheduleDataLayer = ({
+  getGeoLocation,
+  navigation,
+}: ScreenProps<"InstructorSchedule">) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const today = useToday();
+  const { time: start } = useReferenceTime();
+  const [isCreateOptionsOpen, createOptions] = useIsOpen(false);
+  const { data, loading, refetch } = useQuery(
+    classesQuery,
+    authorizedUserId == null
+      ? skipToken
+      : {
+          variables: {
+            input: {
+              includeFormats: ["IN_PERSON", "LIVE_STREAM"],
+              includeUnlisted: true,
+              instructorId: authorizedUserId,
+              isOver: false,
+              orderBy: { direction: "ASC", field: "startTime" },
+              startTimeRange: { end: dayjs.unix(start).add(10, "years").unix(), start },
+              type: "CLASS",
+            },
+          },
+        },
+  );
+  const { answer: feed, hasFailed, isLoading } = useLastAnswer(data?.classesFeed, { loading });
+  const { data: added } = useSubscription(classAddedSubscription);
+  const addedId = added?.classAdded?.id;
+  useEffect(() => {
+    if (addedId != null) void refetch();
+  }, [addedId]);
+  return (
+    <InstructorSchedule
+      getGeoLocation={getGeoLocation}
+      hasFailed={hasFailed}
+      isCreateOptionsOpen={isCreateOptionsOpen}
+      isLoading={isLoading}
+      navigation={navigation}
+      onCloseCreateOptions={createOptions.setClosed}
+      onCreate={(params) => {
+        createOptions.setClosed();
+        goForward({ navigation, params, routeName: "CreateClassSchedule" });
+      }}
+      onOpenCreateOptions={createOptions.setOpen}
+      sections={getSections(feed?.classes ?? [], today)}
+    />
+  );
+};

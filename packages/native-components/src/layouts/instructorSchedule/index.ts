@@ -1,0 +1,1 @@
+export { InstructorScheduleDataLayer as InstructorSchedule } from "./InstructorScheduleDataLayer";

@@ -1,0 +1,36 @@
+import dayjs from "dayjs";
+import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
+import { getSections } from "./InstructorSchedule.utils";
+
+/** A Wednesday. */
+const today = dayjs("2024-03-06").unix();
+
+const plan = (start: string, changes: Partial<ClassInstanceCardClass> = {}) =>
+  ({
+    isCancelled: false,
+    name: start,
+    startTime: dayjs(start).unix(),
+    status: "BEFORE",
+    ...changes,
+  }) as ClassInstanceCardClass;
+
+test("the coming classes stand below their weeks, which begin on Sunday", () => {
+  const sections = getSections(
+    [
+      plan("2024-04-02T10:00"),
+      plan("2024-03-10T00:00"),
+      plan("2024-03-09T23:59:59"),
+      plan("2024-03-07T08:00", { isCancelled: true }),
+      plan("2024-03-05T23:30", { status: "DURING" }),
+      plan("2024-03-05T09:00", { status: "AFTER" }),
+      plan("2024-03-20T10:00"),
+    ],
+    today,
+  );
+  expect(sections.map(({ data, title }) => [title, ...data.map(({ name }) => name)])).toEqual([
+    ["This week", "2024-03-05T23:30", "2024-03-09T23:59:59"],
+    ["Next week", "2024-03-10T00:00"],
+    ["Sunday, Mar 17th - Saturday, Mar 23rd", "2024-03-20T10:00"],
+    ["Sunday, Mar 31st - Saturday, Apr 6th", "2024-04-02T10:00"],
+  ]);
+});

@@ -1,0 +1,16 @@
+import { use } from "react";
+import { Note } from "./Note";
+import { getCancelNotice } from "./Note.utils";
+import { CancelClassNoteContext } from "./NoteContexts";
+
+export const CancelNote = () => {
+  const { format, onCancel, scheduledAttendeesTotal, ...note } = use(CancelClassNoteContext);
+  return (
+    <Note
+      {...note}
+      notice={getCancelNotice(scheduledAttendeesTotal, format)}
+      onConfirm={onCancel}
+      title="Cancel Event"
+    />
+  );
+};

@@ -1,0 +1,76 @@
+import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ContainedButton } from "../../components/containedButton";
+import { IconButton } from "../../components/iconButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Text } from "../../components/text";
+import { TextInput } from "../../components/textInput";
+import { withTheme } from "../../hooks/withTheme";
+import { isIos } from "../../utilities/platform";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { stylesheets } from "./Note.styles";
+import { getStartText } from "./Note.utils";
+
+type NoteProps = {
+  name: string | null;
+  note: string | null;
+  /** Who hears of it. */
+  notice: string;
+  onChangeNote: (note: string) => void;
+  onClose: () => void;
+  onConfirm: () => void;
+  startTime: number | null;
+  theme?: Theme;
+  title: string;
+};
+
+const { main } = stylesheets;
+
+const NoteView = ({
+  name,
+  note,
+  notice,
+  onChangeNote,
+  onClose,
+  onConfirm,
+  startTime,
+  theme,
+  title,
+}: NoteProps) => (
+  <ScreenFrame
+    left={<IconButton aria-label="Close" icon="close" onPress={onClose} type="OUTLINED" />}
+    title={title}
+  >
+    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.area}>
+      <ScrollView
+        contentContainerStyle={main.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        <View>
+          <Text size="subtitle2" style={main.centered}>
+            {name}
+          </Text>
+          {startTime !== null && <Text style={main.centered}>{getStartText(startTime)}</Text>}
+        </View>
+        <Text style={main.centered}>{notice}</Text>
+        <TextInput
+          aria-label="Message"
+          multiline
+          numberOfLines={5}
+          onChangeText={onChangeNote}
+          placeholder="Message (optional)..."
+          style={getThemeStyles({ styleKeys: "field", stylesheets, theme })}
+          value={note}
+        />
+      </ScrollView>
+      <View style={[main.button, { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }]}>
+        <ContainedButton onPress={onConfirm}>Confirm changes</ContainedButton>
+      </View>
+    </KeyboardAvoidingView>
+  </ScreenFrame>
+);
+
+/** The last question before the attendees of a class hear of something, with room for a message to them. */
+export const Note = withTheme(NoteView);

@@ -1,0 +1,35 @@
+import { createContext } from "react";
+
+type Note = {
+  name: string | null;
+  note: string | null;
+  onChangeNote: (note: string) => void;
+  onClose: () => void;
+  scheduledAttendeesTotal: number;
+  /** Unix seconds. */
+  startTime: number | null;
+};
+
+const doNothing = () => {};
+
+const none: Note = {
+  name: null,
+  note: null,
+  onChangeNote: doNothing,
+  onClose: doNothing,
+  scheduledAttendeesTotal: 0,
+  startTime: null,
+};
+
+/** What the editor of a class hands to the confirmation of a change. */
+export const UpdateClassScheduleNoteContext = createContext<Note & { onSave: () => void }>({
+  ...none,
+  onSave: doNothing,
+});
+
+/** What the editor of a class hands to the confirmation of its cancellation. */
+export const CancelClassNoteContext = createContext<Note & { format: string | null; onCancel: () => void }>({
+  ...none,
+  format: null,
+  onCancel: doNothing,
+});

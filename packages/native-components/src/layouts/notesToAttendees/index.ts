@@ -1,0 +1,3 @@
+export { AddNote } from "./AddNote";
+export { CancelNote } from "./CancelNote";
+export { CancelClassNoteContext, UpdateClassScheduleNoteContext } from "./NoteContexts";

@@ -1,0 +1,13 @@
+import { putRule, readRule } from "./RepeatRules.utils";
+
+const [monday, friday] = [
+  { day: "MONDAY", time: "07:00" },
+  { day: "FRIDAY", time: "18:30" },
+] as const;
+
+test("what the editor shows is what it adds, at the end or in the place of the former rule", () => {
+  const shown = readRule(undefined);
+  expect(shown).toEqual({ day: "SUNDAY", time: "00:00" });
+  expect(putRule([friday, monday], shown)).toEqual([friday, monday, shown]);
+  expect(putRule([friday, monday], shown, 0)).toEqual([shown, monday]);
+});

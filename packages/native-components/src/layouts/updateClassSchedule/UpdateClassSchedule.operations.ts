@@ -1,0 +1,69 @@
+import { graphql, type ResultOf } from "../../graphql";
+import { PlaceRow } from "../classForm";
+
+export const classQuery = graphql(`
+  query UpdateClassSchedule_class($input: ClassInput!) {
+    class(input: $input) {
+      id
+      classDetail { id instructor { id user { id photo } } photo }
+      description
+      directions
+      dropInProduct { id primaryPrice { id unitAmount } }
+      endTime
+      equipmentNeeded
+      format
+      googlePlace { id }
+      hasLimitedCapacity
+      isCancelled
+      isVideoPublic
+      liveStreamStartTime
+      name
+      repeatRule { id day time }
+      scheduledAttendees { id }
+      skillLevel
+      startTime
+      totalCapacity
+      usedCapacity
+    }
+  }
+`);
+export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
+
+export const googlePlaceQuery = graphql(
+  `
+  query UpdateClassSchedule_googlePlace($input: GooglePlaceInput!) {
+    googlePlace(input: $input) { id ...ClassPlace }
+  }
+`,
+  [PlaceRow.fragments.place],
+);
+
+export const updateClassMutation = graphql(`
+  mutation UpdateClassSchedule_updateClass($input: UpdateClassInput!) {
+    updateClass(input: $input) {
+      id
+      description
+      directions
+      endTime
+      equipmentNeeded
+      googlePlace { id }
+      hasLimitedCapacity
+      name
+      skillLevel
+      startTime
+      totalCapacity
+    }
+  }
+`);
+
+export const cancelClassMutation = graphql(`
+  mutation ClassInstanceCard_cancelClass($input: CancelClassInput!) {
+    cancelClass(input: $input) { id isCancelled }
+  }
+`);
+
+export const cancelClassRepeatRuleMutation = graphql(`
+  mutation ClassInstanceCard_cancelClassRepeatRule($input: CancelClassRepeatRuleInput!) {
+    cancelClassRepeatRule(input: $input) { id }
+  }
+`);

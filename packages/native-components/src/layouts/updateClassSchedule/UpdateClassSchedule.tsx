@@ -1,0 +1,163 @@
+import { ScrollView, View } from "react-native";
+import { Icon } from "../../components/icon";
+import { IconRow } from "../../components/iconRow";
+import { Text } from "../../components/text";
+import { TextButton } from "../../components/textButton";
+import { TextInput } from "../../components/textInput";
+import { withTheme } from "../../hooks/withTheme";
+import type { RouteName, RouteParams } from "../../routes";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getDropInPrice } from "../../utilities/prices";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import {
+  CapacityRow,
+  CLASS_FORMAT,
+  ClassDateTimeRow,
+  ClassDurationRow,
+  type ClassPlace,
+  FormatRow,
+  getRuleText,
+  LabeledValue,
+  PlaceRow,
+  SkillLevelRow,
+  TemplatePhoto,
+  TextRow,
+  VisibilityRow,
+} from "../classForm";
+import type { ScheduledClass } from "./UpdateClassSchedule.operations";
+import { stylesheets } from "./UpdateClassSchedule.styles";
+import type { Choices, Dialog, TypedValues } from "./UpdateClassSchedule.utils";
+
+type UpdateClassScheduleProps = {
+  choices: Choices;
+  classInstance: ScheduledClass;
+  isStarted: boolean;
+  navigation: Navigation;
+  onChange: (change: Partial<TypedValues>) => void;
+  onOpen: (dialog: Dialog) => void;
+  place?: ClassPlace | null;
+  theme?: Theme;
+  values: TypedValues;
+};
+
+const { main } = stylesheets;
+
+const UpdateClassScheduleView = ({
+  choices: { capacity, hasLimitedCapacity, skillLevel },
+  classInstance,
+  isStarted,
+  navigation,
+  onChange,
+  onOpen,
+  place,
+  theme,
+  values,
+}: UpdateClassScheduleProps) => {
+  const { classDetail, format, id, isCancelled, isVideoPublic, repeatRule } = classInstance;
+  const isInPerson = format === CLASS_FORMAT.inPerson;
+  const open = <Name extends RouteName>(routeName: Name, params: RouteParams[Name]) =>
+    generateGoToRoute({ navigation, params, routeName });
+  const lock = (
+    <Icon
+      color={getThemeColor({ key: "screens.updateClassSchedule.lockIcon", theme })}
+      height={18}
+      name="lock"
+      width={18}
+    />
+  );
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={main.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={getThemeStyles({ styleKeys: "title", stylesheets, theme })}>
+        <TemplatePhoto classDetail={classDetail} />
+        <TextInput
+          aria-label="Class title"
+          multiline
+          onChangeText={(name) => onChange({ name })}
+          placeholder="Class title"
+          style={main.name}
+          value={values.name}
+        />
+      </View>
+      {!isStarted && (
+        <>
+          <FormatRow
+            end={lock}
+            format={format ?? CLASS_FORMAT.liveStream}
+            onPress={() => onOpen("lockedType")}
+          />
+          <ClassDateTimeRow />
+          <ClassDurationRow />
+        </>
+      )}
+      {!isStarted && isInPerson && (
+        <>
+          <PlaceRow
+            onPress={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: true })}
+            place={place}
+          />
+          <TextRow
+            name="directions"
+            onChange={(directions) => onChange({ directions })}
+            value={values.directions}
+          />
+          <CapacityRow
+            capacity={capacity}
+            hasLimitedCapacity={hasLimitedCapacity}
+            onPress={open("UpdateClassScheduleCapacity", {
+              capacity,
+              hasLimitedCapacity,
+              id,
+              usedCapacity: classInstance.usedCapacity ?? 0,
+            })}
+          />
+        </>
+      )}
+      {!isStarted && repeatRule && (
+        <IconRow icon="repeat">
+          <Text>{`Repeats on ${getRuleText(repeatRule)}`}</Text>
+        </IconRow>
+      )}
+      {isInPerson && (
+        <IconRow end={lock} icon="dollarSign" onPress={() => onOpen("lockedPrice")}>
+          <LabeledValue label="Price">
+            <Text style={getThemeStyles({ styleKeys: "price", stylesheets, theme })}>
+              {getDropInPrice(classInstance)}
+            </Text>
+          </LabeledValue>
+        </IconRow>
+      )}
+      <VisibilityRow
+        isVideoPublic={isVideoPublic ?? true}
+        onPress={open("InstructorEventPublicSettings", { id })}
+      />
+      {!isStarted && <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />}
+      <TextRow
+        name="description"
+        onChange={(description) => onChange({ description })}
+        value={values.description}
+      />
+      <TextRow
+        name="equipmentNeeded"
+        onChange={(equipmentNeeded) => onChange({ equipmentNeeded })}
+        value={values.equipmentNeeded}
+      />
+      <SkillLevelRow
+        onPress={open("UpdateClassScheduleSkillLevel", { id, skillLevel })}
+        skillLevel={skillLevel}
+      />
+      {!isStarted && !isCancelled && (
+        <View style={main.cancel}>
+          <TextButton color="RED" onPress={() => onOpen("cancelOptions")}>
+            Cancel Class
+          </TextButton>
+        </View>
+      )}
+    </ScrollView>
+  );
+};
+
+export const UpdateClassSchedule = withTheme(UpdateClassScheduleView);

@@ -1,0 +1,82 @@
+import type { RouteParams } from "../../routes";
+import { validateInteger, validateStartTime } from "../../routes";
+import { findSkillLevel } from "../../utilities/skillLevels";
+import type { ScheduledClass } from "./UpdateClassSchedule.operations";
+
+/** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
+export type TypedValues = Readonly<
+  Record<"description" | "equipmentNeeded" | "name" | "note", string> & { directions: string | null }
+>;
+
+export const NOTHING_TYPED: TypedValues = {
+  description: "",
+  directions: null,
+  equipmentNeeded: "",
+  name: "",
+  note: "",
+};
+
+export const getStoredTexts = ({
+  description,
+  directions,
+  equipmentNeeded,
+  name,
+}: Pick<ScheduledClass, "description" | "directions" | "equipmentNeeded" | "name">): TypedValues => ({
+  description: description ?? "",
+  directions,
+  equipmentNeeded: equipmentNeeded ?? "",
+  name: name ?? "",
+  note: "",
+});
+
+/** What the pickers start from. The address may still hold choices that were never saved. */
+export const getStoredParams = ({
+  endTime,
+  hasLimitedCapacity,
+  skillLevel,
+  startTime,
+  totalCapacity,
+}: Pick<
+  ScheduledClass,
+  "endTime" | "hasLimitedCapacity" | "skillLevel" | "startTime" | "totalCapacity"
+>): RouteParams["UpdateClassSchedule"] => ({
+  capacity: totalCapacity || undefined,
+  duration: endTime == null || startTime == null ? undefined : Math.trunc((endTime - startTime) / 60),
+  googlePlaceId: undefined,
+  hasLimitedCapacity: hasLimitedCapacity ?? false,
+  skillLevel: skillLevel ?? "ALL_LEVELS",
+  startTime: startTime ?? undefined,
+});
+
+/** The parameters as the form reads them. */
+export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
+  capacity: validateInteger(params?.capacity),
+  duration: validateInteger(params?.duration),
+  googlePlaceId: params?.googlePlaceId,
+  hasLimitedCapacity: params?.hasLimitedCapacity ?? false,
+  skillLevel: findSkillLevel(params?.skillLevel)?.id ?? "ALL_LEVELS",
+  startTime: validateStartTime(params?.startTime),
+});
+
+export type Choices = ReturnType<typeof readParams>;
+
+/** Whether the start went by without a broadcast: what is over can't be moved any more. */
+export const getIsStarted = ({
+  liveStreamStartTime,
+  startTime,
+}: Pick<ScheduledClass, "liveStreamStartTime" | "startTime">): boolean =>
+  liveStreamStartTime == null && startTime != null && Date.now() / 1000 > startTime;
+
+/** What is open above the form. */
+export type Dialog = "cancelClass" | "cancelOptions" | "cancelSeries" | "lockedPrice" | "lockedType" | "save";
+
+export const LOCKED_TEXTS: { readonly [Name in Dialog]?: { messageText: string; titleText: string } } = {
+  lockedPrice: {
+    messageText: "After an event is created, its price cannot be changed.",
+    titleText: "Can’t edit price",
+  },
+  lockedType: {
+    messageText: "After an event is created, its In-person/Online type cannot be changed.",
+    titleText: "Can’t edit type",
+  },
+};

@@ -1,0 +1,157 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TextButton } from "../../components/textButton";
+import { isNotFound, useSendMutation } from "../../graphql";
+import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useNow } from "../../hooks/useNow";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { generateBack, generateReset, generateSetParams } from "../../utilities/navigation";
+import { CancelClassNoteContext, UpdateClassScheduleNoteContext } from "../notesToAttendees";
+import { Dialogs } from "./Dialogs";
+import { UpdateClassSchedule } from "./UpdateClassSchedule";
+import {
+  cancelClassMutation,
+  cancelClassRepeatRuleMutation,
+  classQuery,
+  googlePlaceQuery,
+  type ScheduledClass,
+  updateClassMutation,
+} from "./UpdateClassSchedule.operations";
+import {
+  type Dialog,
+  getIsStarted,
+  getStoredParams,
+  getStoredTexts,
+  NOTHING_TYPED,
+  readParams,
+} from "./UpdateClassSchedule.utils";
+
+/** Cancels the class or, from it on, its series as they are stored, whatever was typed since. */
+const useCancellation = (navigation: ScreenProps<"UpdateClassSchedule">["navigation"]) => {
+  const [cancelClass] = useSendMutation(cancelClassMutation);
+  const [cancelClassRepeatRule] = useSendMutation(cancelClassRepeatRuleMutation);
+  return useEditor({
+    empty: { note: "" },
+    goOn: generateReset({ navigation, routeName: "InstructorSchedule" }),
+    navigation,
+    send: async ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
+      isSeries && repeatRule && startTime != null
+        ? cancelClassRepeatRule({ input: { endingTime: startTime - 1, id: repeatRule.id, note } })
+        : cancelClass({ input: { id, note } }),
+  });
+};
+
+export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"UpdateClassSchedule">) => {
+  const id = route.params?.id;
+  const [dialog, setDialog] = useState<Dialog | null>(null);
+  const onClose = () => setDialog(null);
+  const { data, error, loading } = useQuery(
+    classQuery,
+    // What the cache holds may be older, and the next "Save" would bring it back.
+    id == null
+      ? skipToken
+      : { context: { needsServer: true }, fetchPolicy: "network-only", variables: { input: { id } } },
+  );
+  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const choices = readParams(route.params);
+  const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
+  const { data: placeData } = useQuery(
+    googlePlaceQuery,
+    googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken,
+  );
+  const isStarted = useNow(() => classInstance !== undefined && getIsStarted(classInstance));
+
+  useEffect(() => {
+    if (classInstance) generateSetParams({ navigation, params: { ...getStoredParams(classInstance) } })();
+  }, [classInstance?.id]);
+
+  const [updateClass] = useSendMutation(updateClassMutation);
+  const { change, isSaving, save, values } = useEditor({
+    empty: NOTHING_TYPED,
+    isLoading: state.isLoading,
+    navigation,
+    send: (typed, classId: number) =>
+      updateClass({ input: { ...typed, ...choices, googlePlaceId, id: classId } }),
+    stored: classInstance && getStoredTexts(classInstance),
+    tellRefusal: (refusal) =>
+      refusal.message.includes("StartTime must be in the future")
+        ? tellFailure(refusal, "Start time", "must be in the future")
+        : tellFailure(refusal),
+    tellSuccess: (leave) => {
+      // Opened by a link, the editor stays, and the next change has a message of its own.
+      change({ note: "" });
+      onClose();
+      leave();
+    },
+  });
+  const cancellation = useCancellation(navigation);
+
+  if (id == null || (state.hasFailed && (!error || isNotFound(error)))) return <NotFound />;
+  const about = {
+    name: values.name,
+    onClose,
+    scheduledAttendeesTotal: classInstance?.scheduledAttendees?.length ?? 0,
+  };
+  return (
+    <CancelClassNoteContext
+      value={{
+        ...about,
+        format: classInstance?.format ?? null,
+        note: cancellation.values.note,
+        onCancel: () => classInstance && cancellation.save(classInstance, dialog === "cancelSeries"),
+        onChangeNote: (note) => cancellation.change({ note }),
+        startTime: classInstance?.startTime ?? null,
+      }}
+    >
+      <UpdateClassScheduleNoteContext
+        value={{
+          ...about,
+          note: values.note,
+          onChangeNote: (note) => change({ note }),
+          onSave: () => save(id),
+          startTime: choices.startTime,
+        }}
+      >
+        <ScreenFrame
+          left="Cancel"
+          onPressLeft={generateBack({ backupRouteName: "InstructorDashboard", navigation })}
+          right={
+            classInstance &&
+            !isSaving && (
+              <TextButton color="BLUE" onPress={() => setDialog("save")}>
+                Save
+              </TextButton>
+            )
+          }
+          title="Edit Event Details"
+        >
+          <FirstAnswer {...state}>
+            {classInstance && (
+              <UpdateClassSchedule
+                choices={choices}
+                classInstance={classInstance}
+                isStarted={isStarted}
+                navigation={navigation}
+                onChange={change}
+                onOpen={setDialog}
+                place={placeData?.googlePlace}
+                values={values}
+              />
+            )}
+          </FirstAnswer>
+          <Dialogs
+            dialog={dialog}
+            isRepeated={classInstance?.repeatRule != null}
+            onClose={onClose}
+            onOpen={setDialog}
+          />
+        </ScreenFrame>
+      </UpdateClassScheduleNoteContext>
+    </CancelClassNoteContext>
+  );
+};

@@ -1,0 +1,2 @@
+export { UpdateClassScheduleDataLayer as UpdateClassSchedule } from "./UpdateClassScheduleDataLayer";
+export { UpdateClassScheduleSkillLevel } from "./UpdateClassScheduleSkillLevel";
