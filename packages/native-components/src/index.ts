@@ -54,6 +54,7 @@ export { InstructorCard } from "./components/instructorCard";
 export { InstructorsSidePanel } from "./components/instructorsSidePanel";
 export { LeaveReviewModal } from "./components/leaveReviewModal";
 export { ListItem } from "./components/listItem";
+export { LiveStreamTimer } from "./components/liveStreamTimer";
 export { LoadingBox } from "./components/loadingBox";
 export { LoadingIndicator } from "./components/loadingIndicator";
 export { Modal } from "./components/modal";

@@ -21,6 +21,9 @@ export const sandboxSettings = {
   STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
   STRIPE_CONNECT_REFRESH_URL: "https://link.quorvale.test/stripe-connect-refresh",
 
+  /** The host that takes the instructors' broadcasts. */
+  STREAM_INGEST_HOST: "ingest.quorvale.test",
+
   /** Secrets of the short codes: members and instructors see the same code only under the same salt. */
   CLASS_BOOKING_SALT: "Quiet River Stone Garden",
   DUREZ_REFCODE_SALT: "slow boats on the lake",
@@ -97,6 +100,7 @@ const requiredSettings: SettingName[] = [
   "DEEP_LINKING_BASE_URL",
   "STRIPE_CONNECT_RETURN_URL",
   "STRIPE_CONNECT_REFRESH_URL",
+  "STREAM_INGEST_HOST",
   "CLASS_BOOKING_SALT",
   "DUREZ_REFCODE_SALT",
 ];

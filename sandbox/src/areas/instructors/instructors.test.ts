@@ -67,6 +67,7 @@ test("payouts are set up on a page of their own, and then a subscription can be 
       "mutation ($input: UpdateInstructorProductPriceInput!) { updateInstructorProductPrice(input: $input) { id } }",
       { input: { productId: product?.id, price } },
     );
+  await assert.rejects(changePrice(instructor, 9999999999), /too high/);
   await changePrice(instructor, 12.5);
   await assert.rejects(changePrice(instructor, 13), /24 hours/);
   await assert.rejects(changePrice(other, 13), /not allowed/);

@@ -108,10 +108,13 @@ export const listInstructors = (
 };
 
 const smallestPrice = 500;
+/** The API gives prices as integers. */
+const highestPrice = 2 ** 31 - 1;
 
 /** Dollars as they are typed, in cents as they are stored. */
 const readPrice = (dollars: number): number => {
   const price = Math.round(dollars * 100);
+  if (price > highestPrice) refuse("The price is too high");
   return price >= smallestPrice ? price : refuse(`$${smallestPrice / 100} minimum is required`);
 };
 

@@ -39,7 +39,7 @@ const loadChoice = async (): Promise<Choice> => {
   const [activities, favorites] = await Promise.all([api.getActivities(), api.getPreferencesFav()]);
   if (activities.length === 0 || !favorites) throw new Error("The activities could not be loaded");
   return {
-    activities: activities.toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+    activities: [...activities].sort((one, other) => (one.name < other.name ? -1 : 1)),
     favoriteIds: favorites.map(({ id }) => id),
   };
 };

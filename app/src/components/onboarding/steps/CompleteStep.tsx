@@ -17,6 +17,8 @@ export const CompleteStep = ({ navigation }: StepProps) => {
   const leave = async () => {
     analyticsClient.track("profile_completed").catch(crashReports.report);
     await forgetProgress().catch(crashReports.report);
+    // The older API has changed the person, of which the loaded data know nothing.
+    await store.getState().apolloClient.client?.clearStore();
     leaveSignIn({
       clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
       deepLink: store.getState().user.deepLink,

@@ -27,23 +27,22 @@ export const useHome = () => {
     const request = {};
     lastRequest.current = request;
     const isLast = () => lastRequest.current === request;
-    const store = async () => {
-      const place = await getPlace(await findId());
+
+    setIsLoading(true);
+    // The time limit ends before anything is stored: what was told as a failure never comes true later.
+    const place = await waitForPlace(findId().then(getPlace)).catch((error: unknown) => {
+      console.warn(`The home could not be found: ${error}`);
+    });
+    if (place) {
       storing.current = storing.current.then(
         () => isLast() && LegacyApi.getInstance().setUserLocation(place),
       );
-      const isStored = (await storing.current) !== false;
-      return { city: place.city.long_name, isStored, state: place.state.short_name };
-    };
-
-    setIsLoading(true);
-    const outcome = await waitForPlace(store()).catch((error: unknown) => {
-      console.warn(`The home could not be found: ${error}`);
-    });
+    }
+    const isStored = place !== undefined && (await storing.current) !== false;
     if (!isLast()) return;
     setIsLoading(false);
-    if (!outcome) onFailure();
-    else if (outcome.isStored) setHome(outcome);
+    if (!place) onFailure();
+    else if (isStored) setHome({ city: place.city.long_name, state: place.state.short_name });
     else alert("Your location wasn’t saved", "Please try again.");
   };
 

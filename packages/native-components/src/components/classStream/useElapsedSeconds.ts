@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useSecondsSince } from "../../hooks/useSecondsSince";
 
 export type ClassTime = {
   isPlayingVODStream: boolean;
@@ -15,15 +15,6 @@ export const useElapsedSeconds = ({
   liveStreamStartTime,
   totalPlaybackTime,
 }: ClassTime) => {
-  const liveStart = isPlayingVODStream ? null : liveStreamStartTime;
-  const read = () => (liveStart === null ? null : Math.max(Math.floor(Date.now() / 1000 - liveStart), 0));
-  const [liveSeconds, setLiveSeconds] = useState(read);
-  useEffect(() => {
-    const update = () => setLiveSeconds(read());
-    update();
-    if (liveStart === null) return;
-    const timer = setInterval(update, 1000);
-    return () => clearInterval(timer);
-  }, [liveStart]);
+  const liveSeconds = useSecondsSince(isPlayingVODStream ? null : liveStreamStartTime);
   return isPlayingVODStream ? totalPlaybackTime : liveSeconds;
 };

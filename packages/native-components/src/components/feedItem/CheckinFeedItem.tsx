@@ -13,6 +13,7 @@ import { formatDuration, formatTime, getOthersText, getPrivacyText } from "./Fee
 import { ImageSlider } from "./imageSlider";
 
 type CheckinFeedItemProps = FeedCheckin & {
+  arePicturesShown: boolean;
   /** Leads to the entry's own page. There is none from that page. */
   onPress?: () => void;
   theme?: Theme;
@@ -22,6 +23,7 @@ const { main: styles } = stylesheets;
 
 const CheckinFeedItemView = ({
   activities,
+  arePicturesShown,
   class: bookedClass,
   comment,
   enteredTime,
@@ -91,7 +93,7 @@ const CheckinFeedItemView = ({
           )}
         </View>
       </PressArea>
-      <ImageSlider gym={gym} photos={photos} />
+      {arePicturesShown && <ImageSlider gym={gym} photos={photos} />}
     </>
   );
 };

@@ -10,6 +10,9 @@ import type { FeedEntry } from "./FeedItem.fragments";
 import { stylesheets } from "./FeedItem.styles";
 import { ShareFeedItem } from "./ShareFeedItem";
 
+/** The texts, what they are about, and what stands below every entry. */
+export const PART_COUNT = 3;
+
 type FeedItemProps = {
   isDetailsScreen: boolean;
   item: FeedEntry;
@@ -17,6 +20,7 @@ type FeedItemProps = {
   onOpenOptions: () => void;
   /** Absent where a press on the entry does nothing. */
   onPress?: () => void;
+  partCount: number;
   theme?: Theme;
 };
 
@@ -26,24 +30,27 @@ const FeedItemView = ({
   onAddComment,
   onOpenOptions,
   onPress,
+  partCount,
   theme,
 }: FeedItemProps) => {
   const { checkin, createdTime, share } = item;
   return (
     <View style={!isDetailsScreen && getThemeStyles({ styleKeys: "entryInList", stylesheets, theme })}>
       {share ? (
-        <ShareFeedItem {...share} createdTime={createdTime} />
+        <ShareFeedItem {...share} createdTime={createdTime} isClassShown={partCount > 1} />
       ) : (
-        checkin && <CheckinFeedItem {...checkin} onPress={onPress} />
+        checkin && <CheckinFeedItem {...checkin} arePicturesShown={partCount > 1} onPress={onPress} />
       )}
-      <PressArea onPress={onPress}>
-        <ActionBar
-          {...item}
-          isDetailsScreen={isDetailsScreen}
-          onAddComment={onAddComment}
-          ownerId={(checkin?.user ?? share?.sharer)?.id}
-        />
-      </PressArea>
+      {partCount === PART_COUNT && (
+        <PressArea onPress={onPress}>
+          <ActionBar
+            {...item}
+            isDetailsScreen={isDetailsScreen}
+            onAddComment={onAddComment}
+            ownerId={(checkin?.user ?? share?.sharer)?.id}
+          />
+        </PressArea>
+      )}
       <Touchable aria-label="Options" hitSlop={10} onPress={onOpenOptions} style={stylesheets.main.options}>
         <Icon name="dots" />
       </Touchable>

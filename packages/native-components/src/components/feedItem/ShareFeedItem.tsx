@@ -8,12 +8,18 @@ import type { FeedShare } from "./FeedItem.fragments";
 import { stylesheets } from "./FeedItem.styles";
 import { formatTime } from "./FeedItem.utils";
 
-type ShareFeedItemProps = FeedShare & { createdTime: number | null };
+type ShareFeedItemProps = FeedShare & { createdTime: number | null; isClassShown: boolean };
 
 const { main: styles } = stylesheets;
 
 /** A class that a member recommends. */
-export const ShareFeedItem = ({ class: sharedClass, comment, createdTime, sharer }: ShareFeedItemProps) => {
+export const ShareFeedItem = ({
+  class: sharedClass,
+  comment,
+  createdTime,
+  isClassShown,
+  sharer,
+}: ShareFeedItemProps) => {
   const navigation = useNavigation();
   const time = useNow(() => (createdTime == null ? "" : formatTime({ createdTime })));
   return (
@@ -22,7 +28,7 @@ export const ShareFeedItem = ({ class: sharedClass, comment, createdTime, sharer
         <Text style={styles.joint}> shared an activity</Text>
       </EntryHeader>
       {!!comment && <Text style={styles.comment}>{comment}</Text>}
-      {sharedClass && (
+      {isClassShown && sharedClass && (
         <ClassCard {...sharedClass} containerStyle={styles.classCard} navigation={navigation} />
       )}
     </View>

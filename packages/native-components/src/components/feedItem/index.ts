@@ -1,3 +1,4 @@
+import { PART_COUNT } from "./FeedItem";
 import { fragments } from "./FeedItem.fragments";
 import { FeedItemDataLayer } from "./FeedItemDataLayer";
 
@@ -6,4 +7,4 @@ export type { FeedEntry } from "./FeedItem.fragments";
 export { PhotoModal } from "./imageSlider";
 
 /** One entry of the feed: `<FeedItem item={entry} />`. */
-export const FeedItem = Object.assign(FeedItemDataLayer, { fragments });
+export const FeedItem = Object.assign(FeedItemDataLayer, { fragments, PART_COUNT });

@@ -79,8 +79,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     );
   }
   if (legacyMode === "ADD_MEMBER") {
-    // Whoever has gone on while the answer was under way isn't called back.
-    return <AddMember onClose={() => setLegacyMode((mode) => (mode === "PLAN" ? mode : "MEMBERS"))} />;
+    return <AddMember onClose={() => setLegacyMode("MEMBERS")} />;
   }
   return (
     <Legacy

@@ -1,2 +1,3 @@
 export { addImageParams } from "./addImageParams";
 export { appendQueryParams } from "./appendQueryParams";
+export { streamServerAddress } from "./streamServerAddress";

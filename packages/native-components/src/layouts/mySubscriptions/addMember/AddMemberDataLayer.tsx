@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { addGroupDependentMutation } from "../MySubscriptions.operations";
@@ -10,6 +10,13 @@ import { handleError } from "./AddMember.utils";
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const client = useApolloClient();
   const [email, setEmail] = useState("");
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const [addGroupDependent] = useSendMutation(addGroupDependentMutation);
   const [onAdd, isAdding] = useOnePress(async () => {
     const { error } = await addGroupDependent({ input: { dependentEmail: email } });
@@ -20,7 +27,8 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
       return;
     }
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
-    onClose();
+    // Whoever has left meanwhile may be typing the next address.
+    if (isOpen.current) onClose();
   });
   return (
     <AddMember

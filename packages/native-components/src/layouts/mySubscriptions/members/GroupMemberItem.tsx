@@ -7,7 +7,12 @@ import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import type { Dependent } from "../MySubscriptions.operations";
 import { stylesheets } from "./Members.styles";
 
-type GroupMemberItemProps = Dependent & { isOwner: boolean; onRemove: () => void; theme?: Theme };
+type GroupMemberItemProps = Dependent & {
+  isOwner: boolean;
+  isRemoving: boolean;
+  onRemove: () => void;
+  theme?: Theme;
+};
 
 const { email: emailStyle, faded, remove, texts } = stylesheets.main;
 
@@ -15,6 +20,7 @@ const GroupMemberItemView = ({
   email,
   firstname,
   isOwner,
+  isRemoving,
   lastname,
   onRemove,
   theme,
@@ -35,8 +41,8 @@ const GroupMemberItemView = ({
           Owner
         </Text>
       ) : (
-        <Touchable aria-label={`Remove ${name}`} hitSlop={14} onPress={onRemove}>
-          <Text size="body2" style={remove}>
+        <Touchable aria-label={`Remove ${name}`} disabled={isRemoving} hitSlop={14} onPress={onRemove}>
+          <Text size="body2" style={[remove, isRemoving && faded]}>
             Remove
           </Text>
         </Touchable>

@@ -11,6 +11,8 @@ import { stylesheets } from "./Members.styles";
 
 type MembersProps = {
   authorizedUserId: number | null;
+  /** One member leaves at a time. */
+  isRemoving: boolean;
   members: readonly Dependent[];
   /** Absent when all seats are taken. */
   onAdd?: () => void;
@@ -19,7 +21,15 @@ type MembersProps = {
   theme?: Theme;
 };
 
-const MembersView = ({ authorizedUserId, members, onAdd, onClose, onRemove, theme }: MembersProps) => (
+const MembersView = ({
+  authorizedUserId,
+  isRemoving,
+  members,
+  onAdd,
+  onClose,
+  onRemove,
+  theme,
+}: MembersProps) => (
   <ScreenFrame
     onPressBack={onClose}
     right={
@@ -48,6 +58,7 @@ const MembersView = ({ authorizedUserId, members, onAdd, onClose, onRemove, them
         <GroupMemberItem
           {...item}
           isOwner={item.id === authorizedUserId}
+          isRemoving={isRemoving}
           onRemove={() => onRemove(item.id)}
         />
       )}

@@ -20,7 +20,7 @@ export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }:
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const [removeGroupDependent] = useSendMutation(removeGroupDependentMutation);
-  const [remove] = useOnePress(async (dependentId: number) => {
+  const [remove, isRemoving] = useOnePress(async (dependentId: number) => {
     const { error } = await removeGroupDependent({ input: { dependentId } });
     if (!error) return;
     tellFailure(error, "Oops!!", "Something went wrong");
@@ -40,6 +40,7 @@ export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }:
   return (
     <Members
       authorizedUserId={authorizedUserId}
+      isRemoving={isRemoving}
       members={sortMembers({ authorizedUserId, dependents })}
       onAdd={dependents.length < legacyPlanSize ? onAdd : undefined}
       onClose={onClose}

@@ -1,0 +1,1 @@
+export { LiveStreamTimer } from "./LiveStreamTimer";

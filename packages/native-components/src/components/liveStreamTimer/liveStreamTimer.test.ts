@@ -1,0 +1,10 @@
+import { getClockText } from "./LiveStreamTimer.utils";
+
+test.each([
+  [0, "00:00:00"],
+  [59, "00:00:59"],
+  [86_399, "23:59:59"],
+  [90_061, "01:01:01"],
+])("%p seconds on air read %s", (seconds, text) => {
+  expect(getClockText(seconds)).toBe(text);
+});

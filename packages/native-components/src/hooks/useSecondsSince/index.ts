@@ -1,0 +1,1 @@
+export { useSecondsSince } from "./useSecondsSince";

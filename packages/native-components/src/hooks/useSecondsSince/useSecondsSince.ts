@@ -1,0 +1,15 @@
+import { useEffect, useState } from "react";
+
+/** The whole seconds since a time in Unix seconds, read from the clock every second; null without a time. */
+export const useSecondsSince = (time: number | null | undefined): number | null => {
+  const read = () => (time == null ? null : Math.max(Math.floor(Date.now() / 1000 - time), 0));
+  const [seconds, setSeconds] = useState(read);
+  useEffect(() => {
+    const update = () => setSeconds(read());
+    update();
+    if (time == null) return;
+    const timer = setInterval(update, 1000);
+    return () => clearInterval(timer);
+  }, [time]);
+  return seconds;
+};

@@ -1,0 +1,27 @@
+import { SettingsMenu } from "../../components/settingsMenu";
+import { generateGoToRoute } from "../../utilities/navigation";
+import { getInstructorSections, type InstructorOptions } from "./Settings.utils";
+
+type SettingsProps = InstructorOptions & {
+  user?: {
+    readonly firstname: string | null;
+    readonly lastname: string | null;
+    readonly photo: string | null;
+  } | null;
+  version: string;
+};
+
+export const Settings = ({ user, version, ...instructor }: SettingsProps) => {
+  const { navigation } = instructor;
+  return (
+    <SettingsMenu
+      backupRouteName="InstructorDashboard"
+      navigation={navigation}
+      onPressProfile={generateGoToRoute({ navigation, routeName: "InstructorEditProfile" })}
+      profileText="View my instructor profile"
+      sections={getInstructorSections(instructor)}
+      user={user}
+      version={version}
+    />
+  );
+};

@@ -1,0 +1,56 @@
+import { generateSwitchToConsumerMode, getRouteRow, type SettingsSection } from "../../components/settingsMenu";
+import type { Navigation } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
+
+export type InstructorOptions = {
+  hasValidPayoutAccount: boolean;
+  navigation: Navigation;
+  switchToConsumerMode: () => void;
+};
+
+/** The sections that only instructors have. */
+export const getInstructorSections = ({
+  hasValidPayoutAccount,
+  navigation,
+  switchToConsumerMode,
+}: InstructorOptions): SettingsSection[] => [
+  {
+    title: "MY ACCOUNT",
+    data: [
+      {
+        title: "Switch to Consumer Mode",
+        isLink: true,
+        onPress: generateSwitchToConsumerMode({ navigation, switchToConsumerMode }),
+        showArrow: true,
+      },
+      getRouteRow({
+        isError: true,
+        navigation,
+        routeName: "InstructorReferrals",
+        title: "Refer an Instructor, Get $50",
+      }),
+      getRouteRow({ navigation, routeName: "InstructorClasses", title: "Manage Class Templates" }),
+    ],
+  },
+  {
+    title: "SUBSCRIPTIONS AND PAYOUTS",
+    data: [
+      ...(isWeb
+        ? []
+        : [
+            getRouteRow({
+              navigation,
+              routeName: hasValidPayoutAccount ? "UpdatePayoutAccount" : "CreatePayoutAccount",
+              title: "Payout Account",
+            }),
+          ]),
+      getRouteRow({
+        navigation,
+        routeName: "InstructorSubscriptionSettings",
+        title: "Subscription Settings",
+      }),
+      getRouteRow({ navigation, routeName: "DirectMessageSettings", title: "Direct Message Settings" }),
+      getRouteRow({ navigation, routeName: "ClassSettings", title: "Class Settings" }),
+    ],
+  },
+];

@@ -1,0 +1,1 @@
+export { SettingsDataLayer as InstructorSettings } from "./SettingsDataLayer";

@@ -1,0 +1,90 @@
+import { useIsOpen } from "@quorvale/hooks";
+import { use, useState } from "react";
+import { Confirm } from "../../components/confirm";
+import { AlertContext } from "../../context/alert";
+import { isRefused, useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { getProductPrice, keepAmount } from "../../utilities/prices";
+import { InstructorSubscriptionSettings } from "./InstructorSubscriptionSettings";
+import {
+  createProductMutation,
+  updateProductMutation,
+  userQuery,
+} from "./InstructorSubscriptionSettings.operations";
+import { getDollars, getQuestion, LOWEST_PRICE } from "./InstructorSubscriptionSettings.utils";
+
+/** Stands in the field until there is a price. The first thing typed takes its place. */
+const NO_PRICE = "---";
+
+const REFUSAL = "Please check the price. You cannot change it more than once every 24 hours.";
+
+/** An instructor sets what members pay for their subscription every month. */
+export const InstructorSubscriptionSettingsDataLayer = ({
+  navigation,
+}: ScreenProps<"InstructorSubscriptionSettings">) => {
+  const { onOpen: openAlert } = use(AlertContext);
+  const [isAsking, question] = useIsOpen(false);
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
+  const product = user?.instructor?.instructorProducts?.[0];
+  // What was typed for one product, or for none, says nothing about another one.
+  const [typed, setTyped] = useState<{ productId?: number; text: string } | null>(null);
+  const storedPrice = product ? getProductPrice({ product }) : NO_PRICE;
+  const price = typed && typed.productId === product?.id ? typed.text : storedPrice;
+  const dollars = getDollars(price);
+
+  const [createProduct] = useSendMutation(createProductMutation);
+  const [updateProduct] = useSendMutation(updateProductMutation);
+  const [sendPrice, isSaving] = useOnePress(async () => {
+    const { error } = product
+      ? await updateProduct({ input: { price: dollars, productId: product.id } })
+      : await createProduct({ input: { name: "standard", price: dollars } });
+    if (error) tellFailure(error, "Your price wasn’t saved", isRefused(error) ? REFUSAL : undefined);
+    else {
+      openAlert({
+        isOpen: true,
+        messageText: "Your subscription price was successfully updated.",
+        titleText: "Success!",
+      });
+    }
+  });
+  const onSave = () => {
+    if (dollars >= LOWEST_PRICE) question.setOpen();
+    else {
+      openAlert({ isOpen: true, messageText: `$${LOWEST_PRICE} minimum is required.`, titleText: "Oops" });
+    }
+  };
+  const onConfirm = () => {
+    question.setClosed();
+    void sendPrice();
+  };
+  return (
+    <>
+      <InstructorSubscriptionSettings
+        hasFailed={hasFailed}
+        hasProduct={!!product}
+        hasValidPayoutAccount={user?.instructor?.hasValidPayoutAccount ?? false}
+        isLoading={isLoading}
+        isSaving={isSaving}
+        navigation={navigation}
+        onChangePrice={(text) => setTyped({ productId: product?.id, text: keepAmount(text) })}
+        onSave={onSave}
+        price={price}
+      />
+      <Confirm
+        cancelText="Cancel"
+        confirmText="Confirm"
+        messageText={getQuestion({ dollars, hasProduct: !!product })}
+        onCancel={question.setClosed}
+        onCloseConfirm={question.setClosed}
+        onConfirm={onConfirm}
+        titleText="Are you sure?"
+        visible={isAsking}
+      />
+    </>
+  );
+};

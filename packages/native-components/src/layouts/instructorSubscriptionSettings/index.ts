@@ -1,0 +1,1 @@
+export { InstructorSubscriptionSettingsDataLayer as InstructorSubscriptionSettings } from "./InstructorSubscriptionSettingsDataLayer";

@@ -1,0 +1,37 @@
+import { GRAPHQL_ENUMS } from "@quorvale/core";
+import { useState } from "react";
+import { graphql, useSendMutation } from "../../graphql";
+import { useOnePress } from "../../hooks/useOnePress";
+import type { ScreenProps } from "../../routes";
+import { generateOpenURL } from "../../utilities/device";
+import { tellFailure } from "../../utilities/failures";
+import { CreatePayoutAccount, type CountryCode } from "./CreatePayoutAccount";
+import { returnAddresses } from "./usePayoutLink";
+
+export const createPayoutAccountLinkMutation = graphql(`
+  mutation CreatePayoutAccount_createPayoutAccountLink($input: CreatePayoutAccountLinkInput!) {
+    createPayoutAccountLink(input: $input) { link }
+  }
+`);
+
+/** The instructor comes back through a link, which closes this screen. */
+export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"CreatePayoutAccount">) => {
+  const [countryCode, setCountryCode] = useState<CountryCode>(
+    GRAPHQL_ENUMS.PAYOUT_ACCOUNT_COUNTRY_CODES.unitedStates,
+  );
+  const [createLink] = useSendMutation(createPayoutAccountLinkMutation);
+  const [onSubmit, isLoading] = useOnePress(async () => {
+    const { error, record } = await createLink({ input: { countryCode, ...returnAddresses } });
+    if (record?.link) await generateOpenURL({ url: record.link })();
+    else tellFailure(error, "Something went wrong - try again!", "");
+  });
+  return (
+    <CreatePayoutAccount
+      countryCode={countryCode}
+      isLoading={isLoading}
+      navigation={navigation}
+      onSubmit={onSubmit}
+      setCountryCode={setCountryCode}
+    />
+  );
+};

@@ -1,0 +1,2 @@
+export { CreatePayoutAccountDataLayer as CreatePayoutAccount } from "./CreatePayoutAccountDataLayer";
+export { UpdatePayoutAccountDataLayer as UpdatePayoutAccount } from "./UpdatePayoutAccountDataLayer";

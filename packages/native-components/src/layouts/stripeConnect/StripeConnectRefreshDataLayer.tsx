@@ -1,0 +1,26 @@
+import { graphql } from "../../graphql";
+import type { ScreenProps } from "../../routes";
+import { PayoutPage } from "../payoutAccount/PayoutPage";
+import { usePayoutLink } from "../payoutAccount/usePayoutLink";
+import { handleButtonPress } from "./StripeConnect.utils";
+
+export const createPayoutAccountLinkMutation = graphql(`
+  mutation StripeConnectRefresh_createPayoutAccountLink($input: CreatePayoutAccountLinkInput!) {
+    createPayoutAccountLink(input: $input) { link }
+  }
+`);
+
+/** The payout pages open only for a while after they were asked for. */
+export const StripeConnectRefreshDataLayer = ({ navigation }: ScreenProps<"StripeConnectRefresh">) => {
+  const link = usePayoutLink(createPayoutAccountLinkMutation);
+  return (
+    <PayoutPage
+      body="For security reasons, your payout account setup link expired.  Click the button below to finish your setup."
+      buttonText="Finish Setup"
+      isDisabled={!link}
+      navigation={navigation}
+      onPress={handleButtonPress({ link, navigation })}
+      title="Your Link Expired"
+    />
+  );
+};

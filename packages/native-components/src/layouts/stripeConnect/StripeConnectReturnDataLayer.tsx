@@ -1,0 +1,56 @@
+import { useSubscription } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { graphql } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import type { ScreenProps } from "../../routes";
+import { generateOpenURL } from "../../utilities/device";
+import { PayoutPage } from "../payoutAccount/PayoutPage";
+import { usePayoutLink } from "../payoutAccount/usePayoutLink";
+import { waitForUpdate } from "./StripeConnect.utils";
+
+export const userQuery = graphql(`
+  query StripeConnectReturn_userQuery($input: UserInput!) {
+    user(input: $input) { id instructor { id hasValidPayoutAccount } }
+  }
+`);
+
+export const createPayoutAccountLinkMutation = graphql(`
+  mutation StripeConnectReturn_createPayoutAccountLink($input: CreatePayoutAccountLinkInput!) {
+    createPayoutAccountLink(input: $input) { link }
+  }
+`);
+
+export const instructorPaymentMethodUpdatedSubscription = graphql(`
+  subscription StripeConnectReturn_instructorPayoutAccountUpdated {
+    instructorPayoutAccountUpdated { id hasValidPayoutAccount }
+  }
+`);
+
+/** The instructor is back from the payout pages, finished or not. */
+export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"StripeConnectReturn">) => {
+  const [showLoadingState, setShowLoadingState] = useState(true);
+  const link = usePayoutLink(createPayoutAccountLinkMutation);
+  const { data } = useMemberQuery(userQuery);
+  // Its events change the record that the query reads.
+  useSubscription(instructorPaymentMethodUpdatedSubscription);
+  const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
+  // What was opened above it meanwhile isn't closed in its place.
+  const isOnTop = useIsFocused();
+  useEffect(
+    () => (isOnTop ? waitForUpdate({ hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined),
+    [hasValidPayoutAccount, isOnTop],
+  );
+  return showLoadingState ? (
+    <PayoutPage navigation={navigation} title="Loading..." />
+  ) : (
+    <PayoutPage
+      body="We still need a bit more information. Click below to complete your setup. If this screen shows again, contact Quorvale support."
+      buttonText="Finish Setup"
+      isDisabled={!link}
+      navigation={navigation}
+      onPress={generateOpenURL({ url: link })}
+      title="Something is Missing"
+    />
+  );
+};

@@ -1,0 +1,2 @@
+export { StripeConnectRefreshDataLayer as StripeConnectRefresh } from "./StripeConnectRefreshDataLayer";
+export { StripeConnectReturnDataLayer as StripeConnectReturn } from "./StripeConnectReturnDataLayer";
