@@ -180,7 +180,7 @@ const mutations: Examples = {
     '(input: { countryCode: US, refreshUrl: "https://a.test", returnUrl: "https://a.test" }) { link }',
   ],
   createInstructorProduct: () => {
-    confirmPayoutAccount(world, newInstructorId, "US");
+    confirmPayoutAccount(world, newInstructorId);
     return ["newInstructor", '(input: { name: "a", price: 12.5 }) { instructorProducts { price } }', 1250];
   },
   updateInstructorProductPrice: () => [

@@ -13,12 +13,17 @@ const styles = `
     display: flex; flex-direction: column; height: min(880px, calc(100vh - 40px)); overflow: hidden; width: 390px;
   }
   main:has(${TURNED_SCREEN}) { height: min(390px, calc(100vh - 40px)); width: min(880px, calc(100vw - 40px)); }
+  button {
+    background: #17181c; border: 0; border-radius: 22px; bottom: 20px; color: #fff; cursor: pointer; font: 600 14px system-ui, sans-serif;
+    height: 44px; padding: 0 20px; position: fixed; right: 20px;
+  }
   time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
   time:has(+ ${TURNED_SCREEN}) { display: none; }
   iframe { background: var(--background); border: 0; flex: 1; }
   /* A window that is as low as a turned phone is one. */
   @media (max-height: 430px) {
     main:has(${TURNED_SCREEN}) { border: 0; border-radius: 0; height: 100vh; width: 100vw; }
+    main:has(${TURNED_SCREEN}) + button { bottom: 8px; left: 50%; right: auto; transform: translateX(-50%); }
   }
   @media (prefers-color-scheme: dark) {
     body { background: #2b2c31; }
@@ -28,6 +33,18 @@ const styles = `
 `;
 
 const getTime = (): string => new Date().toLocaleTimeString([], { hour: "numeric", minute: "2-digit" });
+
+/** Turns the phone in its person's hand. What its screen does then is up to the app. */
+const makeTurnButton = (frame: HTMLIFrameElement): HTMLButtonElement => {
+  const button = document.createElement("button");
+  button.type = "button";
+  button.textContent = "Turn the phone";
+  button.onclick = () => {
+    const { phone } = frame.contentWindow as Window & typeof globalThis;
+    phone?.change({ orientation: phone.answers.orientation === "PORTRAIT" ? "LANDSCAPE-LEFT" : "PORTRAIT" });
+  };
+  return button;
+};
 
 /**
  * Puts the app into a phone with a window of its own, so that its width is a phone's, when it runs as a phone app
@@ -48,7 +65,7 @@ export const showPhoneFrame = (): boolean => {
   followBackButton(() => phone.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phone);
-  document.body.replaceChildren(frame);
+  document.body.replaceChildren(frame, makeTurnButton(phone));
   const follow = () => {
     clock.textContent = getTime();
     // A reload of this page opens the phone where it stands.

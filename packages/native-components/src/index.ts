@@ -10,6 +10,7 @@ export { ActivityDetails } from "./components/activityDetails";
 export { ActivityPicker } from "./components/activityPicker";
 export { Alert } from "./components/alert";
 export { Apollo } from "./components/apollo";
+export { Subscriber } from "./components/audienceRow";
 export { Avatar } from "./components/avatar";
 export { BackButton } from "./components/backButton";
 export { Banner } from "./components/banner";

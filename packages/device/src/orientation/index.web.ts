@@ -9,7 +9,7 @@ export type { Orientation, OrientationLock, OrientationService } from "./types";
 const turnFrame = (lock: OrientationLock | null) =>
   globalThis.frameElement?.setAttribute("data-lock", lock ?? "");
 
-/** The simulated phone notes how the app holds its screen. Whoever tests turns the phone itself with `phone.change`. */
+/** The simulated phone notes how the app holds its screen. The phone itself is turned with `phone.change`. */
 export const orientation: OrientationService = {
   getCurrent: () => globalThis.phone?.answers.orientation ?? "PORTRAIT",
   listen: (onChange) =>

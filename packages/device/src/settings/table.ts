@@ -12,6 +12,10 @@ export const sandboxSettings = {
   /** The image CDN, reached over https. */
   IMGIX_BASE_URL: "images.quorvale.test",
   WEB_SITE_URL: "https://www.quorvale.test",
+  /** Where instructors sign up. */
+  INSTRUCTOR_SIGNUP_URL: "https://teach.quorvale.test",
+  /** Where instructors book a talk with the staff. */
+  STAFF_MEETING_URL: "https://meet.quorvale.test",
   SUPPORT_EMAIL: "support@quorvale.test",
   /** Shows in the sign-up what an address looks like. */
   EXAMPLE_EMAIL: "anna@quorvale.test",
@@ -95,6 +99,8 @@ const requiredSettings: SettingName[] = [
   "SEGMENT_WRITE_KEY",
   "IMGIX_BASE_URL",
   "WEB_SITE_URL",
+  "INSTRUCTOR_SIGNUP_URL",
+  "STAFF_MEETING_URL",
   "SUPPORT_EMAIL",
   "APP_LINK",
   "DEEP_LINKING_BASE_URL",

@@ -43,11 +43,23 @@ export const CreateClassScheduleSkillLevel = loadable(() =>
 export const CreateClassSkillLevel = loadable(() =>
   import("./skillLevelPicker").then((m) => m.CreateClassSkillLevel),
 );
+export const CreatePayoutAccount = loadable(() =>
+  import("./payoutAccount").then((m) => m.CreatePayoutAccount),
+);
 export const DirectMessage = loadable(() => import("./directMessage").then((m) => m.DirectMessage));
 export const DirectMessageSettings = loadable(() =>
   import("./directMessageSettings").then((m) => m.DirectMessageSettings),
 );
 export const DirectMessages = loadable(() => import("./directMessages").then((m) => m.DirectMessages));
+export const EditInstructorActivities = loadable(() =>
+  import("./editInstructorActivities").then((m) => m.EditInstructorActivities),
+);
+export const EditInstructorBio = loadable(() =>
+  import("./editInstructorTexts").then((m) => m.EditInstructorBio),
+);
+export const EditInstructorInstagram = loadable(() =>
+  import("./editInstructorTexts").then((m) => m.EditInstructorInstagram),
+);
 export const EditUserLocation = loadable(() => import("./editUserLocation").then((m) => m.EditUserLocation));
 export const EditUserName = loadable(() => import("./editUserName").then((m) => m.EditUserName));
 export const EditUserProfile = loadable(() => import("./editUserProfile").then((m) => m.EditUserProfile));
@@ -61,8 +73,17 @@ export { Explore } from "./explore";
 export const FeedDetails = loadable(() => import("./feedDetails").then((m) => m.FeedDetails));
 export const FeedTab = loadable(() => import("./feed").then((m) => m.FeedTab));
 export const FriendsOfFriend = loadable(() => import("./friendsOfFriend").then((m) => m.FriendsOfFriend));
+export const GenerateStreamKey = loadable(() =>
+  import("./generateStreamKey").then((m) => m.GenerateStreamKey),
+);
 export const InstructorClasses = loadable(() =>
   import("./instructorClasses").then((m) => m.InstructorClasses),
+);
+export const InstructorEditProfile = loadable(() =>
+  import("./instructorEditProfile").then((m) => m.InstructorEditProfile),
+);
+export const InstructorDashboard = loadable(() =>
+  import("./instructorDashboard").then((m) => m.InstructorDashboard),
 );
 export const InstructorEventProfile = loadable(() =>
   import("./instructorEventProfile").then((m) => m.InstructorEventProfile),
@@ -70,8 +91,17 @@ export const InstructorEventProfile = loadable(() =>
 export const InstructorEventPublicSettings = loadable(() =>
   import("./instructorEventPublicSettings").then((m) => m.InstructorEventPublicSettings),
 );
+export const InstructorFollowers = loadable(() =>
+  import("./instructorFollowers").then((m) => m.InstructorFollowers),
+);
 export const InstructorLeaveReview = loadable(() =>
   import("./leaveReview").then((m) => m.InstructorLeaveReview),
+);
+export const InstructorLiveStreamCompleted = loadable(() =>
+  import("./instructorLiveStreamCompleted").then((m) => m.InstructorLiveStreamCompleted),
+);
+export const InstructorMyVideos = loadable(() =>
+  import("./instructorMyVideos").then((m) => m.InstructorMyVideos),
 );
 export const InstructorProfile = loadable(() =>
   import("./instructorProfile").then((m) => m.InstructorProfile),
@@ -82,11 +112,38 @@ export const InstructorProfileSchedule = loadable(() =>
 export const InstructorRecentClasses = loadable(() =>
   import("./instructorRecentClasses").then((m) => m.InstructorRecentClasses),
 );
+export const InstructorReferrals = loadable(() =>
+  import("./instructorReferrals").then((m) => m.InstructorReferrals),
+);
+export const InstructorReviews = loadable(() =>
+  import("./instructorReviews").then((m) => m.InstructorReviews),
+);
 export const InstructorSchedule = loadable(() =>
   import("./instructorSchedule").then((m) => m.InstructorSchedule),
 );
+export const InstructorSettings = loadable(() =>
+  import("./instructorSettings").then((m) => m.InstructorSettings),
+);
+export const InstructorSubscriptionSettings = loadable(() =>
+  import("./instructorSubscriptionSettings").then((m) => m.InstructorSubscriptionSettings),
+);
+export const InstructorSubscribers = loadable(() =>
+  import("./instructorSubscribers").then((m) => m.InstructorSubscribers),
+);
 export const InstructorTip = loadable<ScreenProps<"InstructorTip">>(() =>
   import("./instructorTip").then((m) => m.InstructorTip),
+);
+export const InstructorUploadVideo = loadable(() =>
+  import("./instructorUploadVideo").then((m) => m.InstructorUploadVideo),
+);
+export const InstructorUploadVideoActivity = loadable(() =>
+  import("./instructorUploadVideo").then((m) => m.InstructorUploadVideoActivity),
+);
+export const InstructorUploadVideoSkillLevel = loadable(() =>
+  import("./instructorUploadVideo").then((m) => m.InstructorUploadVideoSkillLevel),
+);
+export const InstructorUserProfile = loadable(() =>
+  import("./instructorUserProfile").then((m) => m.InstructorUserProfile),
 );
 export const Landing = loadable(() => import("./landing").then((m) => m.Landing));
 export const Instructors = loadable(() => import("./instructors").then((m) => m.Instructors));
@@ -98,6 +155,7 @@ export const ManageSubscription = loadable(() =>
 export const ManageSubscriptions = loadable(() =>
   import("./manageSubscriptions").then((m) => m.ManageSubscriptions),
 );
+export const MonthlyTips = loadable(() => import("./monthlyTips").then((m) => m.MonthlyTips));
 export const MySchedule = loadable(() => import("./mySchedule").then((m) => m.MySchedule));
 export const MySubscriptions = loadable(() => import("./mySubscriptions").then((m) => m.MySubscriptions));
 export const Notifications = loadable(() => import("./notifications").then((m) => m.Notifications));
@@ -108,6 +166,12 @@ export const SendBuddyPassToContact = loadable(() =>
 );
 export const Settings = loadable(() => import("./settings").then((m) => m.Settings));
 export const Signup = loadable(() => import("./signup").then((m) => m.Signup));
+export const StripeConnectRefresh = loadable(() =>
+  import("./stripeConnect").then((m) => m.StripeConnectRefresh),
+);
+export const StripeConnectReturn = loadable(() =>
+  import("./stripeConnect").then((m) => m.StripeConnectReturn),
+);
 export const SubscribeToInstructor = loadable(() =>
   import("./subscribeToInstructor").then((m) => m.SubscribeToInstructor),
 );
@@ -130,6 +194,9 @@ export const UpdateClassScheduleCapacity = loadable<ScreenProps<"UpdateClassSche
 );
 export const UpdateClassScheduleSkillLevel = loadable(() =>
   import("./updateClassSchedule").then((m) => m.UpdateClassScheduleSkillLevel),
+);
+export const UpdatePayoutAccount = loadable(() =>
+  import("./payoutAccount").then((m) => m.UpdatePayoutAccount),
 );
 export const UserProfile = loadable(() => import("./userProfile").then((m) => m.UserProfile));
 export const VenueLeaveReview = loadable(() => import("./leaveReview").then((m) => m.VenueLeaveReview));

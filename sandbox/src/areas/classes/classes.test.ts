@@ -51,7 +51,7 @@ test("a list holds what its reader may see, and a late instructor's own class", 
   const { world, db, now, createViewer, plan, listOwn } = start();
   plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [template] = listOwn();
-  assert.ok(template);
+  assert.ok(template?.isVideoPublic);
   for (const row of listOwn()) db.classes.delete(row.id);
   const add = (name: string, hours: number, changes: Partial<ClassRow> = {}) => {
     const startTime = now() + hours * hour;

@@ -53,7 +53,7 @@ export type ClassRow = {
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
   isVideoUploaded: boolean;
-  isVideoPublic: boolean | null;
+  isVideoPublic: boolean;
   /** Every viewing counts, also those of signed-out people */
   liveStreamViewersTotal: number;
   /** How much the class is talked about: see `getTrend` */

@@ -39,7 +39,7 @@ export const newClass = {
   muxLiveStreamStatus: null,
   muxLiveStreamStatusLastUpdated: null,
   isVideoUploaded: false,
-  isVideoPublic: null,
+  isVideoPublic: true,
   liveStreamViewersTotal: 0,
   trend: 0,
   awaitsBroadcast: false,

@@ -191,7 +191,6 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
       endTime,
       liveStreamViewersTotal,
       isVideoUploaded: true,
-      isVideoPublic: true,
       liveStreamStartTime: isProcessing ? null : startTime,
       liveStreamEndTime: endTime,
       trend: getTrend(isProcessing ? null : startTime, liveStreamViewersTotal),

@@ -67,7 +67,6 @@ export type PayoutLinkRow = {
   /** A secret: it stands in the link's address */
   id: string;
   instructorId: number;
-  countryCode: PayoutAccountCountryCode | null;
   refreshUrl: string;
   returnUrl: string;
   expiresTime: number;

@@ -209,15 +209,16 @@ const needWebAddress = (address: string) => {
 export const createPayoutLink = (
   { db, now }: World,
   { id: instructorId }: Instructor,
-  { countryCode = null, refreshUrl, returnUrl }: CreatePayoutAccountLinkInput,
+  { countryCode, refreshUrl, returnUrl }: CreatePayoutAccountLinkInput,
 ): string => {
   needWebAddress(refreshUrl);
   needWebAddress(returnUrl);
   const expiresTime = now() + payoutLinkLifetime;
+  // Later links go on with the account that was begun.
+  if (countryCode) db.instructors.update(instructorId, { payoutCountry: countryCode });
   return db.payoutLinks.insert({
     id: randomUUID(),
     instructorId,
-    countryCode,
     refreshUrl,
     returnUrl,
     expiresTime,
@@ -225,15 +226,11 @@ export const createPayoutLink = (
 };
 
 /** The instructor has finished the payout pages. */
-export const confirmPayoutAccount = (
-  world: World,
-  instructorId: number,
-  country: InstructorRow["payoutCountry"],
-) => {
-  const instructor = world.db.instructors.need(instructorId);
-  const payoutCountry = country ?? instructor.payoutCountry ?? "US";
+export const confirmPayoutAccount = (world: World, instructorId: number) => {
+  const { instructors } = world.db;
+  const payoutCountry = instructors.need(instructorId).payoutCountry ?? "US";
   world.publish(
     "instructorPayoutAccountUpdated",
-    world.db.instructors.update(instructorId, { hasValidPayoutAccount: true, payoutCountry }),
+    instructors.update(instructorId, { hasValidPayoutAccount: true, payoutCountry }),
   );
 };

@@ -46,12 +46,12 @@ const drawPage = ({ name, country, isValid, returnUrl }: PageValues) => `<!DOCTY
 /** In place of the hosted pages on which an instructor sets up payouts. The link's id is its secret. */
 export const servePayouts = async (app: FastifyInstance) => {
   app.get<Route>("/payouts/:id", (request, reply) => {
-    const { isExpired, instructorId, countryCode, refreshUrl, returnUrl } = findLink(request);
+    const { isExpired, instructorId, refreshUrl, returnUrl } = findLink(request);
     if (isExpired) return reply.redirect(refreshUrl);
     const { db } = request.world;
     const { hasValidPayoutAccount: isValid, payoutCountry } = db.instructors.need(instructorId);
     const { firstname, lastname } = db.users.need(instructorId);
-    const country = (countryCode ?? payoutCountry) === "CA" ? "Canada" : "United States";
+    const country = payoutCountry === "CA" ? "Canada" : "United States";
     return reply
       .type("text/html; charset=utf-8")
       .header("Cache-Control", "no-store")
@@ -59,9 +59,9 @@ export const servePayouts = async (app: FastifyInstance) => {
   });
 
   app.post<Route>("/payouts/:id", (request, reply) => {
-    const { isExpired, instructorId, countryCode, refreshUrl, returnUrl } = findLink(request);
+    const { isExpired, instructorId, refreshUrl, returnUrl } = findLink(request);
     if (isExpired) return reply.redirect(refreshUrl, 303);
-    confirmPayoutAccount(request.world, instructorId, countryCode);
+    confirmPayoutAccount(request.world, instructorId);
     return reply.redirect(returnUrl, 303);
   });
 };

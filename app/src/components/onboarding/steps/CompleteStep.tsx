@@ -7,24 +7,25 @@ import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { leaveSignIn } from "@quorvale/native-components/src/utilities/navigation";
 import { StyleSheet } from "react-native";
 import { store } from "../../../store";
-import { WizardButton, WizardStep } from "../../wizard";
+import { useStepAction, WizardButton, WizardStep } from "../../wizard";
 import { forgetProgress, type StepProps, useStoredStep } from "../Onboarding.utils";
 
 const styles = StyleSheet.create({ picture: { alignSelf: "center", marginBottom: 60 } });
 
 export const CompleteStep = ({ navigation }: StepProps) => {
   useStoredStep(ONBOARDING_SCREENS.COMPLETE);
-  const leave = async () => {
+  const [leave] = useStepAction(async () => {
     analyticsClient.track("profile_completed").catch(crashReports.report);
     await forgetProgress().catch(crashReports.report);
     // The older API has changed the person, of which the loaded data know nothing.
     await store.getState().apolloClient.client?.clearStore();
-    leaveSignIn({
-      clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
-      deepLink: store.getState().user.deepLink,
-      navigation,
-    });
-  };
+    return () =>
+      leaveSignIn({
+        clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
+        deepLink: store.getState().user.deepLink,
+        navigation,
+      });
+  });
   return (
     <WizardStep title="You’re all set! Start exploring classes from your favorite instructors.">
       <Picture color={colors.white[900]} height={148} source={thumb} style={styles.picture} width={148} />

@@ -1,1 +1,2 @@
+export { ActivityGrid } from "./ActivityGrid";
 export { ActivityTile } from "./ActivityTile";

@@ -1,10 +1,10 @@
 import { crashReports } from "@quorvale/device";
-import { Component, type PropsWithChildren } from "react";
+import { Component, type ErrorInfo, type PropsWithChildren } from "react";
 import { ErrorFallback } from "../errorFallback";
 
 type Props = PropsWithChildren<{
   /** Stands in for the error fallback where there is no screen to restart. */
-  onFailure?: () => void;
+  onFailure?: (cause: unknown, info: ErrorInfo) => void;
   screenName: string;
 }>;
 
@@ -14,9 +14,9 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  override componentDidCatch(cause: unknown) {
+  override componentDidCatch(cause: unknown, info: ErrorInfo) {
     crashReports.report(new Error(`The screen "${this.props.screenName}" failed`, { cause }));
-    this.props.onFailure?.();
+    this.props.onFailure?.(cause, info);
   }
 
   restart = () => this.setState({ hasFailed: false });

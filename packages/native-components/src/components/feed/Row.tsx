@@ -20,7 +20,9 @@ export const Row = ({ entry, getHeight, onMeasure }: RowProps) => {
   }, [isComplete, partCount]);
   return (
     <View
-      onLayout={isComplete ? ({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height) : undefined}
+      onLayout={({ nativeEvent }) => {
+        if (isComplete) onMeasure(entry.id, nativeEvent.layout.height);
+      }}
       style={!isComplete && { minHeight }}
     >
       <FeedItem item={entry} partCount={partCount} />

@@ -10,7 +10,7 @@ import { stylesheets } from "./LabeledRow.styles";
 type LabeledRowProps = {
   /** A text, or the field to change it. */
   children: ReactNode;
-  label: string;
+  label: ReactNode;
   /** Leads to where the value is changed. */
   onPress?: () => void;
   theme?: Theme;

@@ -12,7 +12,12 @@ const open = async () => {
   const send = jest.fn(
     (_: typeof empty) => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
   );
+  const focusListeners = new Set<() => void>();
   const navigation = {
+    addListener: (_: "focus", listener: () => void) => {
+      focusListeners.add(listener);
+      return () => focusListeners.delete(listener);
+    },
     dispatch,
     getState: () => ({ routes: [{}, {}] }),
     isFocused,
@@ -24,6 +29,10 @@ const open = async () => {
   );
   return {
     answer: (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome)),
+    comeBack: () =>
+      act(async () => {
+        for (const listener of focusListeners) listener();
+      }),
     dispatch,
     editor: result,
     isFocused,
@@ -62,11 +71,14 @@ test("a refusal keeps the text, and a stored record leads back once", async () =
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test("whoever has moved on meanwhile stays where they are", async () => {
-  const { answer, dispatch, isFocused, load, press } = await open();
+test("whoever has moved on meanwhile stays there, and finds no stored form when they come back", async () => {
+  const { answer, comeBack, dispatch, isFocused, load, press } = await open();
   await load(empty);
   await press();
   isFocused.mockReturnValue(false);
   await answer({});
   expect(dispatch).not.toHaveBeenCalled();
+  await comeBack();
+  await comeBack();
+  expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
 });

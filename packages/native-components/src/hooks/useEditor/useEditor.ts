@@ -15,7 +15,7 @@ type Options<Values, Pressed extends unknown[], Stored> = Pick<
   goOn?: (record: Stored) => void;
   /** Whether the stored values are still to come. A form for something new has none. */
   isLoading?: boolean;
-  navigation: Pick<ScreenProps["navigation"], "dispatch" | "getState" | "isFocused">;
+  navigation: Pick<ScreenProps["navigation"], "addListener" | "dispatch" | "getState" | "isFocused">;
   /** Sends the form. What a press hands to `save` comes after the values. */
   send: (values: Values, ...pressed: Pressed) => Promise<{ error?: ErrorLike; record?: Stored }>;
   stored?: Values | null;
@@ -46,16 +46,23 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
   // What isn't known yet would be stored as empty.
   const isKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
-    if (!navigation.isFocused()) return;
     if (goOn && record) goOn(record);
     else goBack({ backupParams, backupRouteName, navigation });
+  };
+  const leaveOnTop = (record?: Stored) => {
+    if (navigation.isFocused()) return leave(record);
+    // Whoever comes back from a picker would store the same a second time.
+    const stopWaiting = navigation.addListener("focus", () => {
+      stopWaiting();
+      leave(record);
+    });
   };
   const [save, isSaving] = useOnePress(async (...pressed: Pressed) => {
     // While the editor moves away it can still be pressed.
     if (!navigation.isFocused()) return;
     const { error, record } = await send(values, ...pressed);
     if (error) tellRefusal(error);
-    else tellSuccess(() => leave(record));
+    else tellSuccess(() => leaveOnTop(record));
   });
   return {
     canSave: isKnown && !isSaving && Object.keys(changes).length > 0,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { ScreenProps } from "../../routes";
+import type { RouteParams, ScreenProps } from "../../routes";
 import { generateNavigate, generateSetParams } from "../../utilities/navigation";
 import { CapacityPicker } from "./CapacityPicker";
 import { type ErrorCode, findError } from "./CapacityPicker.utils";
@@ -8,17 +8,20 @@ type CapacityPickerProps = ScreenProps<"CreateClassScheduleCapacity" | "UpdateCl
 
 export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerProps) => {
   const [errorCode, setErrorCode] = useState<ErrorCode | null>(null);
-  const { capacity, usedCapacity } = route.params ?? {};
-  const hasLimitedCapacity = route.params?.hasLimitedCapacity ?? false;
+  // Only a class that exists has an id.
+  const params: RouteParams["UpdateClassScheduleCapacity"] = route.params;
+  const { capacity, id, usedCapacity } = params ?? {};
+  const hasLimitedCapacity = params?.hasLimitedCapacity ?? false;
   const onSave = () => {
     const error = findError({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
-    generateNavigate({
-      navigation,
-      // The form keeps the number for whoever limits the places again.
-      params: hasLimitedCapacity ? { capacity, hasLimitedCapacity } : { hasLimitedCapacity },
-      routeName: route.name === "UpdateClassScheduleCapacity" ? "UpdateClassSchedule" : "CreateClassSchedule",
-    })();
+    // The form keeps the number for whoever limits the places again.
+    const places = hasLimitedCapacity ? { capacity, hasLimitedCapacity } : { hasLimitedCapacity };
+    const handBack =
+      id == null
+        ? generateNavigate({ navigation, params: places, routeName: "CreateClassSchedule" })
+        : generateNavigate({ navigation, params: { ...places, id }, routeName: "UpdateClassSchedule" });
+    handBack();
   };
   return (
     <CapacityPicker

@@ -6,12 +6,14 @@ import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { validateInteger } from "../../routes";
-import { styles } from "./ClassRows.styles";
+import { stylesheets } from "./ClassRows.styles";
 import { EditDateModal } from "./EditDateModal";
 import { EditTimeModal } from "./EditTimeModal";
 import { useRouteParam } from "./useRouteParam";
 
 dayjs.extend(advancedFormat);
+
+const { main } = stylesheets;
 
 type ClassDateTimeRowProps = { dateLabel?: string; timeLabel?: string };
 
@@ -28,8 +30,8 @@ export const ClassDateTimeRow = ({
   return (
     <>
       <IconRow icon="clockOutlined">
-        <View style={styles.line}>
-          <Touchable hitSlop={12} onPress={date.setOpen} style={styles.lineStart}>
+        <View style={main.line}>
+          <Touchable hitSlop={12} onPress={date.setOpen} style={main.lineStart}>
             <Text>{start?.format("dddd, MMM Do")}</Text>
           </Touchable>
           <Touchable hitSlop={12} onPress={time.setOpen}>

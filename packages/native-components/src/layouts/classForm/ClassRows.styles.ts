@@ -1,10 +1,22 @@
-import { StyleSheet } from "react-native";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
 
 const PHOTO_SIZE = 60;
 
-export const styles = StyleSheet.create({
-  line: { alignItems: "center", flexDirection: "row", gap: 12 },
-  lineStart: { flex: 1 },
-  missing: { opacity: 0.25 },
-  photo: { borderRadius: 4, height: PHOTO_SIZE, width: PHOTO_SIZE },
+export const stylesheets = createStylesheets({
+  template: { top: { borderColor: "border" } },
+  main: {
+    line: { alignItems: "center", flexDirection: "row", gap: 12 },
+    lineStart: { flex: 1 },
+    missing: { opacity: 0.25 },
+    photo: { borderRadius: 4, height: PHOTO_SIZE, width: PHOTO_SIZE },
+    top: {
+      alignItems: "center",
+      borderBottomWidth: 1,
+      flexDirection: "row",
+      gap: SCREEN_PADDING,
+      minHeight: 60,
+      padding: SCREEN_PADDING,
+    },
+  },
 });

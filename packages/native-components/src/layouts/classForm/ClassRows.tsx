@@ -1,24 +1,27 @@
-/** The values of a scheduled class, each as a row of the forms that make and change one. */
+/** The values of a class, as rows of the forms that describe, schedule and change one. */
 import type { ComponentProps, ReactNode } from "react";
 import { Image, View } from "react-native";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
+import { withTheme } from "../../hooks/withTheme";
 import { getTownText } from "../../utilities/places";
 import { getSkillLevel } from "../../utilities/skillLevels";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { ClassPlace } from "./ClassRows.fragments";
-import { styles } from "./ClassRows.styles";
-import { CLASS_FORMAT, getCapacityText } from "./ClassRows.utils";
+import { stylesheets } from "./ClassRows.styles";
+import { CLASS_FORMAT } from "./ClassRows.utils";
 
 type RowProps = Pick<ComponentProps<typeof IconRow>, "end" | "onPress">;
 
-/** A name, and at the end of the line what it is. */
-export const LabeledValue = ({ children, label }: { children: ReactNode; label: string }) => (
-  <View style={styles.line}>
-    <Text style={styles.lineStart}>{label}</Text>
-    {children}
-  </View>
-);
+const { main } = stylesheets;
+
+type TopRowProps = { children: ReactNode; theme?: Theme };
+
+/** Holds the photo of the class and its name. */
+export const TopRow = withTheme(({ children, theme }: TopRowProps) => (
+  <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>{children}</View>
+));
 
 type TemplatePhotoProps = {
   classDetail?: {
@@ -30,43 +33,25 @@ type TemplatePhotoProps = {
 /** The photo of the template, or else that of its instructor. */
 export const TemplatePhoto = ({ classDetail }: TemplatePhotoProps) => {
   const uri = classDetail?.photo || classDetail?.instructor?.user?.photo;
-  return uri ? <Image source={{ uri }} style={styles.photo} /> : <View style={styles.photo} />;
+  return uri ? <Image source={{ uri }} style={main.photo} /> : <View style={main.photo} />;
 };
 
-export const FormatRow = ({ format, ...row }: RowProps & { format: string }) =>
-  format === CLASS_FORMAT.liveStream ? (
-    <IconRow {...row} icon="virtual">
-      <Text>Online</Text>
-    </IconRow>
-  ) : (
-    <IconRow {...row} icon="people">
-      <Text>In-person</Text>
+/** A name, and at the end of the line what it is. */
+export const LabeledValue = ({ children, label }: { children: ReactNode; label: string }) => (
+  <View style={main.line}>
+    <Text style={main.lineStart}>{label}</Text>
+    {children}
+  </View>
+);
+
+export const FormatRow = ({ format, ...row }: RowProps & { format: string }) => {
+  const isOnline = format === CLASS_FORMAT.liveStream;
+  return (
+    <IconRow {...row} icon={isOnline ? "virtual" : "people"}>
+      <Text>{isOnline ? "Online" : "In-person"}</Text>
     </IconRow>
   );
-
-export const PlaceRow = ({ place, ...row }: RowProps & { place?: ClassPlace | null }) => (
-  <IconRow {...row} icon="mapMarker">
-    {place ? (
-      <>
-        <Text>{place.name}</Text>
-        {place.address !== place.name && <Text>{place.address}</Text>}
-        <Text>{getTownText(place)}</Text>
-      </>
-    ) : (
-      <Text style={styles.missing}>Add location</Text>
-    )}
-  </IconRow>
-);
-
-type CapacityRowProps = RowProps & { capacity?: number | null; hasLimitedCapacity: boolean };
-
-export const CapacityRow = ({ capacity, hasLimitedCapacity, ...row }: CapacityRowProps) => (
-  <IconRow {...row} icon="person">
-    <LabeledValue label="Capacity">
-      <Text>{getCapacityText({ capacity, hasLimitedCapacity })}</Text>
-    </LabeledValue>
-  </IconRow>
-);
+};
 
 export const VisibilityRow = ({ isVideoPublic, ...row }: RowProps & { isVideoPublic: boolean }) => (
   <IconRow {...row} icon={isVideoPublic ? "earth" : "earthOff"}>
@@ -74,37 +59,102 @@ export const VisibilityRow = ({ isVideoPublic, ...row }: RowProps & { isVideoPub
   </IconRow>
 );
 
-export const SkillLevelRow = ({ skillLevel, ...row }: RowProps & { skillLevel?: string | null }) => (
-  <IconRow {...row} icon="muscle">
-    <Text>{getSkillLevel(skillLevel)}</Text>
-  </IconRow>
-);
-
-const TEXTS = {
-  description: { icon: "text", placeholder: "Add description" },
-  directions: { icon: "map", placeholder: "Directions and notes" },
-  equipmentNeeded: { icon: "weights", placeholder: "Add equipment needed" },
-} as const;
-
-type TextRowProps = {
-  name: keyof typeof TEXTS;
+type TextRowProps = Pick<ComponentProps<typeof IconRow>, "icon"> & {
+  label: string;
   onChange: (text: string) => void;
   value: string | null;
 };
 
-/** One of the longer texts about a class. */
-export const TextRow = ({ name, onChange, value }: TextRowProps) => {
-  const { icon, placeholder } = TEXTS[name];
-  return (
-    <IconRow icon={icon}>
-      <TextInput
-        aria-label={placeholder}
-        multiline
-        numberOfLines={4}
-        onChangeText={onChange}
-        placeholder={placeholder}
-        value={value}
-      />
-    </IconRow>
-  );
+const TextRow = ({ icon, label, onChange, value }: TextRowProps) => (
+  <IconRow icon={icon}>
+    <TextInput
+      aria-label={label}
+      multiline
+      numberOfLines={4}
+      onChangeText={onChange}
+      placeholder={label}
+      value={value}
+    />
+  </IconRow>
+);
+
+type InPersonRowsProps = {
+  capacity?: number | null;
+  directions: string | null;
+  hasLimitedCapacity: boolean;
+  onChange: (change: { directions: string }) => void;
+  onPressCapacity: () => void;
+  onPressPlace: () => void;
+  place?: ClassPlace | null;
 };
+
+/** Where people meet, and how many. */
+export const InPersonRows = ({
+  capacity,
+  directions,
+  hasLimitedCapacity,
+  onChange,
+  onPressCapacity,
+  onPressPlace,
+  place,
+}: InPersonRowsProps) => (
+  <>
+    <IconRow icon="mapMarker" onPress={onPressPlace}>
+      {place ? (
+        <>
+          <Text>{place.name}</Text>
+          {place.address !== place.name && <Text>{place.address}</Text>}
+          <Text>{getTownText(place)}</Text>
+        </>
+      ) : (
+        <Text style={main.missing}>Add location</Text>
+      )}
+    </IconRow>
+    <TextRow
+      icon="map"
+      label="Directions and notes"
+      onChange={(text) => onChange({ directions: text })}
+      value={directions}
+    />
+    <IconRow icon="person" onPress={onPressCapacity}>
+      <LabeledValue label="Capacity">
+        <Text>{hasLimitedCapacity ? `${capacity ?? ""} people` : "Unlimited"}</Text>
+      </LabeledValue>
+    </IconRow>
+  </>
+);
+
+type DescriptionRowsProps = {
+  description: string;
+  equipmentNeeded: string;
+  onChange: (change: { description?: string; equipmentNeeded?: string }) => void;
+  onPressSkillLevel: () => void;
+  skillLevel?: string | null;
+};
+
+/** What people do, with what, and whom it suits. */
+export const DescriptionRows = ({
+  description,
+  equipmentNeeded,
+  onChange,
+  onPressSkillLevel,
+  skillLevel,
+}: DescriptionRowsProps) => (
+  <>
+    <TextRow
+      icon="text"
+      label="Add description"
+      onChange={(text) => onChange({ description: text })}
+      value={description}
+    />
+    <TextRow
+      icon="weights"
+      label="Add equipment needed"
+      onChange={(text) => onChange({ equipmentNeeded: text })}
+      value={equipmentNeeded}
+    />
+    <IconRow icon="muscle" onPress={onPressSkillLevel}>
+      <Text>{getSkillLevel(skillLevel)}</Text>
+    </IconRow>
+  </>
+);

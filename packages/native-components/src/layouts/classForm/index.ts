@@ -1,20 +1,21 @@
-import { PlaceRow as PlaceRowView } from "./ClassRows";
+import { InPersonRows as InPersonRowsView } from "./ClassRows";
 import { fragments } from "./ClassRows.fragments";
 
 export { ClassDateTimeRow } from "./ClassDateTimeRow";
 export { ClassDurationRow } from "./ClassDurationRow";
+export { ClassFormFrame } from "./ClassFormFrame";
 export {
-  CapacityRow,
+  DescriptionRows,
   FormatRow,
   LabeledValue,
-  SkillLevelRow,
   TemplatePhoto,
-  TextRow,
+  TopRow,
   VisibilityRow,
 } from "./ClassRows";
 export type { ClassPlace } from "./ClassRows.fragments";
 export { CLASS_FORMAT } from "./ClassRows.utils";
 export { dayToString, getDayName, getRuleText, readRuleTime, WEEKDAYS } from "./ClassTimes.utils";
 export { EditTimeModal } from "./EditTimeModal";
+export { tellClassRefusal } from "./tellClassRefusal";
 
-export const PlaceRow = Object.assign(PlaceRowView, { fragments });
+export const InPersonRows = Object.assign(InPersonRowsView, { fragments });

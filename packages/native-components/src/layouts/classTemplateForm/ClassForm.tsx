@@ -1,15 +1,11 @@
-import { ScrollView, View } from "react-native";
 import { Alert } from "../../components/alert";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { IconRow } from "../../components/iconRow";
-import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
 import { withTheme } from "../../hooks/withTheme";
-import { generateBack, generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { SkillLevelRow, TextRow } from "../classForm";
+import { ClassFormFrame, DescriptionRows, TopRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
 import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
@@ -62,80 +58,60 @@ const ClassFormView = ({
   skillLevel,
   theme,
   values,
-}: ClassFormProps) => {
-  const canSave = !hasFailed && !isLoading && !isSaving;
-  return (
-    <ScreenFrame
-      left="Cancel"
-      onPressLeft={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
-      right={
-        canSave && (
-          <TextButton color="BLUE" onPress={onSave}>
-            Save
-          </TextButton>
-        )
-      }
+}: ClassFormProps) => (
+  <>
+    <ClassFormFrame
+      canSave={!hasFailed && !isLoading && !isSaving}
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      navigation={navigation}
+      onSave={onSave}
       title={pageTitle}
     >
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={main.content}
-          keyboardShouldPersistTaps="handled"
-        >
-          <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>
-            <FileInput photo={values.photo} setPhoto={({ input }) => onChange({ photo: input.photo })} />
-            <TextInput
-              aria-label="Class title"
-              maxLength={40}
-              onChangeText={(name) => onChange({ name })}
-              placeholder="Add class title..."
-              style={main.name}
-              value={values.name}
-            />
-          </View>
-          <IconRow
-            icon="run"
-            onPress={generateGoToRoute({
-              navigation,
-              params: { classDetailId: id },
-              routeName: "CreateClassActivity",
-            })}
-          >
-            <Text style={!activity && getThemeStyles({ styleKeys: "placeholder", stylesheets, theme })}>
-              {activity ?? "Activity Type"}
-            </Text>
-          </IconRow>
-          <TextRow
-            name="description"
-            onChange={(description) => onChange({ description })}
-            value={values.description}
-          />
-          <TextRow
-            name="equipmentNeeded"
-            onChange={(equipmentNeeded) => onChange({ equipmentNeeded })}
-            value={values.equipmentNeeded}
-          />
-          <SkillLevelRow
-            onPress={generateGoToRoute({
-              navigation,
-              params: { classDetailId: id, skillLevel },
-              routeName: "CreateClassSkillLevel",
-            })}
-            skillLevel={skillLevel}
-          />
-        </ScrollView>
-      </FirstAnswer>
-      <Alert
-        messageText={getMissingText(invalidFields)}
-        onCloseAlert={onClearInvalidFields}
-        onPressOK={onClearInvalidFields}
-        titleText={MISSING_TITLE}
-        visible={invalidFields.length > 0}
+      <TopRow>
+        <FileInput photo={values.photo} setPhoto={({ input }) => onChange({ photo: input.photo })} />
+        <TextInput
+          aria-label="Class title"
+          maxLength={40}
+          onChangeText={(name) => onChange({ name })}
+          placeholder="Add class title..."
+          style={main.name}
+          value={values.name}
+        />
+      </TopRow>
+      <IconRow
+        icon="run"
+        onPress={generateGoToRoute({
+          navigation,
+          params: { classDetailId: id },
+          routeName: "CreateClassActivity",
+        })}
+      >
+        <Text style={!activity && getThemeStyles({ styleKeys: "placeholder", stylesheets, theme })}>
+          {activity ?? "Activity Type"}
+        </Text>
+      </IconRow>
+      <DescriptionRows
+        description={values.description}
+        equipmentNeeded={values.equipmentNeeded}
+        onChange={onChange}
+        onPressSkillLevel={generateGoToRoute({
+          navigation,
+          params: { classDetailId: id, skillLevel },
+          routeName: "CreateClassSkillLevel",
+        })}
+        skillLevel={skillLevel}
       />
-    </ScreenFrame>
-  );
-};
+    </ClassFormFrame>
+    <Alert
+      messageText={getMissingText(invalidFields)}
+      onCloseAlert={onClearInvalidFields}
+      onPressOK={onClearInvalidFields}
+      titleText={MISSING_TITLE}
+      visible={invalidFields.length > 0}
+    />
+  </>
+);
 
 /** The screen on which an instructor describes a class, from which they schedule it later. */
 export const ClassForm = withTheme(ClassFormView);

@@ -1,5 +1,5 @@
 import { graphql, type ResultOf } from "../../graphql";
-import { PlaceRow } from "../classForm";
+import { InPersonRows } from "../classForm";
 
 export const classDetailQuery = graphql(`
   query CreateClassSchedule_classDetail($input: ClassDetailInput!) {
@@ -22,7 +22,7 @@ export const googlePlaceQuery = graphql(
     googlePlace(input: $input) { id ...ClassPlace }
   }
 `,
-  [PlaceRow.fragments.place],
+  [InPersonRows.fragments.place],
 );
 
 export const createClassMutation = graphql(`

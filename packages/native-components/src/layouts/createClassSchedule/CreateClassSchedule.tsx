@@ -1,24 +1,22 @@
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { IconRow } from "../../components/iconRow";
-import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
 import type { RouteName, RouteParams } from "../../routes";
-import { generateBack, generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import {
-  CapacityRow,
   CLASS_FORMAT,
   ClassDateTimeRow,
   ClassDurationRow,
+  ClassFormFrame,
   type ClassPlace,
+  DescriptionRows,
   FormatRow,
-  PlaceRow,
-  SkillLevelRow,
+  InPersonRows,
   TemplatePhoto,
-  TextRow,
+  TopRow,
   VisibilityRow,
 } from "../classForm";
 import type { Template } from "./CreateClassSchedule.operations";
@@ -56,27 +54,9 @@ const CreateClassScheduleView = ({
   const open = <Name extends RouteName>(routeName: Name, params?: RouteParams[Name]) =>
     generateGoToRoute({ navigation, params, routeName });
   return (
-    <ScreenFrame
-      left="Cancel"
-      onPressLeft={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
-      right={
-        canSave && (
-          <TextButton color="BLUE" onPress={onSave}>
-            Save
-          </TextButton>
-        )
-      }
-      title="Create Event"
-    >
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={main.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <Touchable
-          onPress={open("CreateClassSchedulePickDetail")}
-          style={getThemeStyles({ styleKeys: "template", stylesheets, theme })}
-        >
+    <ClassFormFrame canSave={canSave} navigation={navigation} onSave={onSave} title="Create Event">
+      <Touchable onPress={open("CreateClassSchedulePickDetail")}>
+        <TopRow>
           {template ? (
             <>
               <TemplatePhoto classDetail={template} />
@@ -85,60 +65,48 @@ const CreateClassScheduleView = ({
           ) : (
             <Text style={main.missing}>Choose Class</Text>
           )}
-        </Touchable>
-        <FormatRow format={format} onPress={open("CreateClassScheduleLive", { format })} />
-        <ClassDateTimeRow />
-        <ClassDurationRow />
-        {format === CLASS_FORMAT.inPerson && (
-          <>
-            <PlaceRow
-              onPress={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: false })}
-              place={place}
-            />
-            <TextRow
-              name="directions"
-              onChange={(directions) => onChange({ directions })}
-              value={values.directions}
-            />
-            <CapacityRow
-              capacity={capacity}
-              hasLimitedCapacity={hasLimitedCapacity}
-              onPress={open("CreateClassScheduleCapacity", { capacity, hasLimitedCapacity })}
-            />
-            <PriceRow onChange={(price) => onChange({ price })} price={values.price} />
-          </>
-        )}
-        {isRecurring ? (
-          <IconRow icon="text" onPress={open("CreateClassScheduleRecurring", { repeatRules, startTime })}>
-            <Text>{getRepeatText(repeatRules)}</Text>
-          </IconRow>
-        ) : (
-          <VisibilityRow
-            isVideoPublic={isVideoPublic}
-            onPress={open("InstructorEventPublicSettings", { isVideoPublic })}
+        </TopRow>
+      </Touchable>
+      <FormatRow format={format} onPress={open("CreateClassScheduleLive", { format })} />
+      <ClassDateTimeRow />
+      <ClassDurationRow />
+      {format === CLASS_FORMAT.inPerson && (
+        <>
+          <InPersonRows
+            capacity={capacity}
+            directions={values.directions}
+            hasLimitedCapacity={hasLimitedCapacity}
+            onChange={onChange}
+            onPressCapacity={open("CreateClassScheduleCapacity", { capacity, hasLimitedCapacity })}
+            onPressPlace={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: false })}
+            place={place}
           />
-        )}
-        {template && (
-          <>
-            <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-            <TextRow
-              name="description"
-              onChange={(description) => onChange({ description })}
-              value={values.description}
-            />
-            <TextRow
-              name="equipmentNeeded"
-              onChange={(equipmentNeeded) => onChange({ equipmentNeeded })}
-              value={values.equipmentNeeded}
-            />
-            <SkillLevelRow
-              onPress={open("CreateClassScheduleSkillLevel", { skillLevel })}
-              skillLevel={skillLevel}
-            />
-          </>
-        )}
-      </ScrollView>
-    </ScreenFrame>
+          <PriceRow onChange={(price) => onChange({ price })} price={values.price} />
+        </>
+      )}
+      {isRecurring ? (
+        <IconRow icon="text" onPress={open("CreateClassScheduleRecurring", { repeatRules, startTime })}>
+          <Text>{getRepeatText(repeatRules)}</Text>
+        </IconRow>
+      ) : (
+        <VisibilityRow
+          isVideoPublic={isVideoPublic}
+          onPress={open("InstructorEventPublicSettings", { isVideoPublic })}
+        />
+      )}
+      {template && (
+        <>
+          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+          <DescriptionRows
+            description={values.description}
+            equipmentNeeded={values.equipmentNeeded}
+            onChange={onChange}
+            onPressSkillLevel={open("CreateClassScheduleSkillLevel", { skillLevel })}
+            skillLevel={skillLevel}
+          />
+        </>
+      )}
+    </ClassFormFrame>
   );
 };
 

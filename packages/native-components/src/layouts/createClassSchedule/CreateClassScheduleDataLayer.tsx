@@ -5,8 +5,8 @@ import { AlertContext } from "../../context/alert";
 import { useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
 import { generateSetParams } from "../../utilities/navigation";
+import { tellClassRefusal } from "../classForm";
 import { CreateClassSchedule } from "./CreateClassSchedule";
 import {
   classDetailQuery,
@@ -49,10 +49,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         : await createClass({ input: { ...input, isVideoPublic } });
       return { error };
     },
-    tellRefusal: (error) =>
-      error.message.includes("StartTime must be in the future")
-        ? tellFailure(error, "Start time", "must be in the future")
-        : tellFailure(error, "Oops!", "Something went wrong"),
+    tellRefusal: (error) => tellClassRefusal(error, "Oops!", "Something went wrong"),
   });
 
   // Whatever a link says, a new class begins as one of tomorrow.

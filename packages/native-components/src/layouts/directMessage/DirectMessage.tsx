@@ -1,6 +1,7 @@
 import { KeyboardAvoidingView, View } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { Icon } from "../../components/icon";
+import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
@@ -20,8 +21,11 @@ type DirectMessageProps = {
   bottomPadding: number;
   /** The newest first. */
   directMessages: readonly DirectMessageRecord[];
+  /** The messages couldn't be loaded. */
   hasFailed: boolean;
   hasMore: boolean;
+  /** It isn't known who the other is. */
+  hasUserFailed: boolean;
   /** The other's id, which is also that of the instructor they may be. */
   instructorId: number;
   isLoading: boolean;
@@ -44,6 +48,7 @@ const DirectMessageView = ({
   directMessages,
   hasFailed,
   hasMore,
+  hasUserFailed,
   instructorId,
   isLoading,
   message,
@@ -87,6 +92,10 @@ const DirectMessageView = ({
             />
           </FirstAnswer>
         </View>
+        {/* One button asks again for both. */}
+        {hasUserFailed && !hasFailed && (
+          <LoadFailure isSmall style={{ flex: 0, paddingBottom: bottomPadding }} />
+        )}
         {user && (
           <View style={{ paddingBottom: bottomPadding }}>
             {canWrite ? (

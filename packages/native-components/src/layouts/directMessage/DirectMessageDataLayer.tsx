@@ -68,7 +68,7 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
       {...thread}
       authorizedUserId={authorizedUserId}
       bottomPadding={bottomPadding({ insets: useSafeAreaInsets() })}
-      hasFailed={hasFailed || thread.hasFailed}
+      hasUserFailed={hasFailed}
       instructorId={userId}
       message={message}
       navigation={navigation}

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { Alert } from "../../components/alert";
 import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateBack, type Navigation } from "../../utilities/navigation";
+import type { Navigation } from "../../utilities/navigation";
 import { CLASS_FORMAT } from "../classForm";
 
 type CreateClassScheduleLiveProps = {
@@ -29,7 +29,7 @@ export const CreateClassScheduleLive = ({
 }: CreateClassScheduleLiveProps) => {
   const onPressInPerson = hasValidPayoutAccount ? () => onSelect(CLASS_FORMAT.inPerson) : onOpenAlert;
   return (
-    <ScreenFrame onPressBack={generateBack({ navigation })}>
+    <ScreenFrame backupRouteName="CreateClassSchedule" navigation={navigation}>
       <View aria-label="Format" role="radiogroup">
         <ChoiceRow
           isSelected={format === CLASS_FORMAT.liveStream}

@@ -19,7 +19,12 @@ export const InstructorEventPublicSettings = ({
   navigation,
   onChange,
 }: InstructorEventPublicSettingsProps) => (
-  <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" navigation={navigation} title={TITLE}>
+  <ScreenFrame
+    backupParams={{ id }}
+    backupRouteName={id == null ? "CreateClassSchedule" : "EventProfile"}
+    navigation={navigation}
+    title={TITLE}
+  >
     <View aria-label={TITLE} role="radiogroup">
       <ChoiceRow
         description="Visible to everyone"

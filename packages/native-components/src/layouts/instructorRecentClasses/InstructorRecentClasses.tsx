@@ -1,17 +1,15 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import dayjs from "dayjs";
 import { FlatList } from "react-native";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor, graphql } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./InstructorRecentClasses.styles";
+import { useRecentClassesInput } from "./useRecentClassesInput";
 
 export const recentClassesQuery = graphql(
   `
@@ -27,29 +25,8 @@ export const recentClassesQuery = graphql(
 type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { theme?: Theme };
 
 const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClassesProps) => {
-  const authorizedUserId = useAuthorizedUserId();
-  const now = dayjs.unix(useReferenceTime().time);
-  const { data, loading } = useQuery(
-    recentClassesQuery,
-    authorizedUserId == null
-      ? skipToken
-      : {
-          variables: {
-            input: {
-              includeFormats: ["IN_PERSON", "LIVE_STREAM"],
-              includeUnlisted: true,
-              instructorId: authorizedUserId,
-              isOver: true,
-              orderBy: { direction: "DESC", field: "startTime" },
-              startTimeRange: {
-                end: now.add(30, "minutes").unix(),
-                start: now.subtract(30, "days").unix(),
-              },
-              type: "CLASS",
-            },
-          },
-        },
-  );
+  const input = useRecentClassesInput();
+  const { data, loading } = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
   const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Recent Classes">

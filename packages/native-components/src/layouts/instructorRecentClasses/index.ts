@@ -1,1 +1,2 @@
 export { InstructorRecentClasses } from "./InstructorRecentClasses";
+export { useRecentClassesInput } from "./useRecentClassesInput";

@@ -34,7 +34,6 @@ export const InstructorScheduleDataLayer = ({
               isOver: false,
               orderBy: { direction: "ASC", field: "startTime" },
               startTimeRange: { end: dayjs.unix(start).add(10, "years").unix(), start },
-              type: "CLASS",
             },
           },
         },

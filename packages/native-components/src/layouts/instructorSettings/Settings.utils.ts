@@ -1,4 +1,8 @@
-import { generateSwitchToConsumerMode, getRouteRow, type SettingsSection } from "../../components/settingsMenu";
+import {
+  generateSwitchToConsumerMode,
+  getRouteRow,
+  type SettingsSection,
+} from "../../components/settingsMenu";
 import type { Navigation } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 

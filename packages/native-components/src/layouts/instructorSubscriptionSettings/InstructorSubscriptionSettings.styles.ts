@@ -11,9 +11,10 @@ export const stylesheets = createStylesheets({
   },
   main: {
     content: { borderTopWidth: 1, flex: 1, gap: 12, padding: SCREEN_PADDING },
+    label: { flexShrink: 0 },
     link: { textAlign: "center" },
     notice: { alignItems: "center", gap: 12, paddingTop: 40 },
-    price: { flex: 1, fontSize: 16, minHeight: 44, textAlign: "right" },
+    price: { flex: 1, fontSize: 16, minHeight: 44, minWidth: 0, textAlign: "right" },
     row: { alignItems: "center", flexDirection: "row", gap: 12 },
   },
 });

@@ -28,7 +28,7 @@ const LABEL = "Monthly Subscription Price";
 const Form = ({ hasProduct, onChangePrice, price, theme }: FormProps) => (
   <>
     <View style={main.row}>
-      <Text>{LABEL}</Text>
+      <Text style={main.label}>{LABEL}</Text>
       <TextInput
         aria-label={LABEL}
         autoFocus

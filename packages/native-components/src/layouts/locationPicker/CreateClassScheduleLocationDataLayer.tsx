@@ -4,7 +4,7 @@ import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import type { ScreenProps } from "../../routes";
 import { generateNavigate } from "../../utilities/navigation";
-import { PlaceRow } from "../classForm";
+import { InPersonRows } from "../classForm";
 import { CreateClassScheduleLocation } from "./CreateClassScheduleLocation";
 
 const placesQuery = graphql(
@@ -13,7 +13,7 @@ const placesQuery = graphql(
     googlePlaces(input: $input) { id ...ClassPlace }
   }
 `,
-  [PlaceRow.fragments.place],
+  [InPersonRows.fragments.place],
 );
 
 export const CreateClassScheduleLocationDataLayer = ({

@@ -37,40 +37,43 @@ const NoteView = ({
   startTime,
   theme,
   title,
-}: NoteProps) => (
-  <ScreenFrame
-    left={<IconButton aria-label="Close" icon="close" onPress={onClose} type="OUTLINED" />}
-    title={title}
-  >
-    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.area}>
-      <ScrollView
-        contentContainerStyle={main.content}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      >
-        <View>
-          <Text size="subtitle2" style={main.centered}>
-            {name}
-          </Text>
-          {startTime !== null && <Text style={main.centered}>{getStartText(startTime)}</Text>}
+}: NoteProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <ScreenFrame
+      left={<IconButton aria-label="Close" icon="close" onPress={onClose} type="OUTLINED" />}
+      title={title}
+    >
+      <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.area}>
+        <ScrollView
+          contentContainerStyle={main.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <View>
+            <Text size="subtitle2" style={main.centered}>
+              {name}
+            </Text>
+            {startTime !== null && <Text style={main.centered}>{getStartText(startTime)}</Text>}
+          </View>
+          <Text style={main.centered}>{notice}</Text>
+          <TextInput
+            aria-label="Message"
+            multiline
+            numberOfLines={5}
+            onChangeText={onChangeNote}
+            placeholder="Message (optional)..."
+            style={getThemeStyles({ styleKeys: "field", stylesheets, theme })}
+            value={note}
+          />
+        </ScrollView>
+        <View style={[main.button, { paddingBottom: bottomPadding({ insets }) }]}>
+          <ContainedButton onPress={onConfirm}>Confirm changes</ContainedButton>
         </View>
-        <Text style={main.centered}>{notice}</Text>
-        <TextInput
-          aria-label="Message"
-          multiline
-          numberOfLines={5}
-          onChangeText={onChangeNote}
-          placeholder="Message (optional)..."
-          style={getThemeStyles({ styleKeys: "field", stylesheets, theme })}
-          value={note}
-        />
-      </ScrollView>
-      <View style={[main.button, { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }]}>
-        <ContainedButton onPress={onConfirm}>Confirm changes</ContainedButton>
-      </View>
-    </KeyboardAvoidingView>
-  </ScreenFrame>
-);
+      </KeyboardAvoidingView>
+    </ScreenFrame>
+  );
+};
 
 /** The last question before the attendees of a class hear of something, with room for a message to them. */
 export const Note = withTheme(NoteView);

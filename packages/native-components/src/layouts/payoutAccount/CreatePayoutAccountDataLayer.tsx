@@ -5,7 +5,7 @@ import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { tellFailure } from "../../utilities/failures";
-import { CreatePayoutAccount, type CountryCode } from "./CreatePayoutAccount";
+import { type CountryCode, CreatePayoutAccount } from "./CreatePayoutAccount";
 import { returnAddresses } from "./usePayoutLink";
 
 export const createPayoutAccountLinkMutation = graphql(`

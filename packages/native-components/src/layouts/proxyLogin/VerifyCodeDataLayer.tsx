@@ -5,7 +5,7 @@ import { graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
-import { generateReset, generateSetParams } from "../../utilities/navigation";
+import { generateReset, generateSetParams, navigationRef } from "../../utilities/navigation";
 import { showFailure, signInWith } from "../signIn";
 import { STEPS, useMember } from "./ProxyLogin.utils";
 import { ProxyStep } from "./ProxyStep";
@@ -26,7 +26,8 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
     if (userId === undefined) return;
     const error = await signInWith(store, send({ input: { userId, verificationCode } }));
     if (error) showFailure({ error, navigation, refusals: [] });
-    else if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
+    // Also for whoever has gone back meanwhile: the open screens are those of the member of staff.
+    else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });
   return (
     <ProxyStep

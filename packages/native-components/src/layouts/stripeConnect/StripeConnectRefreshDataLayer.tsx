@@ -1,7 +1,6 @@
 import { graphql } from "../../graphql";
 import type { ScreenProps } from "../../routes";
-import { PayoutPage } from "../payoutAccount/PayoutPage";
-import { usePayoutLink } from "../payoutAccount/usePayoutLink";
+import { PayoutPage, usePayoutLink } from "../payoutAccount";
 import { handleButtonPress } from "./StripeConnect.utils";
 
 export const createPayoutAccountLinkMutation = graphql(`

@@ -5,8 +5,7 @@ import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
-import { PayoutPage } from "../payoutAccount/PayoutPage";
-import { usePayoutLink } from "../payoutAccount/usePayoutLink";
+import { PayoutPage, usePayoutLink } from "../payoutAccount";
 import { waitForUpdate } from "./StripeConnect.utils";
 
 export const userQuery = graphql(`

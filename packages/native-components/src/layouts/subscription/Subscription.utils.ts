@@ -65,7 +65,6 @@ const UNCHANGEABLE = ["User cannot cancel a corporate plan", "Dependents cannot 
 export const handleCancelError = (error: ErrorLike): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (UNCHANGEABLE.some((text) => error.message.includes(text))) alert("Sorry, you cannot change your plan");
-  else if (isRefused(error)) alert("Something went wrong");
   else tellFailure(error);
   return false;
 };
@@ -79,22 +78,32 @@ export const generatePurchase =
   }: {
     cancelSubscription: () => Promise<{ error?: ErrorLike }>;
     confirmOffer: () => Promise<Offer | null>;
-    purchase: () => Promise<unknown>;
+    purchase: (isChange: boolean) => Promise<unknown>;
   }) =>
   async (): Promise<void> => {
     const offer = await confirmOffer();
     if (!offer) return;
-    const { error } = offer.user?.subscription ? await cancelSubscription() : {};
-    if (!error || handleCancelError(error)) await purchase();
+    const isChange = Boolean(offer.user?.subscription);
+    const { error } = isChange ? await cancelSubscription() : {};
+    if (!error || handleCancelError(error)) await purchase(isChange);
   };
+
+type PurchaseErrorOptions = {
+  /** The plan that the member had is gone, and nothing else says so. */
+  isChange: boolean;
+  isSheetOpen: boolean;
+  openSheet: () => void;
+};
 
 /** A first refusal that has to do with the card asks for another one. */
 export const generateHandlePurchaseError =
-  ({ isSheetOpen, openSheet }: { isSheetOpen: boolean; openSheet: () => void }) =>
+  ({ isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {
     const text = getRefusalText(error);
-    if (text) alert(text);
-    else if (!isRefused(error)) tellFailure(error);
+    const ending = isChange ? "Your previous plan has ended." : undefined;
+    if (text) alert(text, ending);
+    else if (!isRefused(error)) tellFailure(error, undefined, ending);
     else if (isSheetOpen) alert(CARD_REFUSED);
+    else if (ending) alert(CARD_REFUSED, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
     else openSheet();
   };

@@ -49,22 +49,22 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     isTrialOffered,
     planName,
   });
-  const handlePurchaseError = generateHandlePurchaseError({ isSheetOpen, openSheet: sheet.setOpen });
   const handleOkay = async () => {
     sheet.setClosed();
     await loadUser?.();
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
-  const purchase = async () => {
+  const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
     const outcome = await sendPlanChange({
       getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
       refetch,
       send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
     });
-    if (outcome.error) handlePurchaseError(outcome.error);
-    else {
+    if (outcome.error) {
+      generateHandlePurchaseError({ isChange, isSheetOpen, openSheet: sheet.setOpen })(outcome.error);
+    } else {
       alert(
         "Success!",
         "Your subscription was created successfully!",
@@ -112,7 +112,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         isOpen={isSheetOpen}
         isSending={isSubscribing}
         onClose={sheet.setClosed}
-        submitPayment={purchase}
+        submitPayment={() => purchase(false)}
         title="Payment Method"
         validationCallback={async () => (await confirmOffer()) !== null}
       />

@@ -1,5 +1,6 @@
-import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { GRAPHQL_ERROR } from "../../graphql";
+import { settle } from "../../testing";
 import { sendPlanChange } from "../../utilities/plans";
 import type { Member } from "./Subscription.operations";
 import { generateConfirmOffer, generateHandlePurchaseError, generatePurchase } from "./Subscription.utils";
@@ -66,14 +67,11 @@ test.each<[string, Member, string, Options, unknown[]]>([
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
 
+const declined = refusal("Your card was declined");
+
 test.each<[string, Error, boolean, unknown[]]>([
-  ["a refused card", refusal("Your card was declined"), false, ["sheet"]],
-  [
-    "another refused card",
-    refusal("Your card was declined"),
-    true,
-    [expect.stringContaining("different card")],
-  ],
+  ["a refused card", declined, false, ["sheet"]],
+  ["another refused card", declined, true, [expect.stringContaining("different card")]],
   [
     "a second plan",
     refusal("User already has active subscription"),
@@ -83,9 +81,27 @@ test.each<[string, Error, boolean, unknown[]]>([
   ["a lost connection", lost, false, ["Something went wrong"]],
 ])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected) => {
   const events: string[] = [];
-  generateHandlePurchaseError({ isSheetOpen, openSheet: () => events.push("sheet") })(error);
+  generateHandlePurchaseError({ isChange: false, isSheetOpen, openSheet: () => events.push("sheet") })(error);
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
+
+test.each([declined, lost, refusal("Invalid plan selected")])(
+  "whoever loses the old plan without getting the new one learns of it: %s",
+  async (error) => {
+    const openSheet = jest.fn();
+    await generatePurchase({
+      cancelSubscription: async () => ({}),
+      confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
+      purchase: async (isChange) =>
+        generateHandlePurchaseError({ isChange, isSheetOpen: false, openSheet })(error),
+    })();
+    const [dialog] = openDialogs;
+    expect(JSON.stringify(dialog?.content)).toContain("Your previous plan has ended.");
+    pressDialogButton("OK");
+    await settle();
+    expect(openSheet).toHaveBeenCalledTimes(error === declined ? 1 : 0);
+  },
+);
 
 test.each([
   ["was done", lost, { data: { user: { isDone: true } } }, {}],

@@ -1,11 +1,13 @@
+import { ClassDetailCard } from "../../components/classTemplateCard";
 import { graphql, type ResultOf } from "../../graphql";
-import { PlaceRow } from "../classForm";
+import { InPersonRows } from "../classForm";
 
-export const classQuery = graphql(`
+export const classQuery = graphql(
+  `
   query UpdateClassSchedule_class($input: ClassInput!) {
     class(input: $input) {
       id
-      classDetail { id instructor { id user { id photo } } photo }
+      classDetail { id ...ClassDetailCard }
       description
       directions
       dropInProduct { id primaryPrice { id unitAmount } }
@@ -26,7 +28,9 @@ export const classQuery = graphql(`
       usedCapacity
     }
   }
-`);
+`,
+  [ClassDetailCard.fragments.classDetail],
+);
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
 export const googlePlaceQuery = graphql(
@@ -35,7 +39,7 @@ export const googlePlaceQuery = graphql(
     googlePlace(input: $input) { id ...ClassPlace }
   }
 `,
-  [PlaceRow.fragments.place],
+  [InPersonRows.fragments.place],
 );
 
 export const updateClassMutation = graphql(`

@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { Icon } from "../../components/icon";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
@@ -10,18 +10,17 @@ import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getDropInPrice } from "../../utilities/prices";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import {
-  CapacityRow,
   CLASS_FORMAT,
   ClassDateTimeRow,
   ClassDurationRow,
   type ClassPlace,
+  DescriptionRows,
   FormatRow,
   getRuleText,
+  InPersonRows,
   LabeledValue,
-  PlaceRow,
-  SkillLevelRow,
   TemplatePhoto,
-  TextRow,
+  TopRow,
   VisibilityRow,
 } from "../classForm";
 import type { ScheduledClass } from "./UpdateClassSchedule.operations";
@@ -66,12 +65,8 @@ const UpdateClassScheduleView = ({
     />
   );
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={main.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <View style={getThemeStyles({ styleKeys: "title", stylesheets, theme })}>
+    <>
+      <TopRow>
         <TemplatePhoto classDetail={classDetail} />
         <TextInput
           aria-label="Class title"
@@ -81,7 +76,7 @@ const UpdateClassScheduleView = ({
           style={main.name}
           value={values.name}
         />
-      </View>
+      </TopRow>
       {!isStarted && (
         <>
           <FormatRow
@@ -94,27 +89,20 @@ const UpdateClassScheduleView = ({
         </>
       )}
       {!isStarted && isInPerson && (
-        <>
-          <PlaceRow
-            onPress={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: true })}
-            place={place}
-          />
-          <TextRow
-            name="directions"
-            onChange={(directions) => onChange({ directions })}
-            value={values.directions}
-          />
-          <CapacityRow
-            capacity={capacity}
-            hasLimitedCapacity={hasLimitedCapacity}
-            onPress={open("UpdateClassScheduleCapacity", {
-              capacity,
-              hasLimitedCapacity,
-              id,
-              usedCapacity: classInstance.usedCapacity ?? 0,
-            })}
-          />
-        </>
+        <InPersonRows
+          capacity={capacity}
+          directions={values.directions}
+          hasLimitedCapacity={hasLimitedCapacity}
+          onChange={onChange}
+          onPressCapacity={open("UpdateClassScheduleCapacity", {
+            capacity,
+            hasLimitedCapacity,
+            id,
+            usedCapacity: classInstance.usedCapacity ?? 0,
+          })}
+          onPressPlace={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: true })}
+          place={place}
+        />
       )}
       {!isStarted && repeatRule && (
         <IconRow icon="repeat">
@@ -135,18 +123,11 @@ const UpdateClassScheduleView = ({
         onPress={open("InstructorEventPublicSettings", { id })}
       />
       {!isStarted && <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />}
-      <TextRow
-        name="description"
-        onChange={(description) => onChange({ description })}
-        value={values.description}
-      />
-      <TextRow
-        name="equipmentNeeded"
-        onChange={(equipmentNeeded) => onChange({ equipmentNeeded })}
-        value={values.equipmentNeeded}
-      />
-      <SkillLevelRow
-        onPress={open("UpdateClassScheduleSkillLevel", { id, skillLevel })}
+      <DescriptionRows
+        description={values.description}
+        equipmentNeeded={values.equipmentNeeded}
+        onChange={onChange}
+        onPressSkillLevel={open("UpdateClassScheduleSkillLevel", { id, skillLevel })}
         skillLevel={skillLevel}
       />
       {!isStarted && !isCancelled && (
@@ -156,7 +137,7 @@ const UpdateClassScheduleView = ({
           </TextButton>
         </View>
       )}
-    </ScrollView>
+    </>
   );
 };
 

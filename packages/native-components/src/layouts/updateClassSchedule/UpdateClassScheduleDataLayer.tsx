@@ -1,16 +1,13 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
-import { ScreenFrame } from "../../components/screenFrame";
-import { TextButton } from "../../components/textButton";
 import { isNotFound, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { generateBack, generateReset, generateSetParams } from "../../utilities/navigation";
+import { generateReset, generateSetParams } from "../../utilities/navigation";
+import { ClassFormFrame, tellClassRefusal } from "../classForm";
 import { CancelClassNoteContext, UpdateClassScheduleNoteContext } from "../notesToAttendees";
 import { Dialogs } from "./Dialogs";
 import { UpdateClassSchedule } from "./UpdateClassSchedule";
@@ -78,10 +75,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     send: (typed, classId: number) =>
       updateClass({ input: { ...typed, ...choices, googlePlaceId, id: classId } }),
     stored: classInstance && getStoredTexts(classInstance),
-    tellRefusal: (refusal) =>
-      refusal.message.includes("StartTime must be in the future")
-        ? tellFailure(refusal, "Start time", "must be in the future")
-        : tellFailure(refusal),
+    tellRefusal: tellClassRefusal,
     tellSuccess: (leave) => {
       // Opened by a link, the editor stays, and the next change has a message of its own.
       change({ note: "" });
@@ -117,40 +111,34 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
           startTime: choices.startTime,
         }}
       >
-        <ScreenFrame
-          left="Cancel"
-          onPressLeft={generateBack({ backupRouteName: "InstructorDashboard", navigation })}
-          right={
-            classInstance &&
-            !isSaving && (
-              <TextButton color="BLUE" onPress={() => setDialog("save")}>
-                Save
-              </TextButton>
-            )
-          }
+        <ClassFormFrame
+          backupRouteName="InstructorDashboard"
+          canSave={classInstance !== undefined && !isSaving}
+          hasFailed={state.hasFailed}
+          isLoading={state.isLoading}
+          navigation={navigation}
+          onSave={() => setDialog("save")}
           title="Edit Event Details"
         >
-          <FirstAnswer {...state}>
-            {classInstance && (
-              <UpdateClassSchedule
-                choices={choices}
-                classInstance={classInstance}
-                isStarted={isStarted}
-                navigation={navigation}
-                onChange={change}
-                onOpen={setDialog}
-                place={placeData?.googlePlace}
-                values={values}
-              />
-            )}
-          </FirstAnswer>
-          <Dialogs
-            dialog={dialog}
-            isRepeated={classInstance?.repeatRule != null}
-            onClose={onClose}
-            onOpen={setDialog}
-          />
-        </ScreenFrame>
+          {classInstance && (
+            <UpdateClassSchedule
+              choices={choices}
+              classInstance={classInstance}
+              isStarted={isStarted}
+              navigation={navigation}
+              onChange={change}
+              onOpen={setDialog}
+              place={placeData?.googlePlace}
+              values={values}
+            />
+          )}
+        </ClassFormFrame>
+        <Dialogs
+          dialog={dialog}
+          isRepeated={classInstance?.repeatRule != null}
+          onClose={onClose}
+          onOpen={setDialog}
+        />
       </UpdateClassScheduleNoteContext>
     </CancelClassNoteContext>
   );

@@ -6,12 +6,19 @@ import { SkillLevelPicker } from "../skillLevelPicker";
 export const UpdateClassScheduleSkillLevel = ({
   navigation,
   route,
-}: ScreenProps<"UpdateClassScheduleSkillLevel">) => (
-  <SkillLevelPicker
-    onBack={generateBack({ navigation })}
-    onSelect={(skillLevel) =>
-      generateNavigate({ navigation, params: { skillLevel }, routeName: "UpdateClassSchedule" })()
-    }
-    skillLevel={route.params?.skillLevel}
-  />
-);
+}: ScreenProps<"UpdateClassScheduleSkillLevel">) => {
+  const { id, skillLevel } = route.params ?? {};
+  return (
+    <SkillLevelPicker
+      onBack={generateBack({ backupParams: { id }, backupRouteName: "UpdateClassSchedule", navigation })}
+      onSelect={(chosen) =>
+        generateNavigate({
+          navigation,
+          params: { id, skillLevel: chosen },
+          routeName: "UpdateClassSchedule",
+        })()
+      }
+      skillLevel={skillLevel}
+    />
+  );
+};

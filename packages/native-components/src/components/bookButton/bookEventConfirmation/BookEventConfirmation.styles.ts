@@ -10,7 +10,6 @@ export const stylesheets = createStylesheets({
     content: { paddingBottom: 30 },
     footer: { marginHorizontal: SCREEN_PADDING },
     hint: { textAlign: "center" },
-    screen: { flex: 1 },
     scroll: { flex: 1 },
   },
 });

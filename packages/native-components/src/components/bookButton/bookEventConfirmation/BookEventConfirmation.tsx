@@ -1,19 +1,15 @@
 import { colors } from "@quorvale/colors";
-import { KeyboardAvoidingView, ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScrollView, View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
-import { isIos } from "../../../utilities/platform";
-import { bottomPadding, topPadding } from "../../../utilities/safeArea";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
 import { Field } from "../../field";
-import { Header } from "../../header";
 import { Icon } from "../../icon";
-import { IconButton } from "../../iconButton";
 import { Text } from "../../text";
 import { TextButton } from "../../textButton";
 import { ClassBookingInfo } from "../classBookingInfo";
 import type { ClassBookingInfoClass } from "../classBookingInfo/ClassBookingInfo.fragments";
+import { GuestFrame } from "../GuestFrame";
 import { stylesheets } from "./BookEventConfirmation.styles";
 
 type BookEventConfirmationProps = {
@@ -47,28 +43,8 @@ const BookEventConfirmationView = ({
   theme,
   verificationCode,
 }: BookEventConfirmationProps) => {
-  const insets = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={isIos}
-      style={[
-        styles.screen,
-        { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) },
-      ]}
-    >
-      <Header
-        backgroundColor={getThemeColor({ key: "header", theme })}
-        left={
-          <IconButton
-            aria-label="Close"
-            icon="close"
-            isDisabled={isRegistering}
-            onPress={onClose}
-            type={IconButton.TYPES.outlined}
-          />
-        }
-      />
+    <GuestFrame isBusy={isRegistering} onClose={onClose}>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -116,7 +92,7 @@ const BookEventConfirmationView = ({
           <ContainedButton onPress={onClose}>Done</ContainedButton>
         )}
       </View>
-    </KeyboardAvoidingView>
+    </GuestFrame>
   );
 };
 

@@ -19,7 +19,6 @@ export const stylesheets = createStylesheets({
     login: { alignItems: "center", gap: 16, paddingHorizontal: SCREEN_PADDING, paddingTop: 20 },
     loginText: { textAlign: "center" },
     or: { alignItems: "center", alignSelf: "stretch", flexDirection: "row", gap: 12 },
-    screen: { flex: 1 },
     scroll: { flex: 1 },
     terms: { textAlign: "center" },
   },

@@ -1,17 +1,12 @@
 import type { ComponentProps } from "react";
-import { KeyboardAvoidingView, ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScrollView, View } from "react-native";
 import { QUORVALE_LINKS } from "../../../constants";
 import type { ResultOf } from "../../../graphql";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { withTheme } from "../../../hooks/withTheme";
 import { generateOpenURL } from "../../../utilities/device";
-import { isIos } from "../../../utilities/platform";
-import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
-import { Header } from "../../header";
-import { IconButton } from "../../iconButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
 import { OutlinedButton } from "../../outlinedButton";
@@ -21,6 +16,7 @@ import { Text } from "../../text";
 import { TextInput, type TextInputProps } from "../../textInput";
 import { TickRow } from "../../tickRow";
 import { ClassBookingInfo } from "../classBookingInfo";
+import { GuestFrame } from "../GuestFrame";
 import { getSale } from "../payDropInFee/PayDropInFee.utils";
 import type { classQuery } from "./BookEventNoAuth.operations";
 import { stylesheets } from "./BookEventNoAuth.styles";
@@ -77,34 +73,17 @@ const BookEventNoAuthView = ({
   toggleHasAgreedToTerms,
   toggleShouldCreateAccount,
 }: BookEventNoAuthProps) => {
-  const insets = useSafeAreaInsets();
   const isOver = useIsPast(bookedClass?.endTime);
   const sale = bookedClass && getSale(bookedClass, isOver);
   const lineStyle = getThemeStyles({ styleKeys: "line", stylesheets, theme });
   const placeholderColor = getThemeColor({ key: "text50", theme });
   const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={isIos}
-      style={[
-        styles.screen,
-        { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) },
-      ]}
+    <GuestFrame
+      isBusy={isPaying}
+      onClose={onClose}
+      right={<ContainedButton {...login}>Login</ContainedButton>}
     >
-      <Header
-        backgroundColor={getThemeColor({ key: "header", theme })}
-        left={
-          <IconButton
-            aria-label="Close"
-            icon="close"
-            isDisabled={isPaying}
-            onPress={onClose}
-            type={IconButton.TYPES.outlined}
-          />
-        }
-        right={<ContainedButton {...login}>Login</ContainedButton>}
-      />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -182,7 +161,7 @@ const BookEventNoAuthView = ({
           />
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </GuestFrame>
   );
 };
 

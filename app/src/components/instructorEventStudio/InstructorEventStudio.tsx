@@ -1,0 +1,17 @@
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { styles } from "./InstructorEventStudio.styles";
+
+/** The camera's picture with what lies over it. */
+export const InstructorEventStudio = ({ camera, overlay }: { camera: ReactNode; overlay: ReactNode }) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.container, isIos && { paddingTop: topPadding({ insets }) }]}>
+      {camera}
+      {overlay}
+    </View>
+  );
+};

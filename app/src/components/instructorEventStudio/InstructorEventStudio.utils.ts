@@ -1,0 +1,70 @@
+import { type ConnectionType, type Orientation, PERMISSIONS, RtmpIngestModule } from "@quorvale/device";
+import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
+import { streamServerAddress } from "@quorvale/native-components/src/utilities/addresses";
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import type { StudioClass } from "./InstructorEventStudio.operations";
+
+const { ANDROID, IOS } = PERMISSIONS;
+
+export const studioPermissions = isIos
+  ? ([IOS.CAMERA, IOS.MICROPHONE] as const)
+  : ([
+      ANDROID.CAMERA,
+      ANDROID.READ_EXTERNAL_STORAGE,
+      ANDROID.RECORD_AUDIO,
+      ANDROID.WRITE_EXTERNAL_STORAGE,
+    ] as const);
+
+const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
+
+export const flipCamera = (direction: number): number => (direction === Back ? Front : Back);
+
+/** The picture is published as the phone is held; upright it counts as held to the left. */
+export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE"): number => {
+  const { LandscapeLeft, LandscapeRight } = RtmpIngestModule.values.VIDEO_ORIENTATION_ARGUMENT;
+  return deviceOrientation === "LANDSCAPE-RIGHT" ? LandscapeRight : LandscapeLeft;
+};
+
+/** Null while the class has no key. */
+export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
+  streamKey ? `${streamServerAddress}${streamKey}` : null;
+
+type Audience = Pick<StudioClass, "liveStreamCurrentViewers" | "liveStreamWaiters">;
+
+/** Everybody who watches or waits, each counted once. */
+export const getViewersTotal = ({ liveStreamCurrentViewers, liveStreamWaiters }: Audience): number =>
+  new Set([...(liveStreamCurrentViewers ?? []), ...(liveStreamWaiters ?? [])].map(({ id }) => id)).size;
+
+/** Those who joined, in the order in which they were first seen. Whoever leaves stays among them. */
+export const getJoinedUsers = (
+  {
+    liveStreamCurrentViewers,
+    liveStreamStartTime,
+  }: Pick<StudioClass, "liveStreamCurrentViewers" | "liveStreamStartTime">,
+  joinedUsers: readonly JoinedUser[],
+): readonly JoinedUser[] => {
+  const known = new Set(joinedUsers.map(({ id }) => id));
+  const now = Math.floor(Date.now() / 1000);
+  const elapsedSeconds = Math.max(now - (liveStreamStartTime ?? now), 0);
+  const newcomers = (liveStreamCurrentViewers ?? []).filter(({ id }) => !known.has(id));
+  return newcomers.length
+    ? [...joinedUsers, ...newcomers.map((user) => ({ ...user, elapsedSeconds }))]
+    : joinedUsers;
+};
+
+type Question = { button: string; message: string; title: string };
+
+/** What an instructor is asked before going live. */
+export const getGoLiveQuestion = (connectionType: ConnectionType | null): Question =>
+  connectionType === "wifi"
+    ? {
+        button: "Go Live",
+        message: "Once the Live Stream starts you will not be able to pause",
+        title: "Go Live Now?",
+      }
+    : {
+        button: "Continue",
+        message:
+          "You and your viewers will likely experience connectivity issues. We recommend connecting to a wifi network before beginning your stream. Do you want to start your stream anyway?",
+        title: "You’re not connected to wifi",
+      };

@@ -1,0 +1,206 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import {
+  alert,
+  type ConnectionType,
+  keepAwake,
+  networkState,
+  orientation,
+  RtmpIngestModule,
+} from "@quorvale/device";
+import { useIsAppActive, useIsOpen } from "@quorvale/hooks";
+import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
+import { useSendMutation } from "@quorvale/native-components/src/graphql";
+import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
+import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
+import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
+import { usePermissions } from "@quorvale/native-components/src/hooks/usePermissions";
+import type { ScreenProps } from "@quorvale/native-components/src/routes";
+import { analytics } from "@quorvale/native-components/src/utilities/analytics";
+import { tellFailure } from "@quorvale/native-components/src/utilities/failures";
+import { goBack } from "@quorvale/native-components/src/utilities/navigation";
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import { StackActions, useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { InstructorEventStudio } from "./InstructorEventStudio";
+import {
+  classQuery,
+  createLiveStreamMutation,
+  endLiveStreamMutation,
+} from "./InstructorEventStudio.operations";
+import { styles } from "./InstructorEventStudio.styles";
+import {
+  flipCamera,
+  getGoLiveQuestion,
+  getIngestOrientation,
+  getJoinedUsers,
+  getStreamUrl,
+  getViewersTotal,
+  studioPermissions,
+} from "./InstructorEventStudio.utils";
+import { Overlay } from "./overlay";
+import { generateStartStream, StreamIngest, type StreamLoadingState, withoutKey } from "./streamIngest";
+
+const POLL_INTERVAL = 7500;
+
+const { CAMERA_DIRECTION_ARGUMENT, FRAME_RATE_ARGUMENT, VIDEO_FRAME_RESOLUTIONS_ARGUMENT } =
+  RtmpIngestModule.values;
+
+/** Where an instructor broadcasts a class from the phone's camera. */
+export const InstructorEventStudioDataLayer = ({
+  navigation,
+  route,
+}: ScreenProps<"InstructorEventStudio">) => {
+  const id = route.params?.id;
+  const authorizedUserId = useAuthorizedUserId();
+  const isFocused = useIsFocused();
+  const [isActive] = useIsAppActive();
+  const [deviceOrientation] = useDeviceOrientation();
+  const [permissions, hasAsked] = usePermissions({ permissions: studioPermissions });
+  const [showComments, comments] = useIsOpen(true);
+  const [cameraDirection, setCameraDirection] = useState<number>(CAMERA_DIRECTION_ARGUMENT.Back);
+  const [connectionType, setConnectionType] = useState<ConnectionType | null>(null);
+  const [isPrepared, setIsPrepared] = useState(false);
+  const [joinedUsers, setJoinedUsers] = useState<readonly JoinedUser[]>([]);
+  const [streamIngestLoadingState, setStreamIngestLoadingState] = useState<StreamLoadingState | null>(null);
+  const [streamPreviewCrashed, setStreamPreviewCrashed] = useState(false);
+
+  const { data, loading } = useQuery(
+    classQuery,
+    id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
+  );
+  // The broadcast goes on while an answer fails.
+  const { answer: classInstance } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const [startLiveStream, isLoadingStartStream] = useSendMutation(createLiveStreamMutation);
+  const [endLiveStream, isLoadingEndStream] = useSendMutation(endLiveStreamMutation);
+
+  const isLiveNow = classInstance?.isLiveNow ?? false;
+  const hasEnded = !isLiveNow && classInstance?.liveStreamEndTime != null;
+  const hasProperPermissions = studioPermissions.every((name) => permissions[name] === "granted");
+  const streamUrl = getStreamUrl(classInstance?.streamKey);
+  const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
+
+  const goLive = async () => {
+    // The phone's question stays when the studio has gone, and with it the camera.
+    if (id == null || !navigation.isFocused()) return;
+    const { error } = await startLiveStream({ input: { classId: id } });
+    if (!error) return;
+    tellFailure(error, "Error setting up stream", "Please try again", [
+      { text: "Confirm", style: "cancel" },
+      { text: "Go Live", onPress: () => void goLive() },
+    ]);
+  };
+  const endLive = async () => {
+    if (id == null) return;
+    const { error } = await endLiveStream({ input: { classId: id } });
+    if (!error) return;
+    tellFailure(error, "Error ending stream", "Please try again", [
+      { text: "Cancel", style: "cancel" },
+      { text: "End Live", onPress: () => void endLive() },
+    ]);
+  };
+  const press = () => {
+    if (isLiveNow) {
+      alert("End Live Stream?", "You will not be able to restart the live stream once it has ended", [
+        { text: "Cancel", style: "cancel" },
+        { text: "End Live", onPress: () => void endLive() },
+      ]);
+    } else if (!hasProperPermissions) {
+      alert(
+        "Your camera is not ready",
+        "Allow Quorvale to use your camera and microphone in the phone’s settings, then enter the studio again.",
+      );
+    } else if (!isPrepared || streamPreviewCrashed) {
+      alert(
+        "Your camera is not ready",
+        "Please try again in a moment. If that doesn’t help, leave the studio and enter it again.",
+      );
+    } else {
+      const { button, message, title } = getGoLiveQuestion(connectionType);
+      alert(title, message, [
+        { text: "Cancel", style: "cancel" },
+        { text: button, onPress: () => void goLive() },
+      ]);
+    }
+  };
+
+  useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
+  useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
+  useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);
+  useEffect(() => {
+    if (classInstance) setJoinedUsers((joined) => getJoinedUsers(classInstance, joined));
+  }, [viewersTotal]);
+
+  const leaveWhenInactive = useEffectEvent(() => {
+    // Android's own question for the camera takes the app from the front, too.
+    if (!isIos && !isActive && hasAsked && isFocused) goBack({ navigation });
+  });
+  useEffect(() => leaveWhenInactive(), [isActive]);
+
+  useEffect(() => {
+    if (!hasEnded) return;
+    navigation.dispatch({
+      ...StackActions.replace("InstructorLiveStreamCompleted", { classId: id }),
+      source: route.key,
+      target: navigation.getState().key,
+    });
+  }, [hasEnded]);
+
+  const track = (event: string) => (report: object) =>
+    void analytics.track(event, withoutKey(report, streamUrl));
+  return (
+    <InstructorEventStudio
+      camera={
+        hasProperPermissions && (
+          <StreamIngest
+            cameraDirection={cameraDirection}
+            frameRate={FRAME_RATE_ARGUMENT.Rate24fps}
+            isLiveNow={isLiveNow}
+            liveStreamEndTime={classInstance?.liveStreamEndTime}
+            muxLiveStreamStatus={classInstance?.muxLiveStreamStatus}
+            muxLiveStreamStatusLastUpdated={classInstance?.muxLiveStreamStatusLastUpdated}
+            onError={({ errors, message }) => track("stream_ingest_error")({ error: errors, message })}
+            onLoading={setStreamIngestLoadingState}
+            onPrepared={() => setIsPrepared(true)}
+            onPreviewError={() => setStreamPreviewCrashed(true)}
+            onStateChange={({ state }) => track("stream_ingest_state_change")({ state })}
+            onWarning={track("stream_ingest_warning")}
+            orientation={getIngestOrientation(deviceOrientation)}
+            previewStyle={styles.preview}
+            resolution={VIDEO_FRAME_RESOLUTIONS_ARGUMENT.Standard1080p}
+            shouldRenderPreview={!streamPreviewCrashed}
+            streamActive={streamUrl !== null && classInstance?.liveStreamEndTime == null}
+            streamUrl={streamUrl}
+          />
+        )
+      }
+      overlay={
+        <Overlay
+          authorizedUserId={authorizedUserId}
+          classId={classInstance?.id}
+          deviceOrientation={deviceOrientation}
+          isLiveNow={isLiveNow}
+          isLoadingEndStream={isLoadingEndStream}
+          isLoadingStartStream={isLoadingStartStream}
+          joinedUsers={joinedUsers}
+          liveStreamStartTime={classInstance?.liveStreamStartTime}
+          navigation={navigation}
+          onFlipCamera={() => setCameraDirection(flipCamera)}
+          onHideComments={comments.toggle}
+          onPress={press}
+          onResetStreamPreview={() => setStreamPreviewCrashed(false)}
+          onRetry={() =>
+            void generateStartStream({
+              isInitialSetup: false,
+              onLoading: setStreamIngestLoadingState,
+              streamUrl,
+            })()
+          }
+          showComments={showComments}
+          streamIngestLoadingState={streamIngestLoadingState}
+          streamPreviewCrashed={streamPreviewCrashed}
+          viewersTotal={viewersTotal}
+        />
+      }
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { InstructorEventStudioDataLayer as InstructorEventStudio } from "./InstructorEventStudioDataLayer";

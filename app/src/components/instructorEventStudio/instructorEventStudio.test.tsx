@@ -1,0 +1,184 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { getSceneAddress } from "@quorvale/device/src/pictures/scenes";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import type { ScreenProps } from "@quorvale/native-components/src/routes";
+import { renderWithStore, settle } from "@quorvale/native-components/src/testing";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { AppState, type AppStateStatus, Text } from "react-native";
+import { NEVER, of } from "rxjs";
+import { InstructorEventStudio } from ".";
+import { getJoinedUsers, getViewersTotal } from "./InstructorEventStudio.utils";
+import { getResolution } from "./streamIngest/StreamIngest.utils";
+
+jest.mock("@quorvale/device/src/pictures/scenes", () => {
+  const scenes = jest.requireActual("@quorvale/device/src/pictures/scenes");
+  return { ...scenes, getSceneAddress: jest.fn(scenes.getSceneAddress) };
+});
+
+const KEY = "live-381";
+
+const studioClass = {
+  __typename: "Class",
+  id: 1,
+  isLiveNow: true,
+  liveStreamCurrentViewers: [],
+  liveStreamEndTime: null,
+  liveStreamStartTime: 1_800_000_000,
+  liveStreamWaiters: [],
+  muxLiveStreamStatus: "ACTIVE",
+  muxLiveStreamStatusLastUpdated: 1_800_000_000,
+  streamKey: KEY,
+};
+
+const ready = { ...studioClass, isLiveNow: false, liveStreamStartTime: null, streamKey: null };
+
+const openStudio = async (classInstance: object) => {
+  const sent: string[] = [];
+  let answered: object | null = classInstance;
+  const link = new ApolloLink(({ operationName = "" }) => {
+    sent.push(operationName);
+    return operationName === "InstructorEventStudio_class" ? of({ data: { class: answered } }) : NEVER;
+  });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const Stack = createStackNavigator();
+  await renderWithStore(
+    <ApolloProvider client={client}>
+      <NavigationContainer
+        initialState={{ index: 1, routes: [{ name: "Page" }, { name: "Studio", params: { id: 1 } }] }}
+      >
+        <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+          <Stack.Screen name="Page">{() => <Text>The class</Text>}</Stack.Screen>
+          <Stack.Screen name="Studio">
+            {(props) => (
+              <InstructorEventStudio {...(props as unknown as ScreenProps<"InstructorEventStudio">)} />
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="InstructorLiveStreamCompleted">{() => <Text>Completed</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApolloProvider>,
+  );
+  // The camera's code loads, and then the camera itself.
+  for (let turn = 0; turn < 10; turn += 1) await settle();
+  return {
+    /** The next poll. */
+    answer: async (next: object | null) => {
+      answered = next;
+      await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
+      await settle();
+    },
+    sent,
+  };
+};
+
+const listCalls = (service: string) =>
+  phone.calls.filter((call) => call.service === service).map(({ name }) => name);
+
+const goToAppState = (state: AppStateStatus) =>
+  act(() => {
+    AppState.currentState = state;
+    for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (type === "change") listener(state);
+    }
+  });
+
+beforeEach(() => {
+  phone.reset();
+  phone.answers.orientation = "LANDSCAPE-LEFT";
+  openDialogs.length = 0;
+  AppState.currentState = "active";
+});
+
+test("a failed reconnection can be tried again, and no report tells the stream key", async () => {
+  await openStudio(studioClass);
+  expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
+  phone.fail("broadcastCamera.startStream", `No answer from rtmp://ingest.test:5222/app/${KEY}`);
+  await act(async () => phone.change({ isStreamingServerReachable: false }));
+  await fireEvent.press(await screen.findByText("Retry"));
+  await settle();
+  expect(screen.getByText("End Live")).toBeTruthy();
+  phone.fail("broadcastCamera.startStream", null);
+  phone.answers.isStreamingServerReachable = true;
+  await fireEvent.press(screen.getByText("Retry"));
+  await settle();
+  expect(screen.queryByText("Retry")).toBeNull();
+  const reports = JSON.stringify(phone.calls);
+  expect(reports).toContain("No answer from rtmp://ingest.test:5222/app/…");
+  expect(reports).not.toContain(KEY);
+});
+
+test("a preview that failed can be opened again, and the stream comes back with it", async () => {
+  // React reports every error that a boundary catches.
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  await openStudio(studioClass);
+  const draw = jest.mocked(getSceneAddress);
+  const address = draw.mock.results[0]?.value;
+  draw.mockImplementation(() => {
+    throw new Error("No camera");
+  });
+  await fireEvent.press(screen.getByLabelText("Flip camera"));
+  await settle();
+  draw.mockReturnValue(address);
+  await fireEvent.press(screen.getByText("Reopen Preview"));
+  await settle();
+  expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
+  expect(screen.queryByText("Reopen Preview")).toBeNull();
+  expect(screen.getByLabelText("End Live")).toBeTruthy();
+});
+
+test("an answer without the class stops nothing, and the end of the class leads to its summary", async () => {
+  const { answer } = await openStudio(studioClass);
+  await answer(null);
+  await answer(studioClass);
+  expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
+  await answer({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
+  expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
+  expect(screen.getByText("Completed")).toBeTruthy();
+});
+
+test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {
+  phone.answers.permissions = { camera: "ask" };
+  await openStudio(ready);
+  await goToAppState("background");
+  expect(screen.getByText("GO")).toBeTruthy();
+  pressDialogButton("Allow");
+  await settle();
+  await goToAppState("active");
+  expect(screen.getByText("GO")).toBeTruthy();
+  await goToAppState("background");
+  expect(screen.queryByText("GO")).toBeNull();
+});
+
+test.each([
+  ["without a camera", { permissions: { camera: "blocked" } }, "Your camera is not ready"],
+  ["with one", {}, "Go Live Now?"],
+] as const)("%s, GO LIVE shows %p", async (_, answers, title) => {
+  Object.assign(phone.answers, answers);
+  const { sent } = await openStudio(ready);
+  await fireEvent.press(screen.getByLabelText("GO LIVE"));
+  expect(openDialogs.map(({ label }) => label)).toEqual([title]);
+  if (title === "Go Live Now?") pressDialogButton("Go Live");
+  await settle();
+  expect(sent.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");
+});
+
+test("people are counted once, and those who join stay in the order in which they came", () => {
+  const people = (...ids: number[]) =>
+    ids.map((id) => ({ firstname: "Anna", id, lastname: "Lee", photo: null }));
+  const seen = (ids: number[]) => ({ liveStreamCurrentViewers: people(...ids), liveStreamStartTime: null });
+  expect(getViewersTotal({ ...seen([1, 2]), liveStreamWaiters: people(2, 3) })).toBe(3);
+  const joined = getJoinedUsers(seen([1, 3]), getJoinedUsers(seen([2, 1]), []));
+  expect(joined.map(({ elapsedSeconds, id }) => [id, elapsedSeconds])).toEqual([
+    [2, 0],
+    [1, 0],
+    [3, 0],
+  ]);
+});
+
+test("the picture size nearest to the wanted one is taken", () => {
+  expect(getResolution(["1280x720", "1920x1080"], 2_000_000)).toEqual([1920, 1080]);
+});

@@ -1,0 +1,56 @@
+import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
+
+const WHITE = "#FFFFFF";
+const SIDE = 40;
+export const ICON_SIZE = 24;
+const MAIN_BUTTON_SIZE = 64;
+
+const disc = {
+  alignItems: "center",
+  borderRadius: MAIN_BUTTON_SIZE / 2,
+  height: MAIN_BUTTON_SIZE,
+  justifyContent: "center",
+  width: MAIN_BUTTON_SIZE,
+} as const;
+
+/** It looks the same in both themes, as it lies over the camera's picture. */
+export const styles = StyleSheet.create({
+  back: { left: 16, position: "absolute", top: 16 },
+  banner: { alignItems: "center", gap: 12, marginTop: 12, maxWidth: 240 },
+  bannerButtonText: { color: "#000000" },
+  centre: { alignItems: "center", flex: 1 },
+  // The chat fills what it stands in.
+  comments: { width: 261 },
+  controls: { flexDirection: "row" },
+  iconButton: {
+    alignItems: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+    borderRadius: 22,
+    height: 44,
+    justifyContent: "center",
+    width: 44,
+  },
+  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  loadingButtons: { alignItems: "center", flexDirection: "row", gap: 12, marginTop: 20 },
+  mainButton: { ...disc, backgroundColor: colors.pink[600] },
+  mainButtonLive: { ...disc, backgroundColor: WHITE },
+  mainText: { color: WHITE, fontSize: 14, fontWeight: "700", lineHeight: 17 },
+  middle: { flex: 1, flexDirection: "row", padding: 16 },
+  side: { width: SIDE },
+  stop: { backgroundColor: colors.pink[600], borderRadius: 6, height: 26, width: 26 },
+  tools: {
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+  },
+  turnPhone: {
+    alignItems: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.8)",
+    justifyContent: "center",
+  },
+  // It reads upright while the phone is held upright and its screen is locked sideways.
+  turnPhoneText: { alignItems: "center", gap: 20, transform: [{ rotate: "-90deg" }] },
+  white: { color: WHITE, fontSize: 16, textAlign: "center" },
+});

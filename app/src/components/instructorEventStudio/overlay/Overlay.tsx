@@ -1,0 +1,182 @@
+import { colors } from "@quorvale/colors";
+import { assets } from "@quorvale/native-components/src/assets";
+import { BackButton } from "@quorvale/native-components/src/components/backButton";
+import { Button } from "@quorvale/native-components/src/components/button";
+import { Comments } from "@quorvale/native-components/src/components/classChat";
+import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
+import { LiveStreamTimer } from "@quorvale/native-components/src/components/liveStreamTimer";
+import { LoadingIndicator } from "@quorvale/native-components/src/components/loadingIndicator";
+import { Overlay as FullScreen } from "@quorvale/native-components/src/components/overlay";
+import { Picture, type PictureSource } from "@quorvale/native-components/src/components/picture";
+import { pictures } from "@quorvale/native-components/src/components/streamOverlay/pictures";
+import { Text } from "@quorvale/native-components/src/components/text";
+import { Touchable } from "@quorvale/native-components/src/components/touchable";
+import type { Navigation } from "@quorvale/native-components/src/utilities/navigation";
+import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { StreamLoadingState } from "../streamIngest";
+import { ICON_SIZE, styles } from "./Overlay.styles";
+import { getCanRetry, getFace, getLoadingMessage } from "./Overlay.utils";
+import { PreviewFailure } from "./PreviewFailure";
+
+export type OverlayProps = {
+  authorizedUserId: number | null;
+  deviceOrientation: string;
+  isLiveNow: boolean;
+  isLoadingEndStream: boolean;
+  isLoadingStartStream: boolean;
+  joinedUsers: readonly JoinedUser[];
+  liveStreamStartTime: number | null | undefined;
+  navigation: Navigation;
+  onFlipCamera: () => void;
+  onHideComments: () => void;
+  /** Goes live, or ends the stream. */
+  onPress: () => void;
+  onResetStreamPreview: () => void;
+  onRetry: () => void;
+  showComments: boolean;
+  streamIngestLoadingState: StreamLoadingState | null;
+  streamPreviewCrashed: boolean;
+  viewersTotal: number;
+};
+
+const WHITE = "#FFFFFF";
+
+/** Later than any class lasts, so that the chat shows all that was said. */
+const WHOLE_CLASS = 9999;
+
+const turnPhone = {
+  paths: [
+    "M9 1H3A2 2 0 0 0 1 3V16A2 2 0 0 0 3 18H9A2 2 0 0 0 11 16V3A2 2 0 0 0 9 1M9 15H3V3H9V15M21 13H13V15H21V21H9V20H6V21A2 2 0 0 0 8 23H21A2 2 0 0 0 23 21V15A2 2 0 0 0 21 13Z",
+  ],
+};
+
+type ToolProps = {
+  color?: string;
+  isSelected?: boolean;
+  label: string;
+  onPress: () => void;
+  picture: PictureSource;
+};
+
+const Tool = ({ color = WHITE, isSelected, label, onPress, picture }: ToolProps) => (
+  <Touchable aria-label={label} aria-selected={isSelected} onPress={onPress} style={styles.iconButton}>
+    <Picture color={color} height={ICON_SIZE} source={picture} width={ICON_SIZE} />
+  </Touchable>
+);
+
+/** What lies over the camera's picture: the studio's controls, or what has to be waited for or done first. */
+export const Overlay = ({
+  authorizedUserId,
+  deviceOrientation,
+  isLiveNow,
+  isLoadingEndStream,
+  isLoadingStartStream,
+  joinedUsers,
+  liveStreamStartTime,
+  navigation,
+  onFlipCamera,
+  onHideComments,
+  onPress,
+  onResetStreamPreview,
+  onRetry,
+  showComments,
+  streamIngestLoadingState,
+  streamPreviewCrashed,
+  viewersTotal,
+}: OverlayProps) => {
+  const insets = useSafeAreaInsets();
+  const inset = { paddingRight: insets.right, paddingTop: topPadding({ insets }) };
+  const errorCode = streamIngestLoadingState?.errorCode ?? null;
+  const isSending = isLoadingStartStream || isLoadingEndStream;
+  const face = getFace({
+    deviceOrientation,
+    isLive: isLiveNow,
+    isLoading: isSending || (streamIngestLoadingState?.isLoading ?? false),
+  });
+  const back = <BackButton navigation={navigation} showOverlay />;
+  const previewFailure = streamPreviewCrashed && <PreviewFailure onReopen={onResetStreamPreview} />;
+
+  if (face === "LOADING") {
+    return (
+      <FullScreen style={[styles.loading, inset]}>
+        <LoadingIndicator
+          message={getLoadingMessage({ errorCode, isLoadingEndStream, isLoadingStartStream })}
+          theme="DARK"
+        >
+          {previewFailure}
+          <View style={styles.loadingButtons}>
+            {getCanRetry({ errorCode }) && (
+              <Button color="blue" disabled={errorCode === "RECONNECTING"} onPress={onRetry} size="medium">
+                Retry
+              </Button>
+            )}
+            {isLiveNow && !isSending && (
+              <Button color="pink" onPress={onPress} size="medium">
+                End Live
+              </Button>
+            )}
+          </View>
+        </LoadingIndicator>
+        {!isLiveNow && !isSending && <View style={styles.back}>{back}</View>}
+      </FullScreen>
+    );
+  }
+  if (face === "TURN_PHONE") {
+    return (
+      <FullScreen style={[styles.turnPhone, inset]}>
+        <View style={styles.turnPhoneText}>
+          <Text style={styles.white}>Turn phone to landscape mode</Text>
+          <Picture color={WHITE} height={64} source={turnPhone} width={64} />
+        </View>
+      </FullScreen>
+    );
+  }
+  return (
+    <FullScreen style={[styles.controls, inset]}>
+      {isLiveNow && showComments && (
+        <View style={styles.comments}>
+          <Comments
+            canComment={false}
+            elapsedSeconds={WHOLE_CLASS}
+            instructorId={authorizedUserId}
+            joinedUsers={joinedUsers}
+            rightAligned={false}
+          />
+        </View>
+      )}
+      <View style={styles.middle}>
+        <View style={styles.side}>{!isLiveNow && back}</View>
+        <View style={styles.centre}>
+          <LiveStreamTimer liveStreamStartTime={liveStreamStartTime} viewersTotal={viewersTotal} />
+          {previewFailure}
+        </View>
+        <View style={styles.side} />
+      </View>
+      <View style={styles.tools}>
+        <Tool
+          color={showComments ? WHITE : colors.blue[300]}
+          label={showComments ? "Hide comments" : "Show comments"}
+          onPress={onHideComments}
+          picture={pictures.hideComments}
+        />
+        <Touchable
+          aria-label={isLiveNow ? "End Live" : "GO LIVE"}
+          onPress={onPress}
+          style={isLiveNow ? styles.mainButtonLive : styles.mainButton}
+        >
+          {isLiveNow ? (
+            <View style={styles.stop} />
+          ) : (
+            <>
+              <Text style={styles.mainText}>GO</Text>
+              <Text style={styles.mainText}>LIVE</Text>
+            </>
+          )}
+        </Touchable>
+        <Tool label="Flip camera" onPress={onFlipCamera} picture={assets.flip} />
+      </View>
+    </FullScreen>
+  );
+};

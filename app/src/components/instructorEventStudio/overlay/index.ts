@@ -1,0 +1,1 @@
+export { OverlayDataLayer as Overlay } from "./OverlayDataLayer";

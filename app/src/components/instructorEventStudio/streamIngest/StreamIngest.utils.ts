@@ -1,0 +1,216 @@
+import { type NetworkReport, RtmpIngestModule } from "@quorvale/device";
+import { analytics } from "@quorvale/native-components/src/utilities/analytics";
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import type { StreamIngestClass } from "./StreamIngest.fragments";
+
+const { options, values } = RtmpIngestModule;
+
+export const LOADING_STATES_ENUM = {
+  backgrounded: "BACKGROUNDED",
+  disconnect: "DISCONNECT",
+  muxIdle: "MUX_IDLE",
+  reconnecting: "RECONNECTING",
+  starting: "STARTING",
+  stopping: "STOPPING",
+  unknown: "UNKNOWN",
+} as const;
+
+type ErrorCode = (typeof LOADING_STATES_ENUM)[keyof typeof LOADING_STATES_ENUM];
+
+/** What stands in the way of the stream; nothing while it runs, or was never begun. */
+export type StreamLoadingState = { errorCode: ErrorCode | null; isLoading: boolean };
+
+export type OnLoading = (state: StreamLoadingState) => void;
+
+/**
+ * A copy for reports. What goes wrong names the address of the stream, whose key lets anybody broadcast in the instructor's
+ * name.
+ */
+export const withoutKey = (report: object, streamUrl: string | null): object => {
+  const key = streamUrl?.split("/").at(-1);
+  const clean = (_: string, value: unknown) => {
+    const plain = value instanceof Error ? value.message : value;
+    return key && typeof plain === "string" ? plain.replaceAll(key, "…") : plain;
+  };
+  return JSON.parse(JSON.stringify(report, clean));
+};
+
+export type CaptureSettings = {
+  adaptiveBitrate: boolean;
+  bitrate: number | undefined;
+  cameraDirection: number;
+  frameRate: number;
+  invertResolution: boolean;
+  orientation: number;
+  resolution: number;
+};
+
+/** The camera's picture size with the number of pixels nearest to the wanted one. */
+export const getResolution = (sizes: readonly string[], pixels: number): [width: number, height: number] => {
+  const getDistance = ([width, height]: [number, number]) => Math.abs(width * height - pixels);
+  const read = (size: string): [number, number] => {
+    const [width, height] = size.split("x").map(Number);
+    return [width ?? 0, height ?? 0];
+  };
+  return sizes
+    .map(read)
+    .reduce((nearest, size) => (getDistance(size) < getDistance(nearest) ? size : nearest));
+};
+
+export const warnOfBitrate = ({ adaptiveBitrate, bitrate }: Partial<CaptureSettings>): void => {
+  if (!adaptiveBitrate || bitrate == null) return;
+  console.warn(
+    "Both bitrate and adaptiveBitrate were passed into StreamIngest. The bitrate will be ignored and adaptive bitrate will be used",
+  );
+};
+
+/** Makes the camera ready to publish. */
+export const initializeStreamObject = async (
+  { adaptiveBitrate, bitrate, cameraDirection, frameRate, ...settings }: CaptureSettings,
+  streamUrl: string | null,
+): Promise<void> => {
+  const names = options.STREAM_SETTINGS_OPTION;
+  warnOfBitrate({ adaptiveBitrate, bitrate });
+  await RtmpIngestModule.configureStreamInfo({
+    [options.STREAM_INFO_OPTION.CustomStreamURLString]: streamUrl,
+  });
+  await RtmpIngestModule.configureStreamSettings({
+    [names.CameraDirection]: cameraDirection,
+    [names.FrameRate]: frameRate,
+    [names.VideoFrameResolutionInverted]: settings.invertResolution,
+    [names.VideoOrientation]: settings.orientation,
+    ...(isIos && { [names.VideoFrameResolution]: settings.resolution }),
+    ...(!adaptiveBitrate && { [names.VideoBitrate]: bitrate }),
+  });
+  await RtmpIngestModule.initializeStreamSession({ ADAPTIVE_BITRATE: adaptiveBitrate });
+  await RtmpIngestModule.prepareToStream();
+  if (isIos) return;
+  const sizes = await RtmpIngestModule.getSupportedPictureSizes();
+  // Without any the camera keeps its own.
+  if (sizes.length) {
+    await RtmpIngestModule.setVideoOutputResolution(...getResolution(sizes, settings.resolution), 2);
+  }
+};
+
+type SetIsRunning = (isRunning: boolean) => void;
+
+/** Counts starts and stops. A start that another one has replaced fails, too, and must not stop what came after it. */
+let turns = 0;
+
+/** On Android the camera tells anew that it runs, once the next stream has begun. */
+export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunning): Promise<void> => {
+  turns += 1;
+  await RtmpIngestModule.stopStream();
+  if (!isIos) setIsCaptureSessionRunning?.(false);
+};
+
+export const cleanupStreamObject = async (): Promise<void> => {
+  await setStreamAsStopped();
+  await RtmpIngestModule.endStreamSession();
+};
+
+type StartStream = {
+  /** Anything later is a restart. */
+  isInitialSetup: boolean;
+  onLoading: OnLoading | undefined;
+  setIsCaptureSessionRunning?: SetIsRunning;
+  setLastRestartAttempt?: (milliseconds: number) => void;
+  streamUrl: string | null;
+};
+
+export const generateStartStream =
+  ({
+    isInitialSetup,
+    onLoading,
+    setIsCaptureSessionRunning,
+    setLastRestartAttempt,
+    streamUrl,
+  }: StartStream) =>
+  async (): Promise<void> => {
+    if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
+    turns += 1;
+    const turn = turns;
+    const { reconnecting, starting, unknown } = LOADING_STATES_ENUM;
+    onLoading?.({ errorCode: isInitialSetup ? starting : reconnecting, isLoading: true });
+    try {
+      await RtmpIngestModule.startStream();
+      setLastRestartAttempt?.(Date.now());
+      void analytics.track("stream_ingest_start_stream", { isInitialSetup });
+    } catch (error) {
+      if (turn !== turns) return;
+      if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
+      onLoading?.({ errorCode: unknown, isLoading: true });
+      void analytics.track(
+        "stream_ingest_start_stream_error",
+        withoutKey({ error, isInitialSetup }, streamUrl),
+      );
+    }
+  };
+
+/** Null while the phone hasn't found out yet. */
+export const getIsConnected = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
+  isInternetReachable && isConnected;
+
+export type StreamCondition = {
+  isBackgrounded: boolean;
+  isConnectedToInternet: boolean | null;
+  muxLiveStreamStatus: StreamIngestClass["muxLiveStreamStatus"] | undefined;
+  /** As the camera last reported it. */
+  streamIngestState: string | null;
+};
+
+export const getLoadingState = ({
+  isBackgrounded,
+  isConnectedToInternet,
+  muxLiveStreamStatus,
+  streamIngestState,
+}: StreamCondition): StreamLoadingState => {
+  const { backgrounded, disconnect, muxIdle, starting, stopping, unknown } = LOADING_STATES_ENUM;
+  const getErrorCode = () => {
+    if (isConnectedToInternet === false) return disconnect;
+    if (muxLiveStreamStatus === "IDLE") return muxIdle;
+    if (streamIngestState === "STARTING") return starting;
+    if (streamIngestState === "STOPPING") return stopping;
+    if (streamIngestState !== "STOPPED") return null;
+    return isBackgrounded ? backgrounded : unknown;
+  };
+  const errorCode = getErrorCode();
+  return { errorCode, isLoading: errorCode !== null };
+};
+
+export const RESET_REASONS = {
+  backgrounded: "The app was backgrounded and has become active again",
+  disconnected: "The app lost internet connection and has regained it",
+  idle: "Mux is not receiving the stream anymore attempting to force a restart",
+} as const;
+
+export type ResetInputs = StreamCondition & {
+  hasAttemptedRestartPostDisconnect: boolean;
+  /** Unix seconds. */
+  idleRestartTime: number;
+  isCaptureSessionRunning: boolean;
+  muxLiveStreamStatusLastUpdated: number | null | undefined;
+};
+
+/** What has been overcome, or has to be, by a new start of the stream. */
+export const findStreamIssue = ({
+  hasAttemptedRestartPostDisconnect,
+  idleRestartTime,
+  isBackgrounded,
+  isCaptureSessionRunning,
+  isConnectedToInternet,
+  muxLiveStreamStatus,
+  muxLiveStreamStatusLastUpdated,
+}: ResetInputs): keyof typeof RESET_REASONS | null => {
+  if (isBackgrounded && isCaptureSessionRunning) return "backgrounded";
+  if (!hasAttemptedRestartPostDisconnect && isConnectedToInternet) return "disconnected";
+  const isNews = (muxLiveStreamStatusLastUpdated ?? 0) > idleRestartTime;
+  return muxLiveStreamStatus === "IDLE" && !isBackgrounded && isNews ? "idle" : null;
+};
+
+export const defaultSettings = {
+  cameraDirection: values.CAMERA_DIRECTION_ARGUMENT.Back as number,
+  frameRate: values.FRAME_RATE_ARGUMENT.Rate30fps as number,
+  orientation: values.VIDEO_ORIENTATION_ARGUMENT.Autorotate as number,
+  resolution: values.VIDEO_FRAME_RESOLUTIONS_ARGUMENT.Standard720p as number,
+};

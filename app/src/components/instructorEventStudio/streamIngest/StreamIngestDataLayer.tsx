@@ -1,0 +1,248 @@
+import {
+  crashReports,
+  type IngestEvents,
+  networkState,
+  RtmpIngestModule,
+  SAStreamPreview,
+} from "@quorvale/device";
+import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
+import { analytics } from "@quorvale/native-components/src/utilities/analytics";
+import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { StreamIngestClass } from "./StreamIngest.fragments";
+import {
+  type CaptureSettings,
+  cleanupStreamObject,
+  defaultSettings,
+  findStreamIssue,
+  generateStartStream,
+  getIsConnected,
+  getLoadingState,
+  initializeStreamObject,
+  type OnLoading,
+  RESET_REASONS,
+  setStreamAsStopped,
+  warnOfBitrate,
+  withoutKey,
+} from "./StreamIngest.utils";
+
+const { eventEmitter, eventTypes, infoCodes, streamingStates } = RtmpIngestModule;
+
+type PreviewError = { error: unknown; info: unknown };
+
+type StreamIngestProps = Partial<CaptureSettings> &
+  Partial<StreamIngestClass> & {
+    onError?: (event: IngestEvents["StreamingError"]) => void;
+    onInfo?: (event: IngestEvents["StreamingInfo"]) => void;
+    onLoading?: OnLoading;
+    /** The camera is ready to publish. */
+    onPrepared?: () => void;
+    onPreviewError?: (failure: PreviewError) => void;
+    onProgress?: (event: IngestEvents["StreamingTime"]) => void;
+    onStateChange?: (event: { codes: number[]; state: string }) => void;
+    onWarning?: (event: IngestEvents["StreamingWarning"]) => void;
+    previewStyle?: StyleProp<ViewStyle>;
+    shouldRenderPreview?: boolean;
+    /** Publishes while it is true. */
+    streamActive: boolean;
+    streamUrl: string | null;
+  };
+
+export const StreamIngestDataLayer = ({
+  adaptiveBitrate = true,
+  bitrate,
+  cameraDirection = defaultSettings.cameraDirection,
+  frameRate = defaultSettings.frameRate,
+  invertResolution = false,
+  isLiveNow,
+  liveStreamEndTime,
+  muxLiveStreamStatus,
+  muxLiveStreamStatusLastUpdated,
+  onError,
+  onInfo,
+  onLoading,
+  onPrepared,
+  onPreviewError,
+  onProgress,
+  onStateChange,
+  onWarning,
+  orientation = defaultSettings.orientation,
+  previewStyle,
+  resolution = defaultSettings.resolution,
+  shouldRenderPreview = true,
+  streamActive,
+  streamUrl,
+}: StreamIngestProps) => {
+  const [initialized, setInitialized] = useState(false);
+  const [isCaptureSessionRunning, setIsCaptureSessionRunning] = useState(false);
+  const [streamIngestState, setStreamIngestState] = useState<string | null>(null);
+  const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
+  const [isBackgrounded, setIsBackgrounded] = useState(false);
+  const [idleRestartTime, setIdleRestartTime] = useState(() => Math.floor(Date.now() / 1000));
+  const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
+  const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
+
+  const hasEnded = !isLiveNow && liveStreamEndTime != null;
+  const condition = { isBackgrounded, isConnectedToInternet, muxLiveStreamStatus, streamIngestState };
+  const settings = {
+    adaptiveBitrate,
+    bitrate,
+    cameraDirection,
+    frameRate,
+    invertResolution,
+    orientation,
+    resolution,
+  };
+  const start = (isInitialSetup: boolean) =>
+    generateStartStream({
+      isInitialSetup,
+      onLoading,
+      setIsCaptureSessionRunning,
+      setLastRestartAttempt,
+      streamUrl,
+    })();
+
+  useEffect(() => networkState.listen((report) => setIsConnectedToInternet(getIsConnected(report))), []);
+
+  const prepare = useEffectEvent(async () => {
+    try {
+      await initializeStreamObject(settings, streamUrl);
+      setInitialized(true);
+      onPrepared?.();
+    } catch (cause) {
+      crashReports.report(new Error("The camera couldn't be prepared for a broadcast", { cause }));
+    }
+  });
+  useEffect(() => {
+    void prepare();
+    return () => void cleanupStreamObject();
+  }, []);
+
+  const handleError = useEffectEvent((event: IngestEvents["StreamingError"]) => {
+    onError?.(event);
+    setStreamIngestState("STOPPED");
+  });
+  const handleInfo = useEffectEvent((event: IngestEvents["StreamingInfo"]) => {
+    onInfo?.(event);
+    const [code = -1] = [event.codes].flat();
+    if (infoCodes[code] === "CAPTURE_SESSION_DID_START_RUNNING") setIsCaptureSessionRunning(true);
+    if (infoCodes[code] === "CAPTURE_SESSION_DID_STOP_RUNNING") setIsCaptureSessionRunning(false);
+  });
+  const handleStateChange = useEffectEvent(({ state: code }: IngestEvents["StreamingStateChanged"]) => {
+    const state = streamingStates[code] ?? "";
+    onStateChange?.({ codes: [code], state });
+    setStreamIngestState(state);
+  });
+  const handleTime = useEffectEvent((event: IngestEvents["StreamingTime"]) => onProgress?.(event));
+  const handleWarning = useEffectEvent((event: IngestEvents["StreamingWarning"]) => onWarning?.(event));
+  useEffect(() => {
+    const subscriptions = [
+      eventEmitter.addListener(eventTypes.StreamingError, (event) => handleError(event)),
+      eventEmitter.addListener(eventTypes.StreamingInfo, (event) => handleInfo(event)),
+      eventEmitter.addListener(eventTypes.StreamingStateChanged, (event) => handleStateChange(event)),
+      eventEmitter.addListener(eventTypes.StreamingTime, (event) => handleTime(event)),
+      eventEmitter.addListener(eventTypes.StreamingWarning, (event) => handleWarning(event)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isIos || !initialized) return;
+    warnOfBitrate({ adaptiveBitrate, bitrate });
+    void (adaptiveBitrate
+      ? RtmpIngestModule.activateAdaptiveBitrate()
+      : RtmpIngestModule.deactivateAdaptiveBitrate());
+  }, [adaptiveBitrate, bitrate, initialized]);
+  useEffect(() => {
+    if (streamUrl) void RtmpIngestModule.updateStreamInfo({ CustomStreamURLString: streamUrl });
+  }, [streamUrl]);
+
+  const handleStreamActive = useEffectEvent(() => {
+    if (!initialized || !streamUrl) return;
+    void (streamActive ? start(true) : setStreamAsStopped(setIsCaptureSessionRunning));
+    void analytics.track(streamActive ? "stream_ingest_start_stream" : "stream_ingest_end_stream");
+  });
+  useEffect(() => handleStreamActive(), [initialized, streamActive]);
+
+  useEffect(() => {
+    if (bitrate == null) return;
+    if (isIos && adaptiveBitrate) warnOfBitrate({ adaptiveBitrate, bitrate });
+    else void RtmpIngestModule.updateVideoBitrate(bitrate);
+  }, [adaptiveBitrate, bitrate]);
+  useEffect(() => void RtmpIngestModule.updateCameraDirection(cameraDirection), [cameraDirection]);
+  useEffect(() => void RtmpIngestModule.updateVideoOrientation(orientation), [orientation]);
+  useEffect(() => {
+    if (isIos) void RtmpIngestModule.updateFrameRate(frameRate);
+  }, [frameRate]);
+
+  const tellLoading = useEffectEvent(() => {
+    if (!onLoading) return;
+    const onLoadingValue = getLoadingState(condition);
+    onLoading(onLoadingValue);
+    void analytics.track("stream_ingest_handle_on_loading", { onLoadingValue, streamIngestState });
+  });
+  useEffect(
+    () => tellLoading(),
+    [isBackgrounded, isConnectedToInternet, lastRestartAttempt, muxLiveStreamStatus, streamIngestState],
+  );
+
+  useEffect(() => {
+    if (streamIngestState !== "STOPPED" || isCaptureSessionRunning) return;
+    setIsBackgrounded(true);
+    void analytics.track("stream_ingest_set_backgrounded");
+  }, [isCaptureSessionRunning, streamIngestState]);
+  useEffect(() => {
+    if (isConnectedToInternet) setHasAttemptedRestartPostDisconnect(false);
+  }, [isConnectedToInternet]);
+
+  const detectStreamIssuesAndReset = useEffectEvent(() => {
+    if (!initialized || hasEnded || (!isIos && !isCaptureSessionRunning)) return;
+    const inputs = {
+      ...condition,
+      hasAttemptedRestartPostDisconnect,
+      idleRestartTime,
+      isCaptureSessionRunning,
+      muxLiveStreamStatusLastUpdated,
+    };
+    const issue = findStreamIssue(inputs);
+    if (issue === "backgrounded") setIsBackgrounded(false);
+    if (issue === "disconnected") setHasAttemptedRestartPostDisconnect(true);
+    if (issue === "idle") setIdleRestartTime(Math.floor(Date.now() / 1000));
+    const isStopped = issue === "idle" || streamIngestState === "STOPPED";
+    if (!issue || !isStopped || !streamActive) return;
+    void analytics.track("stream_ingest_detect_stream_issues_and_reset", {
+      ...inputs,
+      resetReason: RESET_REASONS[issue],
+    });
+    void start(false);
+  });
+  useEffect(
+    () => detectStreamIssuesAndReset(),
+    [
+      hasAttemptedRestartPostDisconnect,
+      initialized,
+      isCaptureSessionRunning,
+      isConnectedToInternet,
+      muxLiveStreamStatus,
+      streamIngestState,
+    ],
+  );
+
+  const handlePreviewError = (error: unknown, info: unknown) => {
+    void analytics.track("stream_ingest_preview_error_boundary", withoutKey({ error, info }, streamUrl));
+    onPreviewError?.({ error, info });
+  };
+  return (
+    // Another key clears the failure, so that the preview can be drawn again.
+    <ErrorBoundary
+      key={String(shouldRenderPreview)}
+      onFailure={handlePreviewError}
+      screenName="InstructorEventStudio preview"
+    >
+      {shouldRenderPreview && <SAStreamPreview style={previewStyle} />}
+    </ErrorBoundary>
+  );
+};

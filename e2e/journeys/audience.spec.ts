@@ -1,0 +1,73 @@
+import { expect, type Page, test } from "@playwright/test";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
+import { openSignedIn, wheelTo } from "./support.ts";
+
+const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
+
+/** Whoever has followed the instructor longest, on the last page, has reviewed a class. */
+const addReview = async (world: WorldControl, feedback: string) => {
+  const { authToken, userId: instructorId } = await world.signIn("instructor");
+  type Feed = { usersFeed: { users: { id: number; firstname: string; lastname: string }[] } };
+  const { usersFeed } = await createClient(world.apiUrl, authToken).ask<Feed>(
+    `query ($id: Int!) {
+      usersFeed(input: { first: 100, orderBy: [{ field: SUBSCRIBED_TIME }], subscribedToInstructorId: $id }) {
+        users { id firstname lastname }
+      }
+    }`,
+    { id: instructorId },
+  );
+  const follower = usersFeed.users.at(-1);
+  if (!follower) throw new Error("Nobody follows the instructor");
+  await world.changeRecord("classReviews", 1, { feedback, instructorId, userId: follower.id });
+  return `${follower.firstname} ${follower.lastname}`;
+};
+
+test("an instructor looks through the followers, and reads what one of them thinks", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const feedback = "I sleep well after it";
+  const name = await addReview(world, feedback);
+  await openSignedIn(page, world, "instructor", "/instructorMode", "INSTRUCTOR");
+  await press(page, "View All 81 Followers");
+
+  const more = page.getByRole("button", { name: "Show More" });
+  const follower = page.getByRole("button", { name: new RegExp(`^${name}`) }).last();
+  await page.mouse.move(200, 500);
+  await wheelTo(page, more, { y: 4000 });
+  await more.click();
+  await expect(more).toBeHidden();
+  await wheelTo(page, follower, { y: 4000 });
+  await follower.click();
+
+  await expect(page.getByText("FOLLOWED ON")).toBeVisible();
+  await page.getByRole("tab", { name: "Reviews" }).click();
+  await expect(page.getByText(feedback)).toBeVisible();
+
+  await press(page, "Back");
+  await expect(follower).toBeInViewport();
+  await page.getByRole("searchbox", { name: "Search" }).fill("Maya Brooks");
+  await expect(page.getByRole("button", { name: /^Message/ })).toHaveCount(1);
+});
+
+test("tips that couldn't be loaded aren't none, and each month has its own", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.refuseNext("tipsFeed", "Out of order");
+  await openSignedIn(page, world, "instructor", "/instructorMode", "INSTRUCTOR");
+  const total = page.getByText(/^\$\d+\.\d\d$/);
+  await expect(page.getByText("Something went wrong")).toBeVisible();
+  await expect(total).toBeHidden();
+  await press(page, "Try Again");
+  await expect(total).toBeVisible();
+
+  await press(page, "View Tips >");
+  const date = new Date();
+  date.setDate(0);
+  const lastMonth = date.toLocaleDateString("en", { month: "short" });
+  await page.getByRole("tab", { name: lastMonth }).click();
+  await expect(page.getByRole("tab", { name: lastMonth })).toHaveAttribute("aria-selected", "true");
+  const tip = new RegExp(`${lastMonth} \\d+ \\$\\d+\\.\\d\\d$`);
+  await expect(page.getByRole("button", { name: tip }).first()).toBeVisible();
+});

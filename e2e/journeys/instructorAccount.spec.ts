@@ -1,0 +1,146 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openApp, openSignedIn, signIn } from "./support.ts";
+
+const DASHBOARD = "/instructorMode";
+
+const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
+
+test("payouts are left half-way, come too late, and are finished in the end", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const see = (title: string) =>
+    expect(page.getByRole("heading", { name: title })).toBeVisible({ timeout: 15_000 });
+  const openPayouts = async (button: string) => {
+    const opened = context.waitForEvent("page");
+    await press(page, button);
+    return opened;
+  };
+  await openSignedIn(page, world, "newInstructor", DASHBOARD, "INSTRUCTOR");
+  await press(page, /payout account has not been setup/);
+  await page.getByRole("radio", { name: "Canada" }).click();
+  await world.refuseNext("createPayoutAccountLink", "Not now");
+  await press(page, "Begin Setup");
+  await dismiss(page, "Something went wrong - try again!");
+
+  const left = await openPayouts("Begin Setup");
+  await left.getByText("Back without finishing").click();
+  await see("Something is Missing");
+
+  const late = await openPayouts("Finish Setup");
+  await expect(late.getByText("Canada")).toBeVisible();
+  await world.moveClock(3600);
+  await late.getByRole("button", { name: "Finish setup" }).click();
+  await see("Your Link Expired");
+
+  const finished = await openPayouts("Finish Setup");
+  await see("Setup Payout Account");
+  await finished.getByRole("button", { name: "Finish setup" }).click();
+  await dismiss(page, "Success!");
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+  await expect(page.getByText(/payout account has not been setup/)).toHaveCount(0);
+});
+
+test("a subscription's new price is asked for, holds for members and stays for the day", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const price = page.getByRole("textbox", { name: "Monthly Subscription Price" });
+  const save = (text: string) => price.fill(text).then(() => press(page, "Save"));
+  await world.changeRecord("instructorProducts", 1, { price: 999 });
+  await openSignedIn(page, world, "instructor", "/instructorMode/settings", "INSTRUCTOR");
+  await press(page, "Subscription Settings");
+  await expect(price).toHaveValue("$9.99");
+  await price.press("End");
+  await price.press("Backspace");
+  await expect(price).toHaveValue("9.9");
+  await save("4.99");
+  await expect(page.getByText("$5 minimum is required.")).toBeVisible();
+  await dismiss(page, "Oops");
+
+  await save("12.50");
+  await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();
+  await press(page, "Confirm");
+  await dismiss(page, "Success!");
+  const member = await browser.newPage();
+  await openSignedIn(member, world, "newcomer", `/instructors/${demoUserId("instructor")}/subscribe`);
+  await expect(member.getByText("$12.50 / Month")).toBeVisible();
+
+  await save("13");
+  await press(page, "Confirm");
+  await expect(page.getByText(/more than once every 24 hours\.$/).last()).toBeVisible();
+  await dismiss(page, "Your price wasn’t saved");
+  await expect(price).toHaveValue("13");
+});
+
+test("an unfinished profile says what it lacks until all of it is there", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const banner = page.getByText("Please fill out the following fields");
+  await world.changeRecord("users", demoUserId("newInstructor"), { location: null, photo: null });
+  await openSignedIn(page, world, "newInstructor", DASHBOARD, "INSTRUCTOR");
+  await press(page, /profile is incomplete/);
+  await expect(banner).toContainText("Photo\nBio\nMy City\nActivities", { useInnerText: true });
+
+  await press(page, /^Bio/);
+  await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
+  await page.getByRole("textbox", { name: "Bio" }).fill("I teach by the sea.");
+  await world.refuseNext("updateInstructorBio", "Not now");
+  await press(page, "Save");
+  await dismiss(page, "Something went wrong");
+  await press(page, "Save");
+  await expect(page.getByRole("button", { name: /^Bio.*I teach by the sea\./ })).toBeVisible();
+
+  await press(page, /^My City/);
+  await page.getByRole("searchbox", { name: "Search" }).fill("bost");
+  await press(page, /^Boston/);
+  await expect(page.getByRole("button", { name: /^My City.*Boston, MA/ })).toBeVisible();
+
+  await press(page, /^Activities/);
+  await press(page, "Save");
+  await dismiss(page, "Please select at least 1 activity");
+  await page.getByRole("checkbox", { exact: true, name: "Yoga" }).click();
+  await page.getByRole("checkbox", { exact: true, name: "Boxing" }).click();
+  await press(page, "Save");
+  await expect(page.getByRole("button", { name: /^Activities.*Yoga, Boxing/ })).toBeVisible();
+
+  for (const isRefused of [true, false]) {
+    if (isRefused) await world.refuseNext("uploadUserPhoto", "Not now");
+    await press(page, "Change photo");
+    await press(page, "Use Camera Roll");
+    await press(page, "Lake");
+    if (isRefused) await dismiss(page, "Your photo wasn’t saved");
+  }
+  await expect(banner).toHaveCount(0);
+  await press(page, "Back");
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+  await expect(page.getByText(/profile is incomplete/)).toHaveCount(0);
+});
+
+test("a second instructor on the same phone sees nothing of the first one", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openApp(page, world);
+  await signIn(page, demoAccounts.instructor.phoneNumber);
+  await press(page, "Yes, Switch");
+  await expect(page.getByText(/^\$[1-9]\d*\.\d\d$/)).toBeVisible();
+  await press(page, "Ines Calder");
+  await press(page, "Payout Account");
+  await expect(page.getByRole("button", { name: "Update Payout Account" })).toBeEnabled();
+  await press(page, "Back");
+  await press(page, "Sign Out");
+  await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
+
+  await signIn(page, demoAccounts.newInstructor.phoneNumber);
+  await press(page, "Yes, Switch");
+  await expect(page.getByText(/^\$\d+\.\d\d$/)).toHaveText("$0.00");
+  await press(page, "Theo Lang");
+  await expect(page.getByText("View my instructor profile")).toBeVisible();
+  await expect(page.getByText("Ines")).toHaveCount(0);
+  await press(page, "Payout Account");
+  await expect(page.getByRole("button", { name: "Begin Setup" })).toBeVisible();
+});

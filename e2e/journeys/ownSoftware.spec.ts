@@ -1,0 +1,95 @@
+import { expect, test } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { actAs, dismiss, openApp, openSignedIn, planLiveStream } from "./support.ts";
+
+const MINUTE = 60;
+const NAME = "First Light Flow";
+
+test("an instructor broadcasts with software of their own and sees who came", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  const world = await createWorld(baseURL ?? "");
+  const now = Math.floor(Date.now() / 1000);
+  const [classId, distantId] = [1, 2] as const;
+  await planLiveStream(world, classId, { startTime: now + 10 * MINUTE });
+  await planLiveStream(world, distantId, { name: "Next Week's Flow", startTime: now + 7 * 24 * 60 * MINUTE });
+  await world.changeRecord("classes", classId, { awaitsBroadcast: true, streamKey: null });
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const see = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+  const copy = async (label: string) => {
+    await press(new RegExp(`^${label}`));
+    await dismiss(page, "Copied to Clipboard");
+    return page.evaluate(() => navigator.clipboard.readText());
+  };
+  const follow = async (changes: Parameters<typeof world.changeRecord<"classes">>[2]) => {
+    await world.changeRecord("classes", classId, changes);
+    await world.pushEvent("liveStreamStatusUpdated", { table: "classes", id: classId });
+  };
+
+  await test.step("no link makes a key days ahead", async () => {
+    await openSignedIn(
+      page,
+      world,
+      "instructor",
+      `/instructorMode/events/${distantId}/profile/generateStreamKey`,
+      "INSTRUCTOR",
+    );
+    await see("The stream key is available within 15 minutes of scheduled start time");
+  });
+
+  await test.step("the software begins and the page follows", async () => {
+    await openApp(page, world, "/instructorMode/schedule");
+    await press(new RegExp(`^${NAME}`));
+    await press("Generate Stream Key");
+    await see("Live stream not started");
+    const key = await copy("Stream Key");
+    expect(key).toBe((await world.readRecord("classes", classId)).streamKey);
+    expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
+    await follow({ muxLiveStreamStatus: "CONNECTED" });
+    await see("Connecting...");
+    await follow({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+    await see("Connected");
+    await follow({ muxLiveStreamStatus: "DISCONNECTED" });
+    await see("Disconnected");
+    const fields = (await world.listRequests()).flatMap((request) => request.fields);
+    expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(1);
+  });
+
+  await test.step("a member watches", async () => {
+    const watch =
+      "mutation ($input: SetVideoViewStatusInput!) { setVideoViewStatus(input: $input) { __typename } }";
+    await actAs(world, "member", watch, { input: { classId, status: "WATCHING" } });
+  });
+
+  await test.step("the end is refused once and then final", async () => {
+    await world.refuseNext("endLiveStream", "Busy");
+    await press("End Live Stream");
+    await press("Yes");
+    await dismiss(page, "Uh oh!");
+    await press("End Live Stream");
+    await press("Yes");
+    await see("Live stream ended");
+    await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
+  });
+
+  await test.step("the member says how it was", async () => {
+    const review = "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
+    const input = { feedback: "Such a start!", classId, classRating: 5 };
+    await actAs(world, "member", review, { input });
+  });
+
+  await test.step("the library leads to the summary", async () => {
+    await openApp(page, world, "/instructorMode/videos");
+    await press(new RegExp(NAME));
+    await expect(page.getByRole("heading", { name: "Class Completed" })).toBeVisible();
+    await see("Nothing yet...");
+    await page.getByRole("tab", { name: "Reviews" }).click();
+    await see("5 stars");
+    await see("“Such a start!”");
+    await page.getByRole("tab", { name: "Attendees" }).click();
+    await see("Maya Brooks");
+  });
+});

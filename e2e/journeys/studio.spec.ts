@@ -1,0 +1,91 @@
+import { expect, type Page, test } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { actAs, openSignedIn, planLiveStream, waitForSubscription } from "./support.ts";
+
+const CLASS_ID = 1;
+
+const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+const answer = (page: Page, title: string, button: string) =>
+  page.getByRole("dialog", { name: title }).getByRole("button", { exact: true, name: button }).click();
+
+const setStreamingServer = (page: Page, isStreamingServerReachable: boolean) =>
+  page.evaluate(
+    (isReachable) => phone?.change({ isStreamingServerReachable: isReachable }),
+    isStreamingServerReachable,
+  );
+
+test("an instructor goes live, gets a lost stream back, and sees afterwards who came", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  test.setTimeout(90_000);
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, CLASS_ID, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
+  const isMemberListening = waitForSubscription(memberPage, "EventProfile_liveStreamStatusUpdated");
+  const isStudioListening = waitForSubscription(page, "Overlay_classComment");
+  await openSignedIn(memberPage, world, "member", `/events/${CLASS_ID}`);
+  await isMemberListening;
+
+  await openSignedIn(page, world, "instructor", `/instructorMode/events/${CLASS_ID}/profile`, "INSTRUCTOR");
+  await press(page, "Enter Studio");
+  await expect(page.getByText("Turn phone to landscape mode")).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
+  await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
+  await press(page, "GO LIVE");
+  await answer(page, "Go Live Now?", "Go Live");
+
+  await expect(memberPage.getByLabel("Video")).toBeVisible();
+  await memberPage.getByRole("button", { name: "Stream Chat" }).click();
+  const field = memberPage.getByRole("textbox", { name: "Comment" });
+  await field.fill("Good morning");
+  await field.press("Enter");
+  await expect(page.getByText("Good morning")).toBeVisible();
+  await isStudioListening;
+  await actAs(world, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
+    input: {
+      amount: 5,
+      classElapsedSeconds: 3,
+      classId: CLASS_ID,
+      instructorId: demoUserId("instructor"),
+      paymentMethodId: "pm_card_visa",
+    },
+  });
+  await expect(page.getByText("sent a $5.00 tip to Ines")).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => phone?.calls.filter(({ name }) => name === "playTipSound").length))
+    .toBe(1);
+
+  await setStreamingServer(page, false);
+  await expect(page.getByText("Stream Error. Please attempt reconnection.")).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(page.getByText("Disconnected - please check your internet connection...")).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByText("Stream reconnecting...")).toBeVisible();
+  await setStreamingServer(page, true);
+  await press(page, "Retry");
+  await expect(page.getByRole("button", { name: "Flip camera" })).toBeVisible();
+
+  await actAs(
+    world,
+    "member",
+    "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
+    {
+      input: { classId: CLASS_ID, classRating: 5, feedback: "Just what I needed" },
+    },
+  );
+  await press(page, "End Live");
+  await answer(page, "End Live Stream?", "End Live");
+  await expect(page.getByText("Class Completed")).toBeVisible();
+  await page.setViewportSize({ width: 390, height: 844 });
+  const tab = (name: string) => page.getByRole("tab", { name });
+  await expect(page.getByText("$5.00")).toBeVisible();
+  await tab("Reviews").click();
+  await expect(page.getByText("Just what I needed")).toBeVisible();
+  await tab("Attendees").click();
+  await expect(page.getByText("Maya Brooks")).toBeVisible();
+});

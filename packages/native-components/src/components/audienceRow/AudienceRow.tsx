@@ -1,0 +1,94 @@
+import { colors } from "@quorvale/colors";
+import { getFullname } from "@quorvale/core";
+import type { ComponentProps } from "react";
+import { View } from "react-native";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getLongDate } from "../../utilities/times";
+import { Button } from "../button";
+import { ContactImage } from "../contactImage";
+import { Icon } from "../icon";
+import { icons } from "../icon/icons";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./AudienceRow.styles";
+
+export type AudienceRowProps = {
+  /** Draws a line below the row. */
+  hasMore?: boolean;
+  navigation: Navigation;
+};
+
+type AudienceRowViewProps = AudienceRowProps & {
+  hasCrown?: boolean;
+  theme?: Theme;
+  /** When it began, in Unix seconds. */
+  time: number | null;
+  /** Without somebody there is nobody to open or to write to. */
+  user: (NonNullable<ComponentProps<typeof ContactImage>["user"]> & { readonly id: number }) | null;
+};
+
+const { main } = stylesheets;
+
+const messageIcon = { ...icons.message, color: colors.blue[900] };
+
+const AudienceRowView = ({
+  hasCrown = false,
+  hasMore = false,
+  navigation,
+  theme,
+  time,
+  user,
+}: AudienceRowViewProps) => {
+  const name = getFullname({ user });
+  const person = (
+    <>
+      <ContactImage user={user} />
+      <View style={main.texts}>
+        <View style={main.nameLine}>
+          {hasCrown && <Icon height={16} name="crownColored" width={16} />}
+          <Text numberOfLines={1} style={main.name}>
+            {name}
+          </Text>
+        </View>
+        {time != null && <Text style={main.date}>{getLongDate(time)}</Text>}
+      </View>
+    </>
+  );
+  return (
+    <View style={getThemeStyles({ styleKeys: ["row", hasMore && "rowWithLine"], stylesheets, theme })}>
+      {user ? (
+        <>
+          <Touchable
+            onPress={generateGoToRoute({
+              navigation,
+              params: { id: user.id },
+              routeName: "InstructorUserProfile",
+            })}
+            style={main.person}
+          >
+            {person}
+          </Touchable>
+          <Button
+            aria-label={`Message ${name}`}
+            imageShouldTint={false}
+            onPress={generateGoToRoute({
+              navigation,
+              params: { userId: user.id },
+              routeName: "DirectMessage",
+            })}
+            prependImage={messageIcon}
+          >
+            Message
+          </Button>
+        </>
+      ) : (
+        <View style={main.person}>{person}</View>
+      )}
+    </View>
+  );
+};
+
+/** One person of an instructor's audience, and since when they belong to it. */
+export const AudienceRow = withTheme(AudienceRowView);

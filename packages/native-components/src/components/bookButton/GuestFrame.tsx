@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { withTheme } from "../../hooks/withTheme";
+import { isIos } from "../../utilities/platform";
+import { bottomPadding, topPadding } from "../../utilities/safeArea";
+import { getThemeColor, type Theme } from "../../utilities/theme";
+import { Header } from "../header";
+import { IconButton } from "../iconButton";
+
+type GuestFrameProps = {
+  children: ReactNode;
+  /** Something is on its way whose outcome the guest has to see. */
+  isBusy: boolean;
+  onClose: () => void;
+  right?: ReactNode;
+  theme?: Theme;
+};
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });
+
+const GuestFrameView = ({ children, isBusy, onClose, right, theme }: GuestFrameProps) => {
+  const insets = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isIos}
+      style={[styles.frame, { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) }]}
+    >
+      <Header
+        backgroundColor={getThemeColor({ key: "header", theme })}
+        left={
+          <IconButton
+            aria-label="Close"
+            icon="close"
+            isDisabled={isBusy}
+            onPress={onClose}
+            type={IconButton.TYPES.outlined}
+          />
+        }
+        right={right}
+      />
+      {children}
+    </KeyboardAvoidingView>
+  );
+};
+
+/** Stands around both steps of a guest's booking. */
+export const GuestFrame = withTheme(GuestFrameView);

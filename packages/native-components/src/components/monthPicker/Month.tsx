@@ -1,0 +1,32 @@
+import dayjs from "dayjs";
+import { useRef } from "react";
+import { type LayoutRectangle, View } from "react-native";
+import { Text } from "../text";
+import { Touchable } from "../touchable";
+import { stylesheets } from "./MonthPicker.styles";
+import { generateSelectMonth } from "./MonthPicker.utils";
+
+type MonthProps = Omit<Parameters<typeof generateSelectMonth>[0], "layout"> & { selectedDateUnix: number };
+
+const { main } = stylesheets;
+
+export const Month = ({ selectedDateUnix, unix, ...strip }: MonthProps) => {
+  const layout = useRef<LayoutRectangle>(null);
+  const isSelected = unix === selectedDateUnix;
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      onLayout={({ nativeEvent }) => {
+        layout.current = nativeEvent.layout;
+      }}
+      onPress={generateSelectMonth({ ...strip, layout, unix })}
+      style={main.month}
+    >
+      <Text style={[main.label, isSelected && main.labelSelected]}>
+        {dayjs.unix(unix).format("MMM YYYY")}
+      </Text>
+      {isSelected && <View style={main.bar} />}
+    </Touchable>
+  );
+};

@@ -1,0 +1,2 @@
+export { MonthPickerDataLayer as MonthPicker } from "./MonthPickerDataLayer";
+export { useSelectedDate } from "./useSelectedDate";

@@ -1,0 +1,3 @@
+export { MonthlyList } from "./MonthlyList";
+export { MonthlyRow } from "./MonthlyRow";
+export { useMonthInput } from "./useMonthInput";

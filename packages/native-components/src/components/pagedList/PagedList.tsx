@@ -1,0 +1,24 @@
+import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
+import { generateKeyExtractor } from "../../graphql";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { Button } from "../button";
+
+type PagedListProps<Row> = FlatListProps<Row> & { hasMore: boolean; onFetchMore: () => void };
+
+const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN_PADDING } });
+
+/** A list that grows by a page with each press on "Show More". */
+export const PagedList = <Row extends object>({ hasMore, onFetchMore, ...list }: PagedListProps<Row>) => (
+  <FlatList
+    keyExtractor={generateKeyExtractor()}
+    ListFooterComponent={
+      hasMore ? (
+        <View style={styles.more}>
+          <Button onPress={onFetchMore}>Show More</Button>
+        </View>
+      ) : undefined
+    }
+    showsVerticalScrollIndicator={false}
+    {...list}
+  />
+);

@@ -1,0 +1,52 @@
+import { useQuery } from "@apollo/client/react";
+import { alert } from "@quorvale/device";
+import { useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { EditInstructorActivities } from "./EditInstructorActivities";
+import { activitiesQuery, updateActivitiesMutation, userQuery } from "./EditInstructorActivities.operations";
+
+const empty: { activityIds: readonly number[] } = { activityIds: [] };
+
+/** An instructor chooses what they teach. */
+export const EditInstructorActivitiesDataLayer = ({
+  navigation,
+}: ScreenProps<"EditInstructorActivities">) => {
+  const member = useMemberQuery(userQuery);
+  const user = useLastAnswer(member.data?.user, { loading: member.loading });
+  const { data, loading } = useQuery(activitiesQuery);
+  const activities = useLastAnswer(data?.activities, { loading });
+  const instructor = user.answer?.instructor;
+  const [updateActivities] = useSendMutation(updateActivitiesMutation);
+  const { change, isSaving, save, values } = useEditor({
+    empty,
+    navigation,
+    send: ({ activityIds }) => updateActivities({ input: { activityIds: [...activityIds] } }),
+    stored: instructor && { activityIds: (instructor.activities ?? []).map(({ id }) => id) },
+  });
+  const { activityIds } = values;
+  const onSelect = (id: number) =>
+    change({
+      activityIds: activityIds.includes(id)
+        ? activityIds.filter((chosenId) => chosenId !== id)
+        : [...activityIds, id],
+    });
+  const onSave = () => {
+    if (activityIds.length > 0) save();
+    else alert("Please select at least 1 activity");
+  };
+  return (
+    <EditInstructorActivities
+      activities={activities.answer}
+      activityIds={activityIds}
+      canSave={!!instructor && !isSaving}
+      hasFailed={user.hasFailed || activities.hasFailed}
+      isLoading={user.isLoading || activities.isLoading}
+      navigation={navigation}
+      onSave={onSave}
+      onSelect={onSelect}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { EditInstructorActivitiesDataLayer as EditInstructorActivities } from "./EditInstructorActivitiesDataLayer";

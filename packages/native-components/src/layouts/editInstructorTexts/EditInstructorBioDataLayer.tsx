@@ -1,0 +1,46 @@
+import { graphql, useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { TextEditor } from "./TextEditor";
+
+export const userQuery = graphql(`
+  query EditInstructorBio_userQuery($input: UserInput!) {
+    user(input: $input) { id instructor { id bio } }
+  }
+`);
+
+export const updateInstructorBioMutation = graphql(`
+  mutation EditInstructorBio_updateInstructorBio($input: UpdateInstructorBioInput!) {
+    updateInstructorBio(input: $input) { id instructor { id bio } }
+  }
+`);
+
+const empty = { bio: "" };
+
+export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInstructorBio">) => {
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
+  const instructor = answer?.instructor;
+  const [updateBio] = useSendMutation(updateInstructorBioMutation);
+  const { change, isSaving, save, values } = useEditor({
+    empty,
+    navigation,
+    send: ({ bio }) => updateBio({ input: { instructorBio: bio } }),
+    stored: instructor && { bio: instructor.bio ?? "" },
+  });
+  return (
+    <TextEditor
+      canSave={!!instructor && !isSaving && values.bio !== (instructor.bio ?? "")}
+      hasFailed={hasFailed}
+      label="Bio"
+      navigation={navigation}
+      numberOfLines={6}
+      onChange={(bio) => change({ bio })}
+      onSave={save}
+      title="Edit Bio"
+      value={values.bio}
+    />
+  );
+};

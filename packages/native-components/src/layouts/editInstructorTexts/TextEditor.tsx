@@ -1,0 +1,56 @@
+import { FirstAnswer } from "../../components/firstAnswer";
+import { LabeledRow } from "../../components/labeledRow";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TextInput } from "../../components/textInput";
+import { generateBack, type Navigation } from "../../utilities/navigation";
+
+type TextEditorProps = {
+  canSave: boolean;
+  /** Whether the stored text couldn't be loaded. */
+  hasFailed: boolean;
+  label: string;
+  navigation: Navigation;
+  /** The most lines that the field grows to. Without it there is one. */
+  numberOfLines?: number;
+  onChange: (text: string) => void;
+  onSave: () => void;
+  title: string;
+  value: string;
+};
+
+const input = { fontSize: 14, lineHeight: 20, minHeight: 51, opacity: 0.8, paddingVertical: 15 };
+
+/** An instructor changes one text of their profile. */
+export const TextEditor = ({
+  canSave,
+  hasFailed,
+  label,
+  navigation,
+  numberOfLines,
+  onChange,
+  onSave,
+  title,
+  value,
+}: TextEditorProps) => (
+  <ScreenFrame
+    left="Cancel"
+    onPressLeft={generateBack({ backupRouteName: "InstructorEditProfile", navigation })}
+    onPressRight={onSave}
+    right="Save"
+    rightIsDisabled={!canSave}
+    title={title}
+  >
+    <FirstAnswer hasFailed={hasFailed} isLoading={false}>
+      <LabeledRow label={label}>
+        <TextInput
+          aria-label={label}
+          multiline={numberOfLines !== undefined}
+          numberOfLines={numberOfLines}
+          onChangeText={onChange}
+          style={input}
+          value={value}
+        />
+      </LabeledRow>
+    </FirstAnswer>
+  </ScreenFrame>
+);

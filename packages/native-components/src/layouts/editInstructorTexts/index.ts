@@ -1,0 +1,2 @@
+export { EditInstructorBioDataLayer as EditInstructorBio } from "./EditInstructorBioDataLayer";
+export { EditInstructorInstagramDataLayer as EditInstructorInstagram } from "./EditInstructorInstagramDataLayer";

@@ -1,0 +1,104 @@
+import { colors } from "@quorvale/colors";
+import { useIsOpen } from "@quorvale/hooks";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Confirm } from "../../components/confirm";
+import { ListItem } from "../../components/listItem";
+import { LiveStreamTimer } from "../../components/liveStreamTimer";
+import { OutlinedButton } from "../../components/outlinedButton";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import { streamServerAddress } from "../../utilities/addresses";
+import { generateCopy } from "../../utilities/device";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { StreamedClass } from "./GenerateStreamKey.operations";
+import { stylesheets } from "./GenerateStreamKey.styles";
+import { getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
+
+type GenerateStreamKeyProps = Pick<
+  StreamedClass,
+  "isLiveNow" | "liveStreamStartTime" | "muxLiveStreamStatus" | "streamKey"
+> & {
+  endLiveStream: () => void;
+  /** Whether it is long before the class. */
+  isTooEarly: boolean;
+  theme?: Theme;
+  viewersTotal: number;
+};
+
+const { main } = stylesheets;
+
+const GenerateStreamKeyView = ({
+  endLiveStream,
+  isLiveNow,
+  isTooEarly,
+  liveStreamStartTime,
+  muxLiveStreamStatus,
+  streamKey,
+  theme,
+  viewersTotal,
+}: GenerateStreamKeyProps) => {
+  const insets = useSafeAreaInsets();
+  const [isConfirmOpen, confirm] = useIsOpen(false);
+  const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
+  const values = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerAddress } : {};
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={getThemeStyles({
+          styleKeys: "content",
+          stylesheets,
+          theme,
+          custom: { paddingBottom: bottomPadding({ insets }) },
+        })}
+      >
+        <View>
+          <Text size="subtitle1" style={main.explanation}>
+            {isTooEarly && !streamKey
+              ? "The stream key is available within 15 minutes of scheduled start time"
+              : "Copy and paste the following to use a streaming service outside Quorvale."}
+          </Text>
+          {Object.entries(values).map(([label, value]) => (
+            <ListItem
+              allowOverflow
+              hasSecondaryText
+              key={label}
+              onPress={generateCopy({ value })}
+              primaryText={label}
+              rightIcon="copy"
+              rightIconProps={{ color: colors.pink[600] }}
+              secondaryText={value}
+            />
+          ))}
+        </View>
+        <View style={main.state}>
+          <View style={[main.status, { backgroundColor: getStatusTextBackground({ statusText, theme }) }]}>
+            <Text aria-live="polite" size="body1" style={main.statusText}>
+              {statusText}
+            </Text>
+          </View>
+          {isLiveNow && (
+            <>
+              <LiveStreamTimer liveStreamStartTime={liveStreamStartTime} viewersTotal={viewersTotal} />
+              <OutlinedButton onPress={confirm.setOpen}>End Live Stream</OutlinedButton>
+            </>
+          )}
+        </View>
+      </ScrollView>
+      <Confirm
+        messageText="Do you want to end the live stream? You will be unable to reconnect if you do."
+        onCancel={confirm.setClosed}
+        onCloseConfirm={confirm.setClosed}
+        onConfirm={() => {
+          confirm.setClosed();
+          endLiveStream();
+        }}
+        titleText="End live stream?"
+        visible={isConfirmOpen}
+      />
+    </>
+  );
+};
+
+export const GenerateStreamKey = withTheme(GenerateStreamKeyView);

@@ -1,0 +1,56 @@
+import { colors, hexToRgba } from "@quorvale/colors";
+import { THEMES, type Theme } from "../../utilities/theme";
+import { canEnterStudio, getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
+import type { StreamedClass } from "./GenerateStreamKey.operations";
+
+/**
+ * Whether a key may be made now. On some servers making one puts the class on air, and a stream that has ended can't begin
+ * again: nobody may do so days ahead by opening a link. Reads the clock.
+ */
+export const getCanMakeKey = (
+  classInstance: Pick<
+    StreamedClass,
+    "format" | "isCancelled" | "liveStreamEndTime" | "startTime" | "streamKey"
+  >,
+  hasThirdPartyIngestAccess: boolean,
+): boolean =>
+  hasThirdPartyIngestAccess &&
+  classInstance.streamKey == null &&
+  !classInstance.isCancelled &&
+  canEnterStudio({ format: classInstance.format, isOpen: getIsStudioOpen(classInstance) }).canGenerateKey;
+
+/** How many people watch or wait. Who does both counts once. */
+export const getViewersTotal = ({
+  liveStreamCurrentViewers,
+  liveStreamWaiters,
+}: Pick<StreamedClass, "liveStreamCurrentViewers" | "liveStreamWaiters">): number =>
+  new Set([...(liveStreamCurrentViewers ?? []), ...(liveStreamWaiters ?? [])].map(({ id }) => id)).size;
+
+export const getStatusText = ({
+  isLiveNow,
+  muxLiveStreamStatus,
+}: Pick<StreamedClass, "isLiveNow" | "muxLiveStreamStatus">) => {
+  if (!muxLiveStreamStatus) return "Live stream not started";
+  if (muxLiveStreamStatus === "ACTIVE") return "Connected";
+  if (muxLiveStreamStatus === "CONNECTED") return "Connecting...";
+  return isLiveNow ? "Disconnected" : "Live stream ended";
+};
+
+const statusColors: { [Text in ReturnType<typeof getStatusText>]?: string } = {
+  Connected: colors.green[600],
+  "Connecting...": colors.gold[900],
+  Disconnected: colors.red[500],
+};
+
+export const getStatusTextBackground = ({
+  statusText,
+  theme,
+}: {
+  statusText: ReturnType<typeof getStatusText>;
+  theme?: Theme;
+}): string => {
+  const hex = statusColors[statusText];
+  return hex
+    ? hexToRgba({ hex, opacity: theme === THEMES.dark ? 0.25 : 0.8 })
+    : hexToRgba({ hex: colors.black[900], opacity: 0.25 });
+};

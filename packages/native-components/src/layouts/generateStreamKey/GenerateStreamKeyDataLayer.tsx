@@ -1,0 +1,85 @@
+import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { isNotFound, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useNow } from "../../hooks/useNow";
+import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
+import { getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
+import { GenerateStreamKey } from "./GenerateStreamKey";
+import {
+  classQuery,
+  createLiveStreamMutation,
+  endLiveStreamMutation,
+  liveStreamStatusUpdatedSubscription,
+} from "./GenerateStreamKey.operations";
+import { getCanMakeKey, getViewersTotal } from "./GenerateStreamKey.utils";
+
+const POLL_INTERVAL = 7500;
+
+/** Lets an instructor broadcast a class with software of their own. */
+export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"GenerateStreamKey">) => {
+  const id = route.params?.id;
+  const authorizedUserId = useAuthorizedUserId();
+  const isFocused = useIsFocused();
+  const { accessFlags } = useAccessFlags();
+  const hasAccess = accessFlags.includes("THIRD_PARTY_INGEST");
+  const { data, error, loading } = useQuery(
+    classQuery,
+    id == null ? skipToken : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
+  );
+  useSubscription(
+    liveStreamStatusUpdatedSubscription,
+    id == null ? skipToken : { variables: { input: { classId: id } } },
+  );
+  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const isOwn = authorizedUserId != null && classInstance?.instructor2?.id === authorizedUserId;
+  const canMakeKey = useNow(() => isOwn && getCanMakeKey(classInstance, hasAccess));
+  const isTooEarly = useNow(
+    () => classInstance?.liveStreamEndTime === null && !getIsStudioOpen(classInstance),
+  );
+
+  const [createLiveStream] = useSendMutation(createLiveStreamMutation);
+  const [endLiveStream] = useSendMutation(endLiveStreamMutation);
+  const tell = (failure: Parameters<typeof tellFailure>[0]) =>
+    tellFailure(failure, "Uh oh!", "Something went wrong. Please try again.");
+  // Every poll counts as loading: without it a refused key would be asked for again and again.
+  const askedFor = useRef<number>(undefined);
+  const shouldMakeKey = canMakeKey && !loading;
+  useEffect(() => {
+    if (!shouldMakeKey || id == null || askedFor.current === id) return;
+    askedFor.current = id;
+    void createLiveStream({ input: { classId: id } }).then(({ error: failure }) => failure && tell(failure));
+  }, [id, shouldMakeKey]);
+
+  const isUnknown = state.hasFailed && (!error || isNotFound(error));
+  if (id == null || isUnknown || (classInstance && !isOwn)) return <NotFound />;
+  return (
+    <ScreenFrame
+      backupParams={{ id }}
+      backupRouteName="InstructorEventProfile"
+      navigation={navigation}
+      title="Third-party Streaming"
+    >
+      <FirstAnswer {...state}>
+        {classInstance && (
+          <GenerateStreamKey
+            {...classInstance}
+            endLiveStream={async () => {
+              const { error: failure } = await endLiveStream({ input: { classId: id } });
+              if (failure) tell(failure);
+            }}
+            isTooEarly={isTooEarly}
+            viewersTotal={getViewersTotal(classInstance)}
+          />
+        )}
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

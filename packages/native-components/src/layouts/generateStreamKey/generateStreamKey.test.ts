@@ -1,0 +1,48 @@
+import type { StreamedClass } from "./GenerateStreamKey.operations";
+import {
+  getCanMakeKey,
+  getStatusText,
+  getStatusTextBackground,
+  getViewersTotal,
+} from "./GenerateStreamKey.utils";
+
+test("a key is made once, from 15 minutes before the start, and never after the stream", () => {
+  jest.useFakeTimers({ now: 1_000_000 });
+  const soon: Parameters<typeof getCanMakeKey>[0] = {
+    format: "LIVE_STREAM",
+    isCancelled: false,
+    liveStreamEndTime: null,
+    startTime: 1000 + 15 * 60 - 1,
+    streamKey: null,
+  };
+  expect(getCanMakeKey(soon, true)).toBe(true);
+  expect(getCanMakeKey(soon, false)).toBe(false);
+  for (const change of [
+    { format: "IN_PERSON" as const },
+    { isCancelled: true },
+    { liveStreamEndTime: 900 },
+    { startTime: 1000 + 15 * 60 },
+    { streamKey: "live-1" },
+  ]) {
+    expect(getCanMakeKey({ ...soon, ...change }, true)).toBe(false);
+  }
+});
+
+test.each<[StreamedClass["muxLiveStreamStatus"], boolean, string, string]>([
+  [null, true, "Live stream not started", "rgba(0, 0, 0, 0.25)"],
+  ["ACTIVE", true, "Connected", "rgba(65, 187, 141, 0.8)"],
+  ["CONNECTED", false, "Connecting...", "rgba(247, 159, 77, 0.8)"],
+  ["IDLE", true, "Disconnected", "rgba(236, 58, 58, 0.8)"],
+  ["DISCONNECTED", false, "Live stream ended", "rgba(0, 0, 0, 0.25)"],
+])("%p while live is %p", (muxLiveStreamStatus, isLiveNow, text, background) => {
+  const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
+  expect([statusText, getStatusTextBackground({ statusText, theme: "LIGHT" })]).toEqual([text, background]);
+});
+
+test("whoever watches and waits counts once", () => {
+  const ann = { id: 1, firstname: null, lastname: null, photo: null };
+  expect(
+    getViewersTotal({ liveStreamCurrentViewers: [ann], liveStreamWaiters: [{ id: 1 }, { id: 2 }] }),
+  ).toBe(2);
+  expect(getViewersTotal({ liveStreamCurrentViewers: null, liveStreamWaiters: null })).toBe(0);
+});

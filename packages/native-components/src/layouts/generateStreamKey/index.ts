@@ -1,0 +1,1 @@
+export { GenerateStreamKeyDataLayer as GenerateStreamKey } from "./GenerateStreamKeyDataLayer";

@@ -1,0 +1,105 @@
+import { settings } from "@quorvale/device";
+import { ScrollView, View } from "react-native";
+import { Banner } from "../../components/banner";
+import { Button } from "../../components/button";
+import { icons } from "../../components/icon/icons";
+import { ProfileButton } from "../../components/profileButton";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TabBar } from "../../components/tabBar";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import type { GetGeoLocation } from "../../routes";
+import { generateOpenURL } from "../../utilities/device";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Followers } from "./Followers";
+import { stylesheets } from "./InstructorDashboard.styles";
+import { RecentClasses } from "./RecentClasses";
+import { Reviews } from "./Reviews";
+import { Subscribers } from "./Subscribers";
+import { SectionAnswer } from "./section";
+import { Tips } from "./Tips";
+
+type BannersProps = {
+  hasValidPayoutAccount: boolean;
+  isApproved: boolean;
+  isMissingInfo: boolean;
+  navigation: Navigation;
+};
+
+/** What an instructor still has to do before members find and pay them. */
+const Banners = ({ hasValidPayoutAccount, isApproved, isMissingInfo, navigation }: BannersProps) => (
+  <>
+    {isMissingInfo && (
+      <Banner
+        message="Your instructor profile is incomplete. Tap here to finish setup."
+        onPress={generateGoToRoute({ navigation, routeName: "InstructorEditProfile" })}
+      />
+    )}
+    {!isApproved && (
+      <Banner
+        message="Your instructor profile has not yet been approved. Your profile and classes will be undiscoverable. Questions? Tap here to contact our team."
+        onPress={generateOpenURL({ url: settings.STAFF_MEETING_URL })}
+      />
+    )}
+    {!hasValidPayoutAccount && (
+      <Banner
+        message="Your payout account has not been setup. Tap here to start getting paid."
+        onPress={generateGoToRoute({ navigation, routeName: "CreatePayoutAccount" })}
+      />
+    )}
+  </>
+);
+
+type InstructorDashboardProps = BannersProps & {
+  copyUrlToClipboard: () => void;
+  getGeoLocation: GetGeoLocation;
+  hasFailed: boolean;
+  /** There is nothing to copy. */
+  hasNoLink: boolean;
+  isLoading: boolean;
+  theme?: Theme;
+};
+
+const InstructorDashboardView = ({
+  copyUrlToClipboard,
+  getGeoLocation,
+  hasFailed,
+  hasNoLink,
+  isLoading,
+  theme,
+  ...banners
+}: InstructorDashboardProps) => {
+  const { navigation } = banners;
+  return (
+    <ScreenFrame left={<ProfileButton />}>
+      <ScrollView contentContainerStyle={stylesheets.main.content}>
+        <View style={getThemeStyles({ styleKeys: "share", stylesheets, theme })}>
+          <Text style={stylesheets.main.shareText}>Share a unique link to your studio</Text>
+          <Button
+            color="blue"
+            disabled={hasNoLink}
+            onPress={copyUrlToClipboard}
+            prependImage={icons.link}
+            size="small"
+          >
+            Copy Link
+          </Button>
+        </View>
+        {!isLoading && (
+          <SectionAnswer hasFailed={hasFailed}>
+            <Banners {...banners} />
+          </SectionAnswer>
+        )}
+        <Followers navigation={navigation} />
+        <Tips navigation={navigation} />
+        <Subscribers navigation={navigation} />
+        <Reviews navigation={navigation} />
+        <RecentClasses navigation={navigation} />
+      </ScrollView>
+      <TabBar currentRoute="InstructorDashboard" getGeoLocation={getGeoLocation} />
+    </ScreenFrame>
+  );
+};
+
+export const InstructorDashboard = withTheme(InstructorDashboardView);

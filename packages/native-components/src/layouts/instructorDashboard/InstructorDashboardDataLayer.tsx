@@ -1,0 +1,56 @@
+import { getFullname } from "@quorvale/core";
+import { alert, settings } from "@quorvale/device";
+import { graphql } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
+import { useDeepLinking } from "../../hooks/useDeepLinking";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { DEEP_LINK_ROUTES } from "../../utilities/platform";
+import { InstructorDashboard } from "./InstructorDashboard";
+import { fragments, hasMissingInfo } from "./missingInfo";
+
+export const userQuery = graphql(
+  `
+  query InstructorDashboard_userQuery($input: UserInput!) {
+    user(input: $input) {
+      id
+      instructor { id hasValidPayoutAccount isApproved }
+      ...MissingInfo
+    }
+  }
+`,
+  [fragments.user],
+);
+
+/** Where an instructor begins: who their audience is, and how the month goes. */
+export const InstructorDashboardDataLayer = ({
+  getGeoLocation,
+  navigation,
+}: ScreenProps<"InstructorDashboard">) => {
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
+  const { hasValidPayoutAccount, id, isApproved, urlSlug } = user?.instructor ?? {};
+  const { copyUrlToClipboard } = useDeepLinking({
+    description: "Open link to view details",
+    // Without a handle there is no page that a link could lead to.
+    id: urlSlug ? id : null,
+    onCopiedToClipboard: () => alert("Copied to clipboard"),
+    payload: { instructorId: id },
+    route: DEEP_LINK_ROUTES.instructorProfile,
+    title: getFullname({ user }),
+    webUrl: `${settings.WEB_SITE_URL}/i/${urlSlug}`,
+  });
+  return (
+    <InstructorDashboard
+      copyUrlToClipboard={copyUrlToClipboard}
+      getGeoLocation={getGeoLocation}
+      hasFailed={hasFailed}
+      hasNoLink={!isLoading && !urlSlug}
+      hasValidPayoutAccount={hasValidPayoutAccount ?? false}
+      isApproved={isApproved ?? true}
+      isLoading={isLoading}
+      isMissingInfo={hasMissingInfo({ user }) ?? false}
+      navigation={navigation}
+    />
+  );
+};

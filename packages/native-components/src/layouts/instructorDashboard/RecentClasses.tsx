@@ -1,0 +1,63 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { ClassInstanceCard } from "../../components/classInstanceCard";
+import { graphql } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useRecentClassesInput } from "../instructorRecentClasses";
+import { stylesheets } from "./InstructorDashboard.styles";
+import { Section, SectionAnswer, SectionLink } from "./section";
+
+export const recentClassesQuery = graphql(
+  `
+  query InstructorDashboard_classesFeed($input: ClassesFeedInput!) {
+    classesFeed(input: $input) {
+      classes { id status ...ClassInstanceCard }
+      total
+    }
+  }
+`,
+  [ClassInstanceCard.fragments.class],
+);
+
+const MOST_SHOWN = 3;
+
+const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
+  const input = useRecentClassesInput();
+  const { data, loading } = useQuery(
+    recentClassesQuery,
+    input ? { variables: { input: { ...input, first: MOST_SHOWN } } } : skipToken,
+  );
+  const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
+  const total = answer?.total ?? 0;
+  if (!state.hasFailed && !total) return null;
+  return (
+    <Section title="Recent Classes">
+      <SectionAnswer hasFailed={state.hasFailed}>
+        {answer?.classes
+          ?.slice(0, MOST_SHOWN)
+          .filter(({ status }) => status === "AFTER")
+          .map((classInstance) => (
+            <ClassInstanceCard
+              {...classInstance}
+              key={classInstance.id}
+              navigation={navigation}
+              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+            />
+          ))}
+      </SectionAnswer>
+      {total > MOST_SHOWN && (
+        <SectionLink
+          isCentered
+          label={`View All ${total} Recent Classes`}
+          navigation={navigation}
+          routeName="InstructorRecentClasses"
+        />
+      )}
+    </Section>
+  );
+};
+
+/** What the signed-in instructor gave last. Without any it takes no room. */
+export const RecentClasses = withTheme(RecentClassesView);

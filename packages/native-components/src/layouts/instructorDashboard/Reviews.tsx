@@ -1,0 +1,53 @@
+import { useQuery } from "@apollo/client/react";
+import { View } from "react-native";
+import { ReviewItem } from "../../components/classReviewItem";
+import { graphql } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useToday } from "../../hooks/useToday";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getMonth } from "../../utilities/times";
+import { stylesheets } from "./InstructorDashboard.styles";
+import { Section, SectionAnswer, SectionLink } from "./section";
+
+export const reviewsFeedQuery = graphql(
+  `
+  query InstructorDashboard_Reviews_classReviewsFeed($input: ClassReviewsFeedInput!) {
+    classReviewsFeed(input: $input) {
+      classReviews { id ...ClassReviewItem }
+      total
+    }
+  }
+`,
+  [ReviewItem.fragments.classReview],
+);
+
+const SHOWN = 3;
+
+const ReviewsView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
+  const timeRange = getMonth(useToday());
+  const { data, loading } = useQuery(reviewsFeedQuery, {
+    variables: { input: { first: SHOWN, timeRange } },
+  });
+  const { answer, ...state } = useLastAnswer(data?.classReviewsFeed, {
+    filters: String(timeRange.start),
+    loading,
+  });
+  return (
+    <Section subtitle="This month" title="Reviews">
+      <SectionAnswer hasFailed={state.hasFailed}>
+        {/* The list of the whole month shares the cached one, which may hold more. */}
+        {answer?.classReviews?.slice(0, SHOWN).map((review) => (
+          <View key={review.id} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+            <ReviewItem {...review} />
+          </View>
+        ))}
+      </SectionAnswer>
+      <SectionLink label="View All Reviews" navigation={navigation} routeName="InstructorReviews" />
+    </Section>
+  );
+};
+
+/** What members thought of the signed-in instructor's classes this month. */
+export const Reviews = withTheme(ReviewsView);

@@ -1,0 +1,50 @@
+import { Subscriber } from "../../components/audienceRow";
+import { graphql } from "../../graphql";
+import type { Navigation } from "../../utilities/navigation";
+import { useSubscribers } from "../instructorSubscribers";
+import { AudienceSection, SHOWN } from "./section";
+
+export const instructorQuery = graphql(`
+  query InstructorDashboard_Subscribers_instructor($input: InstructorInput!) {
+    instructor(input: $input) { id instructorProducts { id } user { id firstname } }
+  }
+`);
+
+export const subscriptionsQuery = graphql(
+  `
+  query InstructorDashboard_Subscribers_instructorSubscriptionsFeed($input: InstructorSubscriptionsFeedInput!) {
+    instructorSubscriptionsFeed(input: $input) {
+      instructorSubscriptions { id ...Subscriber }
+      total
+    }
+  }
+`,
+  [Subscriber.fragments.instructorSubscription],
+);
+
+const queries = { instructorQuery, subscriptionsQuery };
+
+/** Who began to pay for the signed-in instructor's subscription last. */
+export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
+  const { hasFailed, isLoading, subscribers, total } = useSubscribers({ first: SHOWN, queries });
+  return (
+    <AudienceSection
+      hasFailed={hasFailed}
+      isLoading={isLoading}
+      name="Subscribers"
+      navigation={navigation}
+      title="Subscribers"
+      total={total}
+    >
+      {/* The list of all of them shares the cached one, which may hold more. */}
+      {subscribers.slice(0, SHOWN).map((subscription, index) => (
+        <Subscriber
+          {...subscription}
+          hasMore={index + 1 < total}
+          key={subscription.id}
+          navigation={navigation}
+        />
+      ))}
+    </AudienceSection>
+  );
+};

@@ -1,0 +1,27 @@
+import { useQuery } from "@apollo/client/react";
+import { graphql } from "../../graphql";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useToday } from "../../hooks/useToday";
+import type { Navigation } from "../../utilities/navigation";
+import { getMonth } from "../../utilities/times";
+import { Section, SectionAnswer, SectionLink } from "./section";
+
+export const tipsFeedQuery = graphql(`
+  query tipsFeed($input: TipsFeedInput!) {
+    tipsFeed(input: $input) { amountTotal }
+  }
+`);
+
+/** What the signed-in instructor was tipped this month. */
+export const Tips = ({ navigation }: { navigation: Navigation }) => {
+  const timeRange = getMonth(useToday());
+  const { data, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
+  const { answer, ...state } = useLastAnswer(data?.tipsFeed, { filters: String(timeRange.start), loading });
+  return (
+    <Section subtitle="This month" title="Tips" value={answer && `$${(answer.amountTotal ?? 0).toFixed(2)}`}>
+      <SectionAnswer hasFailed={state.hasFailed}>
+        <SectionLink label="View Tips >" navigation={navigation} routeName="MonthlyTips" />
+      </SectionAnswer>
+    </Section>
+  );
+};

@@ -1,0 +1,1 @@
+export { InstructorDashboardDataLayer as InstructorDashboard } from "./InstructorDashboardDataLayer";

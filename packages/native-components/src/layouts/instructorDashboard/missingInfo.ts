@@ -1,0 +1,49 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+/** What has to be known of an instructor to say what their profile lacks. */
+export const fragments = {
+  user: graphql(`
+    fragment MissingInfo on User {
+      id
+      firstname
+      instructor { id activities { id } bio urlSlug }
+      lastname
+      location { id }
+      photo
+    }
+  `),
+};
+
+type User = Partial<ResultOf<typeof fragments.user>>;
+
+const labels = {
+  firstname: "First Name",
+  lastname: "Last Name",
+  photo: "Photo",
+  bio: "Bio",
+  userLocation: "My City",
+  activities: "Activities",
+  profileLink: "Profile Link",
+} as const;
+
+type MissingInfo = { readonly [Name in keyof typeof labels]?: string };
+
+/** What the profile of an instructor lacks, by its label. Of nobody nothing is missing. */
+export const getMissingInfo = ({ user }: { user?: User | null }): MissingInfo => {
+  if (!user) return {};
+  const { firstname, instructor, lastname, location, photo } = user;
+  const isKnown: Record<keyof typeof labels, boolean> = {
+    firstname: firstname != null,
+    lastname: lastname != null,
+    photo: photo != null,
+    bio: !!instructor?.bio?.trim(),
+    userLocation: location != null,
+    activities: !!instructor?.activities?.length,
+    profileLink: !!instructor?.urlSlug,
+  };
+  return Object.fromEntries(Object.entries(labels).filter(([name]) => !isKnown[name as keyof typeof labels]));
+};
+
+/** Null while nobody is known. */
+export const hasMissingInfo = ({ user }: { user?: User | null }): boolean | null =>
+  user ? Object.keys(getMissingInfo({ user })).length > 0 : null;

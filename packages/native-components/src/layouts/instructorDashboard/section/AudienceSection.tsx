@@ -1,0 +1,64 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { LoadingBox } from "../../../components/loadingBox";
+import { Text } from "../../../components/text";
+import type { Navigation } from "../../../utilities/navigation";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+import { Section, SectionLink } from "./Section";
+import { SectionAnswer } from "./SectionAnswer";
+
+type AudienceSectionProps = {
+  children: ReactNode;
+  hasFailed: boolean;
+  isFirst?: boolean;
+  isLoading: boolean;
+  /** What these people are called. */
+  name: "Followers" | "Subscribers";
+  navigation: Navigation;
+  subtitle?: string;
+  title: string;
+  total: number;
+};
+
+/** How many people the dashboard shows of each kind. */
+export const SHOWN = 3;
+
+const styles = StyleSheet.create({
+  empty: { fontSize: 18, opacity: 0.5, padding: 24, textAlign: "center" },
+  placeholder: { gap: 8, padding: SCREEN_PADDING },
+});
+
+export const AudienceSection = ({
+  children,
+  hasFailed,
+  isLoading,
+  name,
+  navigation,
+  total,
+  ...heading
+}: AudienceSectionProps) => {
+  if (isLoading) {
+    return (
+      <View style={styles.placeholder}>
+        <LoadingBox style={{ height: 28, width: 181 }} />
+        <LoadingBox style={{ height: 16, width: 210 }} />
+        <LoadingBox style={{ height: 16, width: 180 }} />
+      </View>
+    );
+  }
+  return (
+    <Section {...heading}>
+      <SectionAnswer hasFailed={hasFailed}>
+        {total > 0 ? children : <Text style={styles.empty}>{`No ${name} Yet...`}</Text>}
+      </SectionAnswer>
+      {total > SHOWN && (
+        <SectionLink
+          isCentered
+          label={`View All ${total} ${name}`}
+          navigation={navigation}
+          routeName={`Instructor${name}`}
+        />
+      )}
+    </Section>
+  );
+};

@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Text } from "../../../components/text";
+import { Touchable } from "../../../components/touchable";
+import { withTheme } from "../../../hooks/withTheme";
+import type { RouteName } from "../../../routes";
+import { generateGoToRoute, type Navigation } from "../../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { stylesheets } from "./Section.styles";
+
+type SectionProps = {
+  children?: ReactNode;
+  /** The first one has nothing above it to be separated from. */
+  isFirst?: boolean;
+  subtitle?: string;
+  theme?: Theme;
+  title: string;
+  /** Stands opposite the title. */
+  value?: string | null;
+};
+
+const { main } = stylesheets;
+
+const SectionView = ({ children, isFirst = false, subtitle, theme, title, value }: SectionProps) => (
+  <View style={!isFirst && getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
+    <View style={getThemeStyles({ styleKeys: "heading", stylesheets, theme })}>
+      <View style={main.titles}>
+        <Text role="heading" size="subtitle1">
+          {title}
+        </Text>
+        {subtitle && <Text style={main.subtitle}>{subtitle}</Text>}
+      </View>
+      {value && <Text size="subtitle1">{value}</Text>}
+    </View>
+    {children}
+  </View>
+);
+
+/** One part of the dashboard, below its title. */
+export const Section = withTheme(SectionView);
+
+type SectionLinkProps = {
+  isCentered?: boolean;
+  label: string;
+  navigation: Navigation;
+  routeName: RouteName;
+};
+
+/** Leads to all of what a section shows the beginning of. */
+export const SectionLink = ({ isCentered = false, label, navigation, routeName }: SectionLinkProps) => (
+  <Touchable
+    onPress={generateGoToRoute({ navigation, routeName })}
+    style={[main.link, isCentered && main.linkCentered]}
+  >
+    <Text style={main.linkText}>{label}</Text>
+  </Touchable>
+);

@@ -1,0 +1,13 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { FirstAnswer } from "../../../components/firstAnswer";
+import { SCREEN_PADDING } from "../../../utilities/platform";
+
+const styles = StyleSheet.create({ failure: { paddingVertical: SCREEN_PADDING } });
+
+/** What a section loads. Until it is there its place is empty, and a failure tells of itself. */
+export const SectionAnswer = ({ children, hasFailed }: { children?: ReactNode; hasFailed: boolean }) => (
+  <FirstAnswer hasFailed={hasFailed} isLoading={false} isSmall style={styles.failure}>
+    {children}
+  </FirstAnswer>
+);

@@ -1,0 +1,1 @@
+export { InstructorProfileDataLayer as InstructorEditProfile } from "./InstructorProfileDataLayer";

@@ -1,0 +1,1 @@
+export { InstructorFollowersDataLayer as InstructorFollowers } from "./InstructorFollowersDataLayer";

@@ -1,0 +1,18 @@
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: {
+    rating: { borderBottomColor: "border" },
+    separator: { backgroundColor: "border" },
+    tabs: { borderBottomColor: "border" },
+  },
+  main: {
+    button: { alignItems: "center", padding: SCREEN_PADDING },
+    content: { flexGrow: 1 },
+    message: { paddingBottom: 8, paddingHorizontal: SCREEN_PADDING },
+    rating: { alignItems: "center", borderBottomWidth: 1, gap: 4, padding: SCREEN_PADDING },
+    separator: { height: 1 },
+    tabs: { borderBottomWidth: 1 },
+  },
+});

@@ -1,0 +1,93 @@
+import { FlatList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "../../components/button";
+import { ClassInstanceCard } from "../../components/classInstanceCard";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { InfoScreen } from "../../components/infoScreen";
+import { OutlinedButton } from "../../components/outlinedButton";
+import { ReviewStars } from "../../components/reviewStars";
+import { Tabs } from "../../components/tabs";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { CompletedClass } from "./InstructorLiveStreamCompleted.operations";
+import { stylesheets } from "./InstructorLiveStreamCompleted.styles";
+import { getEmptyTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
+import type { List } from "./useLists";
+
+type InstructorLiveStreamCompletedProps = {
+  classInstance: CompletedClass;
+  /** That of the selected tab. */
+  list: List;
+  navigation: Navigation;
+  setTabIndex: (tabIndex: TabIndex) => void;
+  tabIndex: TabIndex;
+  theme?: Theme;
+};
+
+const { main } = stylesheets;
+
+const InstructorLiveStreamCompletedView = ({
+  classInstance,
+  list: { hasFailed, hasMore, isLoading, onFetchMore, rows, total },
+  navigation,
+  setTabIndex,
+  tabIndex,
+  theme,
+}: InstructorLiveStreamCompletedProps) => {
+  const insets = useSafeAreaInsets();
+  const { format, id } = classInstance;
+  const rating = classInstance.rating ?? 0;
+  return (
+    <FlatList
+      contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}
+      data={rows}
+      ItemSeparatorComponent={() => (
+        <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+      )}
+      keyExtractor={({ key }) => String(key)}
+      ListEmptyComponent={
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <InfoScreen {...getEmptyTexts({ format, tabIndex })} />
+        </FirstAnswer>
+      }
+      ListFooterComponent={
+        hasMore ? (
+          <View style={main.button}>
+            <Button onPress={onFetchMore}>Show More</Button>
+          </View>
+        ) : undefined
+      }
+      ListHeaderComponent={
+        <>
+          <ClassInstanceCard {...classInstance} navigation={navigation} />
+          <View style={main.message}>
+            <OutlinedButton
+              icon="message"
+              iconType="LEADING"
+              onPress={generateGoToRoute({ navigation, params: { id }, routeName: "ClassDirectMessage" })}
+              size="CONDENSED"
+            >
+              Send message
+            </OutlinedButton>
+          </View>
+          <View style={getThemeStyles({ styleKeys: "tabs", stylesheets, theme })}>
+            <Tabs index={tabIndex} onChange={setTabIndex} tabs={getTabs(classInstance)} />
+          </View>
+          {tabIndex === "REVIEWS" && rows.length > 0 && (
+            <View style={getThemeStyles({ styleKeys: "rating", stylesheets, theme })}>
+              <Text size="subtitle1">{`${rating} stars`}</Text>
+              <Text size="body1">{`${total ?? 0} reviews`}</Text>
+              <ReviewStars rating={rating} size={32} />
+            </View>
+          )}
+        </>
+      }
+      renderItem={({ item }) => item}
+    />
+  );
+};
+
+export const InstructorLiveStreamCompleted = withTheme(InstructorLiveStreamCompletedView);

@@ -1,0 +1,51 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { NotFound } from "../../components/notFound";
+import { ScreenFrame } from "../../components/screenFrame";
+import { isNotFound } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { InstructorLiveStreamCompleted } from "./InstructorLiveStreamCompleted";
+import { classQuery } from "./InstructorLiveStreamCompleted.operations";
+import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
+import { useLists } from "./useLists";
+
+/** What became of a class: who came, what they gave and what they say about it. */
+export const InstructorLiveStreamCompletedDataLayer = ({
+  navigation,
+  route,
+}: ScreenProps<"InstructorLiveStreamCompleted">) => {
+  const classId = route.params?.classId;
+  const authorizedUserId = useAuthorizedUserId();
+  const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
+  const { data, error, loading } = useQuery(
+    classQuery,
+    classId == null ? skipToken : { variables: { input: { id: classId } } },
+  );
+  const { answer: classInstance, ...state } = useLastAnswer(data?.class, {
+    filters: String(classId),
+    loading,
+  });
+  const lists = useLists({
+    classId,
+    isInstructor: authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id,
+  });
+  if (state.hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  return (
+    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Class Completed">
+      <FirstAnswer {...state}>
+        {classInstance && (
+          <InstructorLiveStreamCompleted
+            classInstance={classInstance}
+            list={lists[tabIndex]}
+            navigation={navigation}
+            setTabIndex={setTabIndex}
+            tabIndex={tabIndex}
+          />
+        )}
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

@@ -1,0 +1,1 @@
+export { InstructorLiveStreamCompletedDataLayer as InstructorLiveStreamCompleted } from "./InstructorLiveStreamCompletedDataLayer";

@@ -1,0 +1,36 @@
+import { skipToken, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
+import type { ScreenProps } from "../../routes";
+import { MyVideos } from "./MyVideos";
+import { LISTS, type TabIndex } from "./MyVideos.utils";
+
+/** The signed-in instructor's classes that are over, with their recordings. */
+export const MyVideosDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"InstructorMyVideos">) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const { accessFlags } = useAccessFlags();
+  const [tabIndex, setTabIndex] = useState<TabIndex>("LIVESTREAMS");
+  const { input, query } = LISTS[tabIndex];
+  const { data, loading, refetch } = useQuery(
+    query,
+    authorizedUserId == null
+      ? skipToken
+      : { variables: { input: { ...input, instructorId: authorizedUserId } } },
+  );
+  const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { filters: tabIndex, loading });
+  return (
+    <MyVideos
+      {...state}
+      // What was deleted still comes.
+      classes={feed?.classes?.filter(({ isActive }) => isActive !== false) ?? []}
+      getGeoLocation={getGeoLocation}
+      hasVideoUploadAccess={accessFlags.includes("VIDEO_UPLOAD")}
+      navigation={navigation}
+      onRefresh={() => void refetch()}
+      setTabIndex={setTabIndex}
+      tabIndex={tabIndex}
+    />
+  );
+};

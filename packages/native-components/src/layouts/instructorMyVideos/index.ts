@@ -1,0 +1,1 @@
+export { MyVideosDataLayer as InstructorMyVideos } from "./MyVideosDataLayer";

@@ -1,0 +1,1 @@
+export { InstructorReferralsDataLayer as InstructorReferrals } from "./InstructorReferralsDataLayer";

@@ -1,0 +1,1 @@
+export { InstructorReviewsDataLayer as InstructorReviews } from "./InstructorReviewsDataLayer";

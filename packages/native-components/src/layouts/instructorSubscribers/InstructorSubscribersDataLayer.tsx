@@ -1,0 +1,41 @@
+import { StyleSheet } from "react-native";
+import { Subscriber } from "../../components/audienceRow";
+import { FirstAnswer } from "../../components/firstAnswer";
+import { PagedList } from "../../components/pagedList";
+import { ScreenFrame } from "../../components/screenFrame";
+import type { ScreenProps } from "../../routes";
+import * as queries from "./InstructorSubscribers.operations";
+import { generateFetchMore } from "./InstructorSubscribers.utils";
+import { useSubscribers } from "./useSubscribers";
+
+const PAGE_SIZE = 25;
+
+const styles = StyleSheet.create({ content: { paddingBottom: 64 } });
+
+/** Everybody who pays for the signed-in instructor's subscription. */
+export const InstructorSubscribersDataLayer = ({ navigation }: ScreenProps<"InstructorSubscribers">) => {
+  const { fetchMore, hasFailed, isFetching, isLoading, productId, subscribers, total } = useSubscribers({
+    first: PAGE_SIZE,
+    queries,
+  });
+  const hasMore = productId != null && subscribers.length < total;
+  return (
+    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Subscribers">
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <PagedList
+          contentContainerStyle={styles.content}
+          data={subscribers}
+          hasMore={hasMore}
+          onFetchMore={generateFetchMore({
+            fetchMore,
+            hasMore,
+            isLoading: isFetching,
+            subscribers,
+            variables: { first: PAGE_SIZE, productId: productId ?? 0 },
+          })}
+          renderItem={({ item }) => <Subscriber {...item} navigation={navigation} />}
+        />
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

@@ -1,0 +1,2 @@
+export { InstructorSubscribersDataLayer as InstructorSubscribers } from "./InstructorSubscribersDataLayer";
+export { useSubscribers } from "./useSubscribers";

@@ -1,0 +1,13 @@
+import { keepAmount } from "../../utilities/prices";
+import { getDollars } from "./InstructorSubscriptionSettings.utils";
+
+test.each([
+  ["$9.99", 9.99],
+  ["9.999", 10],
+  ["4.994", 4.99],
+  ["12.50", 12.5],
+  ["---", 0],
+  [".", 0],
+])("the price %s stands for %d dollars, stored or typed", (text, dollars) => {
+  expect([getDollars(text), getDollars(keepAmount(text))]).toEqual([dollars, dollars]);
+});

@@ -1,0 +1,32 @@
+import { settings } from "@quorvale/device";
+import { ContainedButton } from "../../components/containedButton";
+import { InfoScreen } from "../../components/infoScreen";
+import { ScreenFrame } from "../../components/screenFrame";
+import { TextButton } from "../../components/textButton";
+import type { ScreenProps } from "../../routes";
+import { generateOpenURL } from "../../utilities/device";
+import { generateBack } from "../../utilities/navigation";
+
+const { WEB_SITE_URL } = settings;
+const domain = WEB_SITE_URL.replace(/^\w+:\/\/(www\.)?|\/.*$/g, "");
+
+/** Sends instructors to the web site, which takes their videos. */
+export const InstructorUploadVideo = ({ navigation }: ScreenProps<"InstructorUploadVideo">) => (
+  <ScreenFrame
+    left={
+      <TextButton onPress={generateBack({ backupRouteName: "InstructorMyVideos", navigation })}>
+        Back
+      </TextButton>
+    }
+  >
+    <InfoScreen
+      button={
+        <ContainedButton onPress={generateOpenURL({ url: `${WEB_SITE_URL}/instructorMode/videos` })}>
+          {`Visit ${domain}`}
+        </ContainedButton>
+      }
+      description="You’ll need to do that through a web browser. Click the button below to be redirected."
+      title="Want to upload a video?"
+    />
+  </ScreenFrame>
+);

@@ -1,0 +1,2 @@
+export { InstructorUploadVideo } from "./InstructorUploadVideo";
+export { InstructorUploadVideoActivity, InstructorUploadVideoSkillLevel } from "./UploadVideoPickers";

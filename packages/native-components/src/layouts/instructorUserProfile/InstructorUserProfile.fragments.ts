@@ -1,0 +1,26 @@
+import { graphql, type ResultOf } from "../../graphql";
+
+export const fragments = {
+  /** The query has to name the instructor, as `$instructorId`. */
+  stats: graphql(`
+    fragment UserProfileStats on User {
+      id
+      hasInstructorSubscription(instructorId: $instructorId)
+      instructorSubscriptions { id instructorProduct { id instructor { id } } subscribedAtTime }
+      subscribedTime(instructorId: $instructorId)
+    }
+  `),
+  top: graphql(`
+    fragment UserProfileTop on User {
+      id
+      firstname
+      lastname
+      location { id city state }
+      photo
+      quickPicks { id name }
+    }
+  `),
+};
+
+export type StatsUser = ResultOf<typeof fragments.stats>;
+export type TopUser = ResultOf<typeof fragments.top>;

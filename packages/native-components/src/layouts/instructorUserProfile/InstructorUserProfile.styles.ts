@@ -1,0 +1,28 @@
+import { ContactImage } from "../../components/contactImage";
+import { SCREEN_PADDING } from "../../utilities/platform";
+import { createStylesheets } from "../../utilities/theme";
+
+export const stylesheets = createStylesheets({
+  template: {
+    block: { borderBottomColor: "sectionBorder" },
+    list: { borderTopColor: "border" },
+    separator: { backgroundColor: "border" },
+  },
+  main: {
+    block: { borderBottomWidth: 1, gap: 12, padding: SCREEN_PADDING },
+    content: { flexGrow: 1 },
+    faded: { fontSize: 12, opacity: 0.5 },
+    label: { fontSize: 10, opacity: 0.5 },
+    list: { borderTopWidth: 1, flex: 1 },
+    loadingPhoto: {
+      borderRadius: ContactImage.LARGE / 2,
+      height: ContactImage.LARGE,
+      width: ContactImage.LARGE,
+    },
+    name: { fontSize: 18 },
+    names: { flex: 1, gap: 4 },
+    person: { alignItems: "center", flexDirection: "row", gap: 12 },
+    separator: { height: 1 },
+    value: { fontSize: 15, marginTop: 2 },
+  },
+});

@@ -1,0 +1,69 @@
+import { View } from "react-native";
+import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
+import { LoadFailure } from "../../components/loadFailure";
+import { ScreenFrame } from "../../components/screenFrame";
+import { Tabs } from "../../components/tabs";
+import { TipDetailItem } from "../../components/tipDetailItem";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { withTheme } from "../../hooks/withTheme";
+import type { Navigation } from "../../utilities/navigation";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { StatsUser, TopUser } from "./InstructorUserProfile.fragments";
+import type { Reviews, Tips } from "./InstructorUserProfile.operations";
+import { stylesheets } from "./InstructorUserProfile.styles";
+import { MemberList } from "./MemberList";
+import { Stats } from "./Stats";
+import { Top } from "./Top";
+
+export type TabIndex = "REVIEWS" | "TIPS";
+
+type InstructorUserProfileProps = {
+  id: number;
+  navigation: Navigation;
+  reviews: LastAnswer<Reviews>;
+  setTabIndex: (tabIndex: TabIndex) => void;
+  tabIndex: TabIndex;
+  theme?: Theme;
+  tips: LastAnswer<Tips>;
+  user: LastAnswer<StatsUser & TopUser>;
+};
+
+const TABS = [
+  { index: "TIPS", title: "Tips" },
+  { index: "REVIEWS", title: "Reviews" },
+] as const;
+
+const InstructorUserProfileView = ({
+  id,
+  navigation,
+  reviews,
+  setTabIndex,
+  tabIndex,
+  theme,
+  tips,
+  user: { answer: user, hasFailed },
+}: InstructorUserProfileProps) => (
+  <ScreenFrame backupRouteName="InstructorSubscribers" navigation={navigation}>
+    {hasFailed ? (
+      <LoadFailure />
+    ) : (
+      <>
+        <Top id={id} navigation={navigation} user={user} />
+        {user && <Stats {...user} />}
+        <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
+        <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+          {tabIndex === "REVIEWS" ? (
+            <MemberList
+              renderItem={({ item }) => <ClassReviewDetailItem {...item} hideDMButton />}
+              rows={reviews}
+            />
+          ) : (
+            <MemberList renderItem={({ item }) => <TipDetailItem {...item} hideDMButton />} rows={tips} />
+          )}
+        </View>
+      </>
+    )}
+  </ScreenFrame>
+);
+
+export const InstructorUserProfile = withTheme(InstructorUserProfileView);

@@ -1,0 +1,64 @@
+import { View } from "react-native";
+import { ContactImage } from "../../components/contactImage";
+import { IconButton } from "../../components/iconButton";
+import { LoadingBox } from "../../components/loadingBox";
+import { Text } from "../../components/text";
+import { withTheme } from "../../hooks/withTheme";
+import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getUserLocation } from "../../utilities/people";
+import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { TopUser } from "./InstructorUserProfile.fragments";
+import { stylesheets } from "./InstructorUserProfile.styles";
+
+type TopProps = {
+  /** Of the member, who may still be loading. */
+  id: number;
+  navigation: Navigation;
+  theme?: Theme;
+  user: TopUser | undefined;
+};
+
+const { main } = stylesheets;
+
+const Person = ({ user }: { user: TopUser }) => {
+  const location = getUserLocation({ user });
+  return (
+    <>
+      <ContactImage size="large" user={user} />
+      <View role="heading" style={main.names}>
+        <Text style={main.name}>{user.firstname}</Text>
+        <Text style={main.name}>{user.lastname}</Text>
+        {location && <Text style={main.faded}>{location}</Text>}
+      </View>
+    </>
+  );
+};
+
+const placeholder = (
+  <>
+    <LoadingBox style={main.loadingPhoto} />
+    <View style={main.names}>
+      <LoadingBox style={{ height: 18, width: 80 }} />
+      <LoadingBox style={{ height: 18, width: 120 }} />
+      <LoadingBox style={{ height: 12, width: 100 }} />
+    </View>
+  </>
+);
+
+const TopView = ({ id, navigation, theme, user }: TopProps) => (
+  <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
+    <View style={main.person}>
+      {user ? <Person user={user} /> : placeholder}
+      <IconButton
+        aria-label="Message"
+        icon="messageOutlined"
+        onPress={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
+        type="OUTLINED"
+      />
+    </View>
+    {user && <Text>{user.quickPicks?.map(({ name }) => name).join(", ")}</Text>}
+  </View>
+);
+
+/** Who the member is, and the way to write to them. */
+export const Top = withTheme(TopView);

@@ -1,0 +1,1 @@
+export { InstructorUserProfileDataLayer as InstructorUserProfile } from "./InstructorUserProfileDataLayer";

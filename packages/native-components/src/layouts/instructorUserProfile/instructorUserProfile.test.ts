@@ -1,0 +1,19 @@
+import dayjs from "dayjs";
+import { getSubscribedTimeText } from "./InstructorUserProfile.utils";
+
+const subscribe = (instructorId: number, date: string) => ({
+  id: instructorId,
+  instructorProduct: { id: instructorId, instructor: { id: instructorId } },
+  subscribedAtTime: dayjs(date).unix(),
+});
+const instructorSubscriptions = [subscribe(8, "2020-01-01"), subscribe(4, "2021-03-05")];
+
+test.each([
+  [4, true, "March 05, 2021"],
+  [4, false, "Not subscribed to you"],
+  [5, true, null],
+])("instructor %p, who is paid: %p", (authorizedUserId, hasInstructorSubscription, text) => {
+  expect(
+    getSubscribedTimeText({ authorizedUserId, hasInstructorSubscription, instructorSubscriptions }),
+  ).toBe(text);
+});

@@ -1,0 +1,1 @@
+export { MonthlyTipsDataLayer as MonthlyTips } from "./MonthlyTipsDataLayer";
