@@ -1,6 +1,6 @@
 import { expect, type Page, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, wheelTo } from "./support.ts";
+import { dismiss, openApp, openSignedIn, wheelTo } from "./support.ts";
 
 const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
 
@@ -30,6 +30,9 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await expect(requests).toHaveCount(requestCount);
   await button(page, "Add Friend").click();
   await expect(requests).toHaveCount(requestCount + 1);
+  await world.refuseNext("acceptFriendRequest", "Not now");
+  await button(maya, "Accept Request").first().click();
+  await dismiss(maya, "Something went wrong");
   await button(maya, "Accept Request").first().click();
   await expect(button(page, "Friends")).toBeVisible();
 

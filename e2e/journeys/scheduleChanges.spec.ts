@@ -139,6 +139,11 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
+  // A picker that was opened by its address leads to the form as well.
+  await openApp(page, world, `/instructorMode/events/${classId}/capacity`);
+  await press("Back");
+  await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
+
   const member = await browser.newPage();
   await openSignedIn(member, world, "member", `/events/${classId}`);
   await expect(member.getByText("Union Community Hall").first()).toBeVisible();

@@ -2,11 +2,10 @@ import type { ReactElement, ReactNode } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { Button } from "../button";
-import type { FeedEntry } from "../feedItem";
+import { type FeedEntry, FeedItem } from "../feedItem";
 import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
-import { Row } from "./Row";
-import { useRowLayouts } from "./useRowLayouts";
+import { type Measure, useRowLayouts } from "./useRowLayouts";
 
 export type FeedLook = {
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +33,13 @@ const styles = StyleSheet.create({
 
 const keyExtractor = generateKeyExtractor();
 
+/** The list asks for all its rows again whenever it moves. Those that are the same aren't drawn again. */
+const Row = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: Measure }) => (
+  <View onLayout={({ nativeEvent }) => onMeasure(entry.id, nativeEvent.layout.height)}>
+    <FeedItem item={entry} />
+  </View>
+);
+
 export const Feed = ({
   contentContainerStyle,
   entries,
@@ -44,7 +50,7 @@ export const Feed = ({
   onRefresh,
   placeholder,
 }: FeedProps) => {
-  const { getHeight, getItemLayout, measure } = useRowLayouts();
+  const { getItemLayout, measure } = useRowLayouts();
   return (
     <FlatList
       contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -82,7 +88,7 @@ export const Feed = ({
       maxToRenderPerBatch={1}
       // Pulled down, a page would be renewed as a whole.
       {...(header ? { bounces: false } : { onRefresh, refreshing: false })}
-      renderItem={({ item }) => <Row entry={item} getHeight={getHeight} onMeasure={measure} />}
+      renderItem={({ item }) => <Row entry={item} onMeasure={measure} />}
       showsVerticalScrollIndicator={false}
       updateCellsBatchingPeriod={16}
       windowSize={5}

@@ -3,7 +3,7 @@ import { useRef } from "react";
 type Row = { readonly id: number };
 
 /** Takes the height of an entry, by its id, or of the page above them. */
-type Measure = (name: number | "page", height: number) => void;
+export type Measure = (name: number | "page", height: number) => void;
 
 /** About the height of an entry that hasn't been drawn yet. */
 const USUAL_HEIGHT = 430;
@@ -17,16 +17,16 @@ export const useRowLayouts = () => {
   const measure: Measure = (name, height) => {
     heights.current.set(name, height);
   };
-  const getHeight = ({ id }: Row): number => heights.current.get(id) ?? USUAL_HEIGHT;
   const getItemLayout = (rows: ArrayLike<Row> | null | undefined, index: number) => {
     const getEnd = (count: number): number =>
       Array.from(rows ?? [])
         .slice(0, count)
-        .reduce((sum, row) => sum + getHeight(row), heights.current.get("page") ?? 0);
+        .reduce(
+          (sum, { id }) => sum + (heights.current.get(id) ?? USUAL_HEIGHT),
+          heights.current.get("page") ?? 0,
+        );
     const offset = index && getEnd(index);
     return { index, length: getEnd(index + 1) - offset, offset };
   };
-  return { getHeight, getItemLayout, measure };
+  return { getItemLayout, measure };
 };
-
-export type RowLayouts = ReturnType<typeof useRowLayouts>;

@@ -13,7 +13,6 @@ import { formatDuration, formatTime, getOthersText, getPrivacyText } from "./Fee
 import { ImageSlider } from "./imageSlider";
 
 type CheckinFeedItemProps = FeedCheckin & {
-  arePicturesShown: boolean;
   /** Leads to the entry's own page. There is none from that page. */
   onPress?: () => void;
   theme?: Theme;
@@ -23,7 +22,6 @@ const { main: styles } = stylesheets;
 
 const CheckinFeedItemView = ({
   activities,
-  arePicturesShown,
   class: bookedClass,
   comment,
   enteredTime,
@@ -93,7 +91,7 @@ const CheckinFeedItemView = ({
           )}
         </View>
       </PressArea>
-      {arePicturesShown && <ImageSlider gym={gym} photos={photos} />}
+      <ImageSlider gym={gym} photos={photos} />
     </>
   );
 };

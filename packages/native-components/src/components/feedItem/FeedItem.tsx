@@ -10,9 +10,6 @@ import type { FeedEntry } from "./FeedItem.fragments";
 import { stylesheets } from "./FeedItem.styles";
 import { ShareFeedItem } from "./ShareFeedItem";
 
-/** The texts, what they are about, and what stands below every entry. */
-export const PART_COUNT = 3;
-
 type FeedItemProps = {
   isDetailsScreen: boolean;
   item: FeedEntry;
@@ -20,7 +17,6 @@ type FeedItemProps = {
   onOpenOptions: () => void;
   /** Absent where a press on the entry does nothing. */
   onPress?: () => void;
-  partCount: number;
   theme?: Theme;
 };
 
@@ -30,27 +26,24 @@ const FeedItemView = ({
   onAddComment,
   onOpenOptions,
   onPress,
-  partCount,
   theme,
 }: FeedItemProps) => {
   const { checkin, createdTime, share } = item;
   return (
     <View style={!isDetailsScreen && getThemeStyles({ styleKeys: "entryInList", stylesheets, theme })}>
       {share ? (
-        <ShareFeedItem {...share} createdTime={createdTime} isClassShown={partCount > 1} />
+        <ShareFeedItem {...share} createdTime={createdTime} />
       ) : (
-        checkin && <CheckinFeedItem {...checkin} arePicturesShown={partCount > 1} onPress={onPress} />
+        checkin && <CheckinFeedItem {...checkin} onPress={onPress} />
       )}
-      {partCount === PART_COUNT && (
-        <PressArea onPress={onPress}>
-          <ActionBar
-            {...item}
-            isDetailsScreen={isDetailsScreen}
-            onAddComment={onAddComment}
-            ownerId={(checkin?.user ?? share?.sharer)?.id}
-          />
-        </PressArea>
-      )}
+      <PressArea onPress={onPress}>
+        <ActionBar
+          {...item}
+          isDetailsScreen={isDetailsScreen}
+          onAddComment={onAddComment}
+          ownerId={(checkin?.user ?? share?.sharer)?.id}
+        />
+      </PressArea>
       <Touchable aria-label="Options" hitSlop={10} onPress={onOpenOptions} style={stylesheets.main.options}>
         <Icon name="dots" />
       </Touchable>

@@ -5,7 +5,7 @@ import { getOutcome } from "../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication, goForward } from "../../utilities/navigation";
-import { FeedItem, PART_COUNT } from "./FeedItem";
+import { FeedItem } from "./FeedItem";
 import type { FeedEntry } from "./FeedItem.fragments";
 import { reportMutation } from "./FeedItem.operations";
 
@@ -15,8 +15,6 @@ type FeedItemDataLayerProps = {
   item: FeedEntry;
   /** What "Comment" does. Otherwise it opens the entry's page, ready to write. */
   onAddComment?: () => void;
-  /** How much of it is drawn yet, from the top. */
-  partCount?: number;
 };
 
 const REPORT_OPTIONS = {
@@ -29,7 +27,6 @@ export const FeedItemDataLayer = ({
   isDetailsScreen = false,
   item,
   onAddComment,
-  partCount = PART_COUNT,
 }: FeedItemDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   // A list has many of these, which is why they share the client's one function.
@@ -76,7 +73,6 @@ export const FeedItemDataLayer = ({
         route,
       })}
       onPress={isDetailsScreen ? undefined : () => showDetails()}
-      partCount={partCount}
     />
   );
 };

@@ -8,18 +8,12 @@ import type { FeedShare } from "./FeedItem.fragments";
 import { stylesheets } from "./FeedItem.styles";
 import { formatTime } from "./FeedItem.utils";
 
-type ShareFeedItemProps = FeedShare & { createdTime: number | null; isClassShown: boolean };
+type ShareFeedItemProps = FeedShare & { createdTime: number | null };
 
 const { main: styles } = stylesheets;
 
 /** A class that a member recommends. */
-export const ShareFeedItem = ({
-  class: sharedClass,
-  comment,
-  createdTime,
-  isClassShown,
-  sharer,
-}: ShareFeedItemProps) => {
+export const ShareFeedItem = ({ class: sharedClass, comment, createdTime, sharer }: ShareFeedItemProps) => {
   const navigation = useNavigation();
   const time = useNow(() => (createdTime == null ? "" : formatTime({ createdTime })));
   return (
@@ -28,7 +22,7 @@ export const ShareFeedItem = ({
         <Text style={styles.joint}> shared an activity</Text>
       </EntryHeader>
       {!!comment && <Text style={styles.comment}>{comment}</Text>}
-      {isClassShown && sharedClass && (
+      {sharedClass && (
         <ClassCard {...sharedClass} containerStyle={styles.classCard} navigation={navigation} />
       )}
     </View>

@@ -1,4 +1,3 @@
-import { PART_COUNT } from "./FeedItem";
 import { fragments } from "./FeedItem.fragments";
 import { FeedItemDataLayer } from "./FeedItemDataLayer";
 
@@ -7,4 +6,4 @@ export type { FeedEntry } from "./FeedItem.fragments";
 export { PhotoModal } from "./imageSlider";
 
 /** One entry of the feed: `<FeedItem item={entry} />`. */
-export const FeedItem = Object.assign(FeedItemDataLayer, { fragments, PART_COUNT });
+export const FeedItem = Object.assign(FeedItemDataLayer, { fragments });

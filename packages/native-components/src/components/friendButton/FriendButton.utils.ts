@@ -12,13 +12,13 @@ export type FriendshipUpdate = {
   response: unknown;
 };
 
-/** Null where there is no friendship: with oneself, and where none was asked for. */
+/** Null with oneself. */
 export const getFriendship = (
   user: FriendButtonUser | null | undefined,
   authorizedUserId: number | null,
 ): Friendship | null => {
   if (!user) return "invite";
-  if (user.id === authorizedUserId || user.isFriend === undefined) return null;
+  if (user.id === authorizedUserId) return null;
   if (user.isFriend) return "friends";
   const { recipient, status } = user.friendRequest ?? {};
   if (status !== "PENDING") return "none";

@@ -13,7 +13,6 @@ const request = (status: "ACCEPTED" | "PENDING", senderId: number, recipientId?:
 
 test.each<[string, Friendship | null, Partial<FriendButtonUser>]>([
   ["oneself", null, { id: ME, isFriend: false }],
-  ["a member whose friendship wasn't asked for", null, {}],
   ["a stranger", "none", { friendRequest: null, isFriend: false }],
   ["a former friend", "none", { friendRequest: request("ACCEPTED", ME, OTHER), isFriend: false }],
   [

@@ -1,8 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { alert } from "@quorvale/device";
 import { getOutcome } from "../../graphql/useSendMutation";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { useOnePress } from "../../hooks/useOnePress";
+import { tellFailure } from "../../utilities/failures";
+import type { FriendButtonUser } from "./FriendButton.fragments";
 import {
   acceptFriendRequestMutation,
   cancelFriendRequestMutation,
@@ -11,7 +13,7 @@ import {
   sendFriendRequestMutation,
   unfriendMutation,
 } from "./FriendButton.operations";
-import type { FriendshipUpdate } from "./FriendButton.utils";
+import { type FriendshipUpdate, getFriendship } from "./FriendButton.utils";
 
 type Answer = { data?: object | null; error?: ErrorLike };
 
@@ -22,8 +24,9 @@ export const useChangeFriendship = ({
 }: {
   onUpdate?: (update: FriendshipUpdate) => void;
   /** The other member, with the request that is to be answered or taken back. */
-  user?: { readonly friendRequest?: { readonly id: number } | null; readonly id: number } | null;
+  user?: FriendButtonUser | null;
 }) => {
+  const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const userId = user?.id ?? 0;
   const ofRequest = { variables: { input: { id: user?.friendRequest?.id ?? 0 } } };
@@ -35,14 +38,15 @@ export const useChangeFriendship = ({
       onUpdate?.({ mutation, recipientIds: [userId], response: record });
       return;
     }
-    // The other one may have answered meanwhile, which the button then shows.
-    const { error: failure } = await client.query({
+    // The other one may have answered meanwhile, which the button then shows. Otherwise the press had no effect.
+    const { data, error: failure } = await client.query({
       context: { needsServer: true },
       fetchPolicy: "network-only",
       query: friendshipQuery,
       variables: { input: { id: userId } },
     });
-    if (failure) alert("Something went wrong", "Please check your connection and try again.");
+    const isUnchanged = getFriendship(data?.user, authorizedUserId) === getFriendship(user, authorizedUserId);
+    if (failure || isUnchanged) tellFailure(failure ?? error);
   });
   return {
     accept: () => change(() => client.mutate({ ...ofRequest, mutation: acceptFriendRequestMutation })),

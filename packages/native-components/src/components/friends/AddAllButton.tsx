@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useOnePress } from "../../hooks/useOnePress";
+import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Button } from "../button";
@@ -34,8 +35,9 @@ export const AddAllButton = ({ entries, onUpdate, theme }: AddAllButtonProps) =>
   const [sendFriendRequests] = useSendMutation(sendFriendRequestMutation);
   const [askAll] = useOnePress(async () => {
     const recipientIds = entries.flatMap(({ user }) => user?.id ?? []);
-    const { record } = await sendFriendRequests({ input: { recipientIds } });
-    if (record) onUpdate?.({ mutation: "sendFriendRequests", recipientIds, response: record });
+    const { error, record } = await sendFriendRequests({ input: { recipientIds } });
+    if (error) tellFailure(error);
+    else onUpdate?.({ mutation: "sendFriendRequests", recipientIds, response: record });
   });
   if (getIsFriendRequestsSent(entries)) {
     return <Button color={theme === THEMES.light ? "blue" : "white"}>Requests Sent</Button>;

@@ -1,1 +1,2 @@
 export { LiveStreamTimer } from "./LiveStreamTimer";
+export { getViewersTotal } from "./LiveStreamTimer.utils";

@@ -1,4 +1,4 @@
-import { getClockText } from "./LiveStreamTimer.utils";
+import { getClockText, getViewersTotal } from "./LiveStreamTimer.utils";
 
 test.each([
   [0, "00:00:00"],
@@ -7,4 +7,11 @@ test.each([
   [90_061, "01:01:01"],
 ])("%p seconds on air read %s", (seconds, text) => {
   expect(getClockText(seconds)).toBe(text);
+});
+
+test("whoever watches and waits counts once", () => {
+  expect(
+    getViewersTotal({ liveStreamCurrentViewers: [{ id: 1 }], liveStreamWaiters: [{ id: 1 }, { id: 2 }] }),
+  ).toBe(2);
+  expect(getViewersTotal({ liveStreamCurrentViewers: null, liveStreamWaiters: null })).toBe(0);
 });

@@ -120,7 +120,7 @@ export const InPersonReminder = ({ payload, ...frame }: ItemProps<"inPersonRevie
   return (
     <LogoRow
       {...frame}
-      description={`How was ${name}?  Leave some feedback${instructor && ` for ${instructor}`}!`}
+      description={`How was ${name ?? "your class"}?  Leave some feedback${instructor && ` for ${instructor}`}!`}
       icon={pictures.reviewStar}
       onPress={() => toggleReviewsModal({ format, id })}
     />
@@ -135,7 +135,7 @@ export const ShareActivity = ({ payload, ...frame }: ItemProps<"share">) => {
   return (
     <Title
       {...frame}
-      description={`shared\u00a0${name}\u00a0${time}with you`}
+      description={`shared\u00a0${name ?? "a class"}\u00a0${time}with you`}
       icon={pictures.share4}
       isIconWide
       target={getClassPage(payload.class)}

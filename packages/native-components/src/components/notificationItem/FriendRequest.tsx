@@ -10,10 +10,8 @@ const ANSWERS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 
 /** A request that waits for an answer, or shows the one that was given. */
 export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">) => {
-  const { id, sender, status } = payload;
-  const { accept, decline } = useChangeFriendship({
-    user: sender && { friendRequest: { id }, id: sender.id },
-  });
+  const { sender, status } = payload;
+  const { accept, decline } = useChangeFriendship({ user: sender && { ...sender, friendRequest: payload } });
   return (
     <Title {...frame} description="sent you a friend request" icon={pictures.friend} user={sender}>
       {status === "PENDING" && (

@@ -130,7 +130,7 @@ const VenueName = ({ id, name }: { id: number; name: string | null }) => {
   const navigation = useNavigation();
   return (
     <Text onPress={() => goForward({ navigation, params: { gymId: id }, routeName: "VenueProfile" })}>
-      {` ${name}`}
+      {` ${name ?? "a venue"}`}
     </Text>
   );
 };

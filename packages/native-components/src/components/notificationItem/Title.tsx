@@ -4,8 +4,7 @@ import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { goForward } from "../../utilities/navigation";
 import { getThemeStyles } from "../../utilities/theme";
-import { ContactImage } from "../contactImage";
-import { PersonName } from "../personLink";
+import { PersonName, PersonPicture } from "../personLink";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
 import type { Frame, Person } from "./NotificationItem.fragments";
@@ -39,23 +38,20 @@ const TitleView = ({
   ...timeLine
 }: TitleProps) => {
   const navigation = useNavigation();
-  const goTo = (screen: Target) => () => goForward({ navigation, ...screen });
+  const sentenceStyle = getThemeStyles({ styleKeys: "sentence", stylesheets, theme });
   return (
     <PressArea
-      onPress={target && goTo(target)}
+      onPress={target && (() => goForward({ navigation, ...target }))}
       style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
     >
-      <ContactImage
-        onPress={user ? goTo({ params: { userId: user.id }, routeName: "UserProfile" }) : undefined}
-        user={user}
-      />
+      <PersonPicture user={user} />
       <View style={stylesheets.main.texts}>
         <Text>
-          {prependDescription && `${prependDescription} `}
+          {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
           {user && <PersonName user={user} />}
           {user && " "}
           {/* For a screen reader this is what leads on: the row around it is no control. */}
-          <Text role={target && "link"} style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>
+          <Text role={target && "link"} style={sentenceStyle}>
             {description}
           </Text>
           {descriptionEnd}

@@ -1,1 +1,2 @@
 export { PeopleListLoader } from "./PeopleListLoader";
+export { PeopleLoader } from "./PeopleLoader";

@@ -13,12 +13,8 @@ type EditDurationProps = { onClose?: () => void };
 const EditDuration = ({ onClose }: EditDurationProps) => {
   const [value, setDuration] = useRouteParam("duration");
   const [minutes, setMinutes] = useState(String(value ?? USUAL_MINUTES));
-  const onDone = () => {
-    setDuration(minutes);
-    onClose?.();
-  };
   return (
-    <EditorWindow label="Duration" onClose={onClose} onDone={onDone}>
+    <EditorWindow label="Duration" onChange={setDuration} onClose={onClose} value={minutes}>
       <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />
     </EditorWindow>
   );

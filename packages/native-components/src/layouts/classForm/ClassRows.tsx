@@ -18,10 +18,12 @@ const { main } = stylesheets;
 
 type TopRowProps = { children: ReactNode; theme?: Theme };
 
-/** Holds the photo of the class and its name. */
-export const TopRow = withTheme(({ children, theme }: TopRowProps) => (
+const TopRowView = ({ children, theme }: TopRowProps) => (
   <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>{children}</View>
-));
+);
+
+/** Holds the photo of the class and its name. */
+export const TopRow = withTheme(TopRowView);
 
 type TemplatePhotoProps = {
   classDetail?: {

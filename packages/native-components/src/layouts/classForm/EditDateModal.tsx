@@ -25,13 +25,13 @@ const EditDate = ({ label = "Start Date", onClose, param = "startTime" }: EditSt
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getDateFields(startTime));
-  const changed = changeDate(startTime, fields);
-  const onDone = () => {
-    setStartTime(changed);
-    onClose?.();
-  };
   return (
-    <EditorWindow label={label} onClose={onClose} onDone={changed === null ? null : onDone}>
+    <EditorWindow
+      label={label}
+      onChange={setStartTime}
+      onClose={onClose}
+      value={changeDate(startTime, fields)}
+    >
       <View style={styles.fields}>
         {FIELDS.map(({ label: fieldLabel, name }) => (
           <View key={name} style={styles.field}>

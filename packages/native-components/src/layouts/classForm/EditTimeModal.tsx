@@ -21,13 +21,13 @@ const EditTime = ({ label = "Start Time", onClose, param = "startTime" }: EditSt
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getTimeFields(startTime));
   const change = (changes: Partial<TimeFields>) => setFields((current) => ({ ...current, ...changes }));
-  const changed = changeTime(startTime, fields);
-  const onDone = () => {
-    setStartTime(changed);
-    onClose?.();
-  };
   return (
-    <EditorWindow label={label} onClose={onClose} onDone={changed === null ? null : onDone}>
+    <EditorWindow
+      label={label}
+      onChange={setStartTime}
+      onClose={onClose}
+      value={changeTime(startTime, fields)}
+    >
       <View style={styles.fields}>
         <View style={styles.field}>
           <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />

@@ -11,24 +11,32 @@ type EditorWindowProps = {
   children: ReactNode;
   /** What is changed. */
   label: string;
+  onChange: (value: number | string) => void;
   onClose?: () => void;
-  /** None while the fields hold nothing that can be taken. */
-  onDone: (() => void) | null;
+  /** What the fields make up. Null while that can't be taken. */
+  value: number | string | null;
 };
 
 /** Inside a modal: the fields of one value, which counts only once it is confirmed. */
-export const EditorWindow = ({ children, label, onClose, onDone }: EditorWindowProps) => (
-  <View style={styles.content}>
-    <Text role="heading" size="subtitle2" style={styles.title}>
-      {`Change ${label}`}
-    </Text>
-    {children}
-    <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
-    <ContainedButton isDisabled={!onDone} onPress={onDone ?? undefined}>
-      Done
-    </ContainedButton>
-  </View>
-);
+export const EditorWindow = ({ children, label, onChange, onClose, value }: EditorWindowProps) => {
+  const onDone = () => {
+    if (value === null) return;
+    onChange(value);
+    onClose?.();
+  };
+  return (
+    <View style={styles.content}>
+      <Text role="heading" size="subtitle2" style={styles.title}>
+        {`Change ${label}`}
+      </Text>
+      {children}
+      <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
+      <ContainedButton isDisabled={value === null} onPress={onDone}>
+        Done
+      </ContainedButton>
+    </View>
+  );
+};
 
 type NumberFieldProps = { label: string; onChange: (digits: string) => void; value: string };
 

@@ -92,24 +92,19 @@ const DirectMessageView = ({
             />
           </FirstAnswer>
         </View>
-        {/* One button asks again for both. */}
-        {hasUserFailed && !hasFailed && (
-          <LoadFailure isSmall style={{ flex: 0, paddingBottom: bottomPadding }} />
-        )}
-        {user && (
-          <View style={{ paddingBottom: bottomPadding }}>
-            {canWrite ? (
-              <MessageBar
-                isDisabled={bannerText !== null}
-                message={message}
-                onDirectMessage={onDirectMessage}
-                setMessage={setMessage}
-              />
-            ) : (
-              <Paywall instructorId={instructorId} user={user} />
-            )}
-          </View>
-        )}
+        <View style={{ paddingBottom: bottomPadding }}>
+          {user && !canWrite && <Paywall instructorId={instructorId} user={user} />}
+          {user && canWrite && (
+            <MessageBar
+              isDisabled={bannerText !== null}
+              message={message}
+              onDirectMessage={onDirectMessage}
+              setMessage={setMessage}
+            />
+          )}
+          {/* One button asks again for both. */}
+          {hasUserFailed && !hasFailed && <LoadFailure isSmall />}
+        </View>
       </ScreenFrame>
     </KeyboardAvoidingView>
   );

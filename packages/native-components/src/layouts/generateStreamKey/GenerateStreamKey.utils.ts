@@ -19,13 +19,6 @@ export const getCanMakeKey = (
   !classInstance.isCancelled &&
   canEnterStudio({ format: classInstance.format, isOpen: getIsStudioOpen(classInstance) }).canGenerateKey;
 
-/** How many people watch or wait. Who does both counts once. */
-export const getViewersTotal = ({
-  liveStreamCurrentViewers,
-  liveStreamWaiters,
-}: Pick<StreamedClass, "liveStreamCurrentViewers" | "liveStreamWaiters">): number =>
-  new Set([...(liveStreamCurrentViewers ?? []), ...(liveStreamWaiters ?? [])].map(({ id }) => id)).size;
-
 export const getStatusText = ({
   isLiveNow,
   muxLiveStreamStatus,

@@ -2,6 +2,7 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { FirstAnswer } from "../../components/firstAnswer";
+import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound, useSendMutation } from "../../graphql";
@@ -19,7 +20,7 @@ import {
   endLiveStreamMutation,
   liveStreamStatusUpdatedSubscription,
 } from "./GenerateStreamKey.operations";
-import { getCanMakeKey, getViewersTotal } from "./GenerateStreamKey.utils";
+import { getCanMakeKey } from "./GenerateStreamKey.utils";
 
 const POLL_INTERVAL = 7500;
 

@@ -1,10 +1,5 @@
 import type { StreamedClass } from "./GenerateStreamKey.operations";
-import {
-  getCanMakeKey,
-  getStatusText,
-  getStatusTextBackground,
-  getViewersTotal,
-} from "./GenerateStreamKey.utils";
+import { getCanMakeKey, getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
 
 test("a key is made once, from 15 minutes before the start, and never after the stream", () => {
   jest.useFakeTimers({ now: 1_000_000 });
@@ -37,12 +32,4 @@ test.each<[StreamedClass["muxLiveStreamStatus"], boolean, string, string]>([
 ])("%p while live is %p", (muxLiveStreamStatus, isLiveNow, text, background) => {
   const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
   expect([statusText, getStatusTextBackground({ statusText, theme: "LIGHT" })]).toEqual([text, background]);
-});
-
-test("whoever watches and waits counts once", () => {
-  const ann = { id: 1, firstname: null, lastname: null, photo: null };
-  expect(
-    getViewersTotal({ liveStreamCurrentViewers: [ann], liveStreamWaiters: [{ id: 1 }, { id: 2 }] }),
-  ).toBe(2);
-  expect(getViewersTotal({ liveStreamCurrentViewers: null, liveStreamWaiters: null })).toBe(0);
 });

@@ -16,12 +16,14 @@ export const tipsFeedQuery = graphql(`
 export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const timeRange = getMonth(useToday());
   const { data, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
-  const { answer, ...state } = useLastAnswer(data?.tipsFeed, { filters: String(timeRange.start), loading });
+  const { answer: total, hasFailed } = useLastAnswer(data?.tipsFeed?.amountTotal, {
+    filters: String(timeRange.start),
+    loading,
+  });
   return (
-    <Section subtitle="This month" title="Tips" value={answer && `$${(answer.amountTotal ?? 0).toFixed(2)}`}>
-      <SectionAnswer hasFailed={state.hasFailed}>
-        <SectionLink label="View Tips >" navigation={navigation} routeName="MonthlyTips" />
-      </SectionAnswer>
+    <Section subtitle="This month" title="Tips" value={total === undefined ? null : `$${total.toFixed(2)}`}>
+      <SectionAnswer hasFailed={hasFailed} />
+      <SectionLink label="View Tips >" navigation={navigation} routeName="MonthlyTips" />
     </Section>
   );
 };

@@ -1,13 +1,12 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotificationItem, type NotificationRecord } from "../../components/notificationItem";
-import { PeopleListLoader } from "../../components/peopleListLoader";
+import { PeopleLoader } from "../../components/peopleListLoader";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
 import type { ScreenProps } from "../../routes";
-import { SCREEN_PADDING } from "../../utilities/platform";
 
 type NotificationsProps = Pick<ScreenProps<"Notifications">, "getGeoLocation" | "navigation"> & {
   hasFailed: boolean;
@@ -19,18 +18,9 @@ type NotificationsProps = Pick<ScreenProps<"Notifications">, "getGeoLocation" | 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   list: { flex: 1 },
-  loader: { paddingHorizontal: SCREEN_PADDING },
 });
 
 const keyExtractor = generateKeyExtractor();
-
-const Loader = () => (
-  <View style={styles.loader}>
-    {[1, 2, 3, 4, 5, 6].map((row) => (
-      <PeopleListLoader key={row} />
-    ))}
-  </View>
-);
 
 /** What lately happened for the signed-in user, in the server's order. */
 export const Notifications = ({
@@ -47,7 +37,7 @@ export const Notifications = ({
       data={notifications}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={<Loader />}>
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={<PeopleLoader />}>
           {null}
         </FirstAnswer>
       }

@@ -1,4 +1,5 @@
 import { alert } from "@quorvale/device";
+import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generatePop, type Navigation } from "../../utilities/navigation";
 
@@ -29,8 +30,16 @@ export const waitForUpdate = ({
 };
 
 export const handleButtonPress =
-  ({ link, navigation }: { link: string | null; navigation: Navigation }) =>
+  ({
+    link,
+    navigation,
+  }: {
+    link: string | null;
+    navigation: Pick<ScreenProps<"StripeConnectRefresh">["navigation"], "isFocused"> & Navigation;
+  }) =>
   (): void => {
+    // While the screen moves away it can still be pressed, and would close others.
+    if (!navigation.isFocused()) return;
     void generateOpenURL({ url: link })();
     leave(navigation);
   };

@@ -60,7 +60,7 @@ export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
 
 export type Choices = ReturnType<typeof readParams>;
 
-/** Whether the start went by without a broadcast: what is over can't be moved any more. */
+/** Whether the start went by without a broadcast. From then on the class can't be moved or cancelled any more. */
 export const getIsStarted = ({
   liveStreamStartTime,
   startTime,

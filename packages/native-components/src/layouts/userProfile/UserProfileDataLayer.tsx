@@ -29,6 +29,8 @@ const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps)
     if (startTime) void profile.refetch();
   }, [startTime]);
   const { data, loading } = useQuery(feedQuery, {
+    // An empty list that the cache holds may be older than the friendship.
+    fetchPolicy: "network-only",
     variables: { input: { first: 1, showFriendsOnly: false, startTime, userId: id } },
   });
   const entries = data?.feedFeed?.feed;

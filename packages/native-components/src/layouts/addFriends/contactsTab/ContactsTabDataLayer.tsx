@@ -1,5 +1,5 @@
 import { NoContacts } from "../../../components/noContacts";
-import { PeopleListLoader } from "../../../components/peopleListLoader";
+import { PeopleLoader } from "../../../components/peopleListLoader";
 import { usePhoneContacts } from "../../../hooks/usePhoneContacts";
 import { getContactEntries } from "../../../utilities/contacts";
 import { LetteredPeople } from "../LetteredPeople";
@@ -9,7 +9,7 @@ import { FriendContact } from "./FriendContact";
 export const ContactsTabDataLayer = () => {
   const { contacts, isRefused } = usePhoneContacts();
   if (isRefused) return <NoContacts purpose="find your friends" />;
-  if (!contacts) return <PeopleListLoader />;
+  if (!contacts) return <PeopleLoader />;
   return (
     <LetteredPeople getKey={({ phoneNumber }) => phoneNumber} people={getContactEntries(contacts)}>
       {(contact, isLast) => <FriendContact {...contact} isLastListItem={isLast} />}

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { FirstAnswer } from "../../../components/firstAnswer";
 import { Friend } from "../../../components/friend";
-import { PeopleListLoader } from "../../../components/peopleListLoader";
+import { PeopleLoader } from "../../../components/peopleListLoader";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { usersFeedQuery } from "../AddFriends.operations";
@@ -28,11 +28,10 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
   });
   const { answer: friends, ...state } = useLastAnswer(data?.usersFeed?.users, { loading });
   return (
-    <FirstAnswer {...state} placeholder={<PeopleListLoader />}>
+    <FirstAnswer {...state} placeholder={<PeopleLoader />}>
       <LetteredPeople getKey={({ id }) => String(id)} people={friends ?? []}>
         {(user, isLast) => (
           <Friend
-            firstname={user.firstname}
             isLastListItem={isLast}
             onSelect={generateGoToRoute({
               navigation,

@@ -37,7 +37,7 @@ export const SearchResults = ({
     {users.length > 0 ? (
       <Friends
         friendsOnQuorvaleTitle="SUGGESTED"
-        onQuorvale={users.map((user) => ({ firstname: user.firstname, user }))}
+        onQuorvale={users.map((user) => ({ user }))}
         onSelectFriend={({ user }) => user && onSelectUser(user.id)}
         showHeaders={areSuggestions}
       />

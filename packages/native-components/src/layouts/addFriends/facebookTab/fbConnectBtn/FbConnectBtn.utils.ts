@@ -1,5 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert, crashReports, facebook } from "@quorvale/device";
+import { tellFailure } from "../../../../utilities/failures";
 
 const FRIEND_LIST = "user_friends";
 
@@ -30,6 +31,6 @@ export const generatePromptPermissions =
     });
     if (!accessToken) return;
     const { error } = await linkFacebookAccount({ input: { accessToken } });
-    if (error) alert("Something went wrong", "Your Facebook account isn’t connected. Please try again.");
+    if (error) tellFailure(error, undefined, "Your Facebook account isn’t connected. Please try again.");
     else setFacebookToken(accessToken);
   };
