@@ -26,11 +26,16 @@ test("a private member's entry reaches a friend, whose high five and comment she
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("users", MAYA, { isPrivate: true });
+  await world.changeRecord("users", MAYA, { favoriteGymIds: [], isPrivate: true });
   await openSignedIn(page, world, "manager", `/users/${MAYA}`);
   await expect(page.getByText("Only friends can see profile details.")).toBeVisible();
   await button(page, "Add Friend").click();
   await expect(button(page, "Request Sent")).toBeVisible();
+  const feedAnswer = Promise.withResolvers<void>();
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("feedFeed")) await feedAnswer.promise;
+    await route.continue();
+  });
   // Whoever asks the one who asked them accepts.
   await actAs(
     world,
@@ -38,6 +43,9 @@ test("a private member's entry reaches a friend, whose high five and comment she
     "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }",
     { input: { recipientIds: [demoUserId("manager")] } },
   );
+  await expect(button(page, "Friends")).toBeVisible();
+  await expect(page.getByText("No Activity Yet")).toBeHidden();
+  feedAnswer.resolve();
   await openEntry(page);
 
   const maya = await browser.newPage();

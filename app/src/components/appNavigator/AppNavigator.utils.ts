@@ -19,10 +19,10 @@ const TIME_TO_DRAW = 1000;
 /** Loads the code of the screens that people open first, without taking anything from the one that is opening. */
 export const preloadLikelyScreens = async (): Promise<void> => {
   const route = navigationRef.getCurrentRoute();
-  if (route) await screens[route.name]?.preload?.();
+  if (route) await screens[route.name].preload?.();
   await new Promise((resolve) => setTimeout(resolve, TIME_TO_DRAW));
   for (const name of likelyNext) {
     await new Promise<void>((resolve) => whenIdle(resolve));
-    await screens[name]?.preload?.();
+    await screens[name].preload?.();
   }
 };

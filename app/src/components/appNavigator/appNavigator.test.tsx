@@ -20,8 +20,11 @@ import { Provider } from "react-redux";
 import { NEVER } from "rxjs";
 import { AppNavigator } from ".";
 
-/** These tests are about the ways between the screens: each route shows its stand-in. */
-jest.mock("./screens", () => ({ likelyNext: [], screens: {} }));
+/** These tests are about the ways between the screens, which are empty here. */
+jest.mock("./screens", () => ({
+  likelyNext: [],
+  screens: new Proxy({}, { get: () => () => null }),
+}));
 
 beforeEach(() => {
   jest.useFakeTimers();

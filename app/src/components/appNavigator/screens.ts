@@ -109,8 +109,8 @@ const Onboarding = loadable(() => import("../onboarding").then((m) => m.Onboardi
 const SelectCity = loadable(() => import("../onboarding").then((m) => m.SelectCity));
 const VersionSettings = loadable(() => import("../versionSettings").then((m) => m.VersionSettings));
 
-/** The screens that are built. A route without one is still open and shows a stand-in. */
-export const screens: { readonly [Name in RouteName]?: ScreenComponent<ScreenProps<Name>> } = {
+/** The screen of every route. */
+export const screens: { readonly [Name in RouteName]: ScreenComponent<ScreenProps<Name>> } = {
   AddFriends,
   BuddyPasses,
   ClassAttendees,

@@ -2,7 +2,6 @@ import { routes, type ScreenProps } from "@quorvale/native-components/src/routes
 import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { ComponentType } from "react";
 import { screens } from "../screens";
-import { StandIn } from "../standIn";
 
 const MembersOnly = loadable(() => import("./membersOnly").then((m) => m.MembersOnly));
 
@@ -12,5 +11,5 @@ export const getComponent = ({
 }: Pick<ScreenProps, "route"> & { isGuest: boolean }): ComponentType<ScreenProps> => {
   if (isGuest && routes[route.name].needsAccount) return MembersOnly;
   // Each screen takes the parameters of its own route, and the table gives it no other.
-  return (screens[route.name] as ComponentType<ScreenProps> | undefined) ?? StandIn;
+  return screens[route.name] as ComponentType<ScreenProps>;
 };
