@@ -64,10 +64,17 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await expect(page.getByText("$5 minimum is required.")).toBeVisible();
   await dismiss(page, "Oops");
 
+  // The server stores the price, but its answer is lost.
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("updateInstructorProductPrice")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
   await save("12.50");
   await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();
   await press(page, "Confirm");
   await dismiss(page, "Success!");
+  await page.unroute("**/graphql");
   const member = await browser.newPage();
   await openSignedIn(member, world, "newcomer", `/instructors/${demoUserId("instructor")}/subscribe`);
   await expect(member.getByText("$12.50 / Month")).toBeVisible();

@@ -12,7 +12,7 @@ test("a press on a notification leads to what it tells of, and one on a name to 
   for (const [target, path] of [
     [page.getByRole("link", { name: "sent you a message" }).first(), /\/users\/\d+\/dm$/],
     [row.getByRole("link", { name: "Ines Calder" }), /\/users\/\d+$/],
-    [page.getByRole("button", { name: "Ines Calder" }), /\/users\/\d+$/],
+    [page.getByRole("button", { exact: true, name: "Ines Calder" }).first(), /\/users\/\d+$/],
   ] as const) {
     await target.click();
     await expect(page).toHaveURL(path);

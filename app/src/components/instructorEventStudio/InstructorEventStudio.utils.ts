@@ -29,12 +29,6 @@ export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE
 export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
   streamKey ? `${streamServerAddress}${streamKey}` : null;
 
-type Audience = Pick<StudioClass, "liveStreamCurrentViewers" | "liveStreamWaiters">;
-
-/** Everybody who watches or waits, each counted once. */
-export const getViewersTotal = ({ liveStreamCurrentViewers, liveStreamWaiters }: Audience): number =>
-  new Set([...(liveStreamCurrentViewers ?? []), ...(liveStreamWaiters ?? [])].map(({ id }) => id)).size;
-
 /** Those who joined, in the order in which they were first seen. Whoever leaves stays among them. */
 export const getJoinedUsers = (
   {

@@ -9,6 +9,7 @@ import {
 } from "@quorvale/device";
 import { useIsAppActive, useIsOpen } from "@quorvale/hooks";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
+import { getViewersTotal } from "@quorvale/native-components/src/components/liveStreamTimer";
 import { useSendMutation } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
@@ -34,7 +35,6 @@ import {
   getIngestOrientation,
   getJoinedUsers,
   getStreamUrl,
-  getViewersTotal,
   studioPermissions,
 } from "./InstructorEventStudio.utils";
 import { Overlay } from "./overlay";

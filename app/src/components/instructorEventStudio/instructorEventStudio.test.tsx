@@ -11,7 +11,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { NEVER, of } from "rxjs";
 import { InstructorEventStudio } from ".";
-import { getJoinedUsers, getViewersTotal } from "./InstructorEventStudio.utils";
+import { getJoinedUsers } from "./InstructorEventStudio.utils";
 import { getResolution } from "./streamIngest/StreamIngest.utils";
 
 jest.mock("@quorvale/device/src/pictures/scenes", () => {
@@ -166,11 +166,10 @@ test.each([
   expect(sent.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");
 });
 
-test("people are counted once, and those who join stay in the order in which they came", () => {
+test("those who join stay in the order in which they came", () => {
   const people = (...ids: number[]) =>
     ids.map((id) => ({ firstname: "Anna", id, lastname: "Lee", photo: null }));
   const seen = (ids: number[]) => ({ liveStreamCurrentViewers: people(...ids), liveStreamStartTime: null });
-  expect(getViewersTotal({ ...seen([1, 2]), liveStreamWaiters: people(2, 3) })).toBe(3);
   const joined = getJoinedUsers(seen([1, 3]), getJoinedUsers(seen([2, 1]), []));
   expect(joined.map(({ elapsedSeconds, id }) => [id, elapsedSeconds])).toEqual([
     [2, 0],

@@ -28,7 +28,7 @@ export const getLoadingMessage = ({
   return errorCode && messages[errorCode];
 };
 
-const retried: readonly unknown[] = [backgrounded, reconnecting, stopping, unknown];
+const retried: readonly StreamLoadingState["errorCode"][] = [backgrounded, reconnecting, stopping, unknown];
 
 /** Whether a new start may bring the stream back. Nobody else makes one after a reconnection that failed. */
 export const getCanRetry = ({ errorCode }: Pick<StreamLoadingState, "errorCode">): boolean =>

@@ -151,12 +151,10 @@ export const generateStartStream =
 export const getIsConnected = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
   isInternetReachable && isConnected;
 
-export type StreamCondition = {
+type StreamCondition = {
   isBackgrounded: boolean;
   isConnectedToInternet: boolean | null;
   muxLiveStreamStatus: StreamIngestClass["muxLiveStreamStatus"] | undefined;
-  /** As the camera last reported it. */
-  streamIngestState: string | null;
 };
 
 export const getLoadingState = ({
@@ -164,7 +162,10 @@ export const getLoadingState = ({
   isConnectedToInternet,
   muxLiveStreamStatus,
   streamIngestState,
-}: StreamCondition): StreamLoadingState => {
+}: StreamCondition & {
+  /** As the camera last reported it. */
+  streamIngestState: string | null;
+}): StreamLoadingState => {
   const { backgrounded, disconnect, muxIdle, starting, stopping, unknown } = LOADING_STATES_ENUM;
   const getErrorCode = () => {
     if (isConnectedToInternet === false) return disconnect;
@@ -184,7 +185,7 @@ export const RESET_REASONS = {
   idle: "Mux is not receiving the stream anymore attempting to force a restart",
 } as const;
 
-export type ResetInputs = StreamCondition & {
+type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
   /** Unix seconds. */
   idleRestartTime: number;

@@ -84,7 +84,7 @@ export const StreamIngestDataLayer = ({
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
   const hasEnded = !isLiveNow && liveStreamEndTime != null;
-  const condition = { isBackgrounded, isConnectedToInternet, muxLiveStreamStatus, streamIngestState };
+  const condition = { isBackgrounded, isConnectedToInternet, muxLiveStreamStatus };
   const settings = {
     adaptiveBitrate,
     bitrate,
@@ -180,7 +180,7 @@ export const StreamIngestDataLayer = ({
 
   const tellLoading = useEffectEvent(() => {
     if (!onLoading) return;
-    const onLoadingValue = getLoadingState(condition);
+    const onLoadingValue = getLoadingState({ ...condition, streamIngestState });
     onLoading(onLoadingValue);
     void analytics.track("stream_ingest_handle_on_loading", { onLoadingValue, streamIngestState });
   });

@@ -13,9 +13,10 @@ const LARGEST_INTEGER = 2 ** 31 - 1;
  * that the API can't be asked about, which counts as the current month.
  */
 export const getSelectedDate = (selectedDate: number | null | undefined, today: number): number => {
-  const { end, start } = getMonth(selectedDate ?? Number.NaN);
-  const isKnown = start >= -LARGEST_INTEGER && end <= LARGEST_INTEGER;
-  return isKnown && selectedDate != null ? selectedDate : getMonth(today).start;
+  const current = getMonth(today).start;
+  if (selectedDate == null) return current;
+  const { end, start } = getMonth(selectedDate);
+  return start >= -LARGEST_INTEGER && end <= LARGEST_INTEGER ? selectedDate : current;
 };
 
 /** The starts of the last twelve months, the oldest first, without those before the minimum. */

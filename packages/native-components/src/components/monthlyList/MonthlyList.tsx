@@ -9,7 +9,7 @@ import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
 import { ListItem } from "../listItem";
 import { LoadingBox } from "../loadingBox";
-import { MonthPicker } from "../monthPicker";
+import { MonthPicker, useSelectedDate } from "../monthPicker";
 import { PagedList } from "../pagedList";
 import { ScreenFrame } from "../screenFrame";
 import { SEPARATOR_HEIGHT, stylesheets } from "./MonthlyList.styles";
@@ -65,6 +65,8 @@ export const MonthlyList = <Row extends object>({
       <PagedList
         getItemLayout={getItemLayout}
         ItemSeparatorComponent={Separator}
+        // Each month begins at the top.
+        key={useSelectedDate()}
         ListEmptyComponent={<InfoScreen description={emptyText} style={main.empty} title="No results" />}
         {...list}
       />

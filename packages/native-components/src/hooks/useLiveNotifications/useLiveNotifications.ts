@@ -1,7 +1,11 @@
 import type { OperationVariables, SubscribeToMoreFunction, TypedDocumentNode } from "@apollo/client";
 import { useEffect } from "react";
 import { graphql } from "../../graphql";
-import { type NotificationsFeed, updateNotifications } from "./useLiveNotifications.utils";
+import {
+  type NotificationEvent,
+  type NotificationsFeed,
+  updateNotifications,
+} from "./useLiveNotifications.utils";
 
 const removeNotificationSubscription = graphql(`
   subscription {
@@ -25,18 +29,17 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
 }: Options<Row, Variables>): void => {
   useEffect(() => {
     if (!isSignedIn) return;
-    const stops = [
-      subscribeToMore({
-        document: newNotificationSubscription,
-        updateQuery: (_, { complete, previousData, subscriptionData }) =>
-          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
-      }),
-      subscribeToMore({
-        document: removeNotificationSubscription,
-        updateQuery: (_, { complete, previousData, subscriptionData }) =>
-          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
-      }),
+    const documents: TypedDocumentNode<NotificationEvent<Row>, Record<string, never>>[] = [
+      newNotificationSubscription,
+      removeNotificationSubscription,
     ];
+    const stops = documents.map((document) =>
+      subscribeToMore({
+        document,
+        updateQuery: (_, { complete, previousData, subscriptionData }) =>
+          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
+      }),
+    );
     return () => {
       for (const stop of stops) stop();
     };

@@ -4,7 +4,7 @@ export type NotificationsFeed<Notification extends Row> = {
   notificationsFeed: { notifications: Notification[] | null } | null;
 };
 
-type NotificationEvent<Notification extends Row> = {
+export type NotificationEvent<Notification extends Row> = {
   readonly newNotification?: Notification | null;
   readonly removeNotification?: Row | null;
 };

@@ -20,7 +20,7 @@ type InstructorReferralsProps = {
 export const InstructorReferrals = ({ hasFailed, navigation, onCopy }: InstructorReferralsProps) => (
   <ScreenFrame backupRouteName="InstructorSettings" navigation={navigation}>
     <ScrollView contentContainerStyle={styles.container}>
-      <Picture color={colors.blue[900]} height={180} source={referral} width={180} />
+      <Picture color={colors.blue[900]} height={216} source={referral} width={216} />
       <Text role="heading" style={styles.title}>
         Give $50, Get $50
       </Text>

@@ -8,6 +8,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendPlanChange } from "../../utilities/plans";
 import { getProductPrice, keepAmount } from "../../utilities/prices";
 import { InstructorSubscriptionSettings } from "./InstructorSubscriptionSettings";
 import {
@@ -28,7 +29,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
 }: ScreenProps<"InstructorSubscriptionSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const [isAsking, question] = useIsOpen(false);
-  const { data, loading } = useMemberQuery(userQuery);
+  const { data, loading, refetch } = useMemberQuery(userQuery);
   const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
   // What was typed for one product, or for none, says nothing about another one.
@@ -40,9 +41,15 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const [createProduct] = useSendMutation(createProductMutation);
   const [updateProduct] = useSendMutation(updateProductMutation);
   const [sendPrice, isSaving] = useOnePress(async () => {
-    const { error } = product
-      ? await updateProduct({ input: { price: dollars, productId: product.id } })
-      : await createProduct({ input: { name: "standard", price: dollars } });
+    const { error } = await sendPlanChange({
+      getIsDone: ({ instructor }: NonNullable<typeof user>) =>
+        getDollars(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
+      refetch,
+      send: () =>
+        product
+          ? updateProduct({ input: { price: dollars, productId: product.id } })
+          : createProduct({ input: { name: "standard", price: dollars } }),
+    });
     if (error) tellFailure(error, "Your price wasn’t saved", isRefused(error) ? REFUSAL : undefined);
     else {
       openAlert({

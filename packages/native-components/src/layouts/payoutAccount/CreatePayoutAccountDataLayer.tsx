@@ -22,6 +22,8 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
   const [createLink] = useSendMutation(createPayoutAccountLinkMutation);
   const [onSubmit, isLoading] = useOnePress(async () => {
     const { error, record } = await createLink({ input: { countryCode, ...returnAddresses } });
+    // Whoever has left meanwhile stays in the app.
+    if (!navigation.isFocused()) return;
     if (record?.link) await generateOpenURL({ url: record.link })();
     else tellFailure(error, "Something went wrong - try again!", "");
   });

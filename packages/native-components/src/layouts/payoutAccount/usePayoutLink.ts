@@ -1,8 +1,7 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { settings } from "@quorvale/device";
 import { useEffect, useState } from "react";
-import { useSendMutation, type VariablesOf } from "../../graphql";
-import type { createPayoutAccountLinkMutation } from "./CreatePayoutAccountDataLayer";
+import { useSendMutation } from "../../graphql";
 
 /** Where the payout pages lead back to: when they are left, and when their address has expired. */
 export const returnAddresses = {
@@ -14,7 +13,7 @@ type LinkAnswer = { createPayoutAccountLink: { link: string | null } | null };
 
 /** Asks once for the address of the payout pages. Null until there is one. */
 export const usePayoutLink = (
-  mutation: TypedDocumentNode<LinkAnswer, VariablesOf<typeof createPayoutAccountLinkMutation>>,
+  mutation: TypedDocumentNode<LinkAnswer, { input: typeof returnAddresses }>,
 ): string | null => {
   const [createLink] = useSendMutation(mutation);
   const [link, setLink] = useState<string | null>(null);

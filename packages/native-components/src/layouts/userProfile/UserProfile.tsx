@@ -42,6 +42,7 @@ const Page = ({ activity, getGeoLocation, hasEntries, isAuthedUser, user }: Page
             )}
           </>
         }
+        placeholder={<ActivityLoader />}
         showAddFriends={false}
         userId={id}
       />

@@ -22,7 +22,7 @@ export const getRefusalText = (error: ErrorLike): string | undefined =>
 
 type Outcome = { error?: ErrorLike };
 
-/** Buys or cancels a plan. Where the answer was lost, the member's record tells whether it was done. */
+/** Buys, cancels or prices a plan. Where the answer was lost, the member's record tells whether it was done. */
 export const sendPlanChange = async <Member>({
   getIsDone,
   refetch,
