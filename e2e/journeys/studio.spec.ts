@@ -16,6 +16,17 @@ const setStreamingServer = (page: Page, isStreamingServerReachable: boolean) =>
     isStreamingServerReachable,
   );
 
+/** Done when the studio asks for the class anew. That question stays without an answer, later ones don't. */
+const holdPoll = (page: Page) =>
+  new Promise<void>((resolve) => {
+    const url = "**/graphql";
+    void page.route(url, async (route) => {
+      if (!route.request().postData()?.includes("InstructorEventStudio_class")) return route.fallback();
+      await page.unroute(url);
+      resolve();
+    });
+  });
+
 test("an instructor goes live, gets a lost stream back, and sees afterwards who came", async ({
   baseURL,
   browser,
@@ -37,7 +48,9 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await press(page, "GO LIVE");
+  await holdPoll(page);
   await answer(page, "Go Live Now?", "Go Live");
+  await expect(page.getByRole("button", { name: "End Live" })).toBeVisible();
 
   await expect(memberPage.getByLabel("Video")).toBeVisible();
   await memberPage.getByRole("button", { name: "Stream Chat" }).click();

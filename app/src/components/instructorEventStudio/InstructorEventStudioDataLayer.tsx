@@ -63,10 +63,17 @@ export const InstructorEventStudioDataLayer = ({
   const [joinedUsers, setJoinedUsers] = useState<readonly JoinedUser[]>([]);
   const [streamIngestLoadingState, setStreamIngestLoadingState] = useState<StreamLoadingState | null>(null);
   const [streamPreviewCrashed, setStreamPreviewCrashed] = useState(false);
+  const [polls, setPolls] = useState(() => new AbortController());
 
   const { data, loading } = useQuery(
     classQuery,
-    id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
+    id == null
+      ? skipToken
+      : {
+          context: { fetchOptions: { signal: polls.signal } },
+          pollInterval: POLL_INTERVAL,
+          variables: { input: { id } },
+        },
   );
   // The broadcast goes on while an answer fails.
   const { answer: classInstance } = useLastAnswer(data?.class, { filters: String(id), loading });
@@ -79,11 +86,16 @@ export const InstructorEventStudioDataLayer = ({
   const streamUrl = getStreamUrl(classInstance?.streamKey);
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
+  /** The stream has just begun or ended. An answer that is still under way knows nothing of it, and would undo it. */
+  const dropOlderAnswers = () => {
+    polls.abort();
+    setPolls(new AbortController());
+  };
   const goLive = async () => {
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
     const { error } = await startLiveStream({ input: { classId: id } });
-    if (!error) return;
+    if (!error) return dropOlderAnswers();
     tellFailure(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
       { text: "Go Live", onPress: () => void goLive() },
@@ -92,7 +104,7 @@ export const InstructorEventStudioDataLayer = ({
   const endLive = async () => {
     if (id == null) return;
     const { error } = await endLiveStream({ input: { classId: id } });
-    if (!error) return;
+    if (!error) return dropOlderAnswers();
     tellFailure(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },
       { text: "End Live", onPress: () => void endLive() },

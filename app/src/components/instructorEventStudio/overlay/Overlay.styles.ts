@@ -16,7 +16,7 @@ const disc = {
 
 /** It looks the same in both themes, as it lies over the camera's picture. */
 export const styles = StyleSheet.create({
-  back: { left: 16, position: "absolute", top: 16 },
+  back: { left: 0, padding: 16, position: "absolute" },
   banner: { alignItems: "center", gap: 12, marginTop: 12, maxWidth: 240 },
   bannerButtonText: { color: "#000000" },
   centre: { alignItems: "center", flex: 1 },

@@ -119,7 +119,7 @@ export const Overlay = ({
             )}
           </View>
         </LoadingIndicator>
-        {!isLiveNow && !isSending && <View style={styles.back}>{back}</View>}
+        {!isLiveNow && !isSending && <View style={[styles.back, { top: inset.paddingTop }]}>{back}</View>}
       </FullScreen>
     );
   }

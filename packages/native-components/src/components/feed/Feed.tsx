@@ -58,6 +58,8 @@ export const Feed = ({
       getItemLayout={getItemLayout}
       // Below a page none of them is in sight at first.
       initialNumToRender={header ? 1 : 2}
+      // One that began empty would draw no further rows in a browser before whoever scrolls rests.
+      key={String(!header && entries.length > 0)}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
         <FirstAnswer

@@ -1,5 +1,6 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "../svg";
+import { ServerPicture } from "./ServerPicture";
 
 /**
  * A drawing in a box of 24 by 24, whose `color` is for places that don't give it one of theirs, or a picture of the
@@ -27,11 +28,7 @@ export const Picture = ({ source, color, height, width, style }: PictureProps) =
   if ("uri" in source) {
     return (
       <View aria-hidden style={[{ height, width }, boxStyle]}>
-        <Image
-          resizeMode="contain"
-          source={{ cache: "force-cache", uri: source.uri }}
-          style={{ height: "100%", tintColor, width: "100%" }}
-        />
+        <ServerPicture color={tintColor} uri={source.uri} />
       </View>
     );
   }

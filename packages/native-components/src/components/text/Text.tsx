@@ -1,7 +1,8 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
+import type { TextProps as PlatformTextProps } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { oneLineStyle } from "./oneLineStyle";
+import { PlatformText } from "./PlatformText";
 import { stylesheets } from "./Text.styles";
 
 export const SIZES = {

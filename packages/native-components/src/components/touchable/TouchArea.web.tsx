@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import type { TouchAreaProps } from "./types";
 
 /** A browser knows no `hitSlop`, but a press on an unseen child counts as one on its control. */
@@ -9,7 +9,7 @@ export const TouchArea = ({ hitSlop, style }: TouchAreaProps) => {
   // A browser places the child within the border.
   const borderWidth = Number(StyleSheet.flatten(style)?.borderWidth ?? 0);
   return (
-    <View
+    <div
       style={{
         bottom: -(bottom ?? 0) - borderWidth,
         left: -(left ?? 0) - borderWidth,

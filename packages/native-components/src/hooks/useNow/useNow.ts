@@ -40,10 +40,20 @@ const followClock = (onChange: () => void) => {
   };
 };
 
+/** React reads several times for each drawing, and to write a time is dear. */
+const rememberForMinute = <Value>(read: () => Value): (() => Value) => {
+  let last: { minute: number; value: Value } | undefined;
+  return () => {
+    const minute = Math.floor(Date.now() / MINUTE);
+    if (last?.minute !== minute) last = { minute, value: read() };
+    return last.value;
+  };
+};
+
 /**
  * What `read` makes of the current time. It is read again at every full minute and when the app comes to the front, and
  * only another answer draws anything. Without it a text such as "Tomorrow at 9am" would stay, as the React compiler
  * remembers it.
  */
 export const useNow = <Value extends boolean | number | string | null>(read: () => Value): Value =>
-  useSyncExternalStore(followClock, read);
+  useSyncExternalStore(followClock, rememberForMinute(read));

@@ -1,5 +1,5 @@
-import type { ComponentType } from "react";
-import { useSelector } from "react-redux";
+import { type ComponentType, useSyncExternalStore } from "react";
+import { useStore } from "react-redux";
 import type { RootState } from "../../reduxStore";
 import { type ResolvedTheme, THEMES, type Theme } from "../../utilities/theme";
 
@@ -14,10 +14,16 @@ export const mapStateToProps = ({ user }: Pick<RootState, "user">): UserThemes =
 export const getTheme = ({ theme, systemTheme }: UserThemes): ResolvedTheme =>
   theme === THEMES.system ? systemTheme : theme;
 
+/** Nearly every widget draws with it: `useSelector` would cost each of them several times as much. */
+const useTheme = (): ResolvedTheme => {
+  const { getState, subscribe } = useStore<RootState>();
+  return useSyncExternalStore(subscribe, () => getTheme(mapStateToProps(getState())));
+};
+
 /** Gives a view the theme that is to be drawn, whatever its caller passes. */
 export const withTheme = <Props extends { theme?: Theme }>(View: ComponentType<Props>) => {
   const WithTheme = (props: Omit<Props, "theme">) => {
-    const theme = useSelector((state: RootState) => getTheme(mapStateToProps(state)));
+    const theme = useTheme();
     return <View {...(props as Props)} theme={theme} />;
   };
   return WithTheme;

@@ -8,6 +8,10 @@ const ROOM_FOR_DOTS = 20;
 
 const all = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
+/** The height of the given number of pages, side by side. */
+export const getSliderHeight = (pageCount: number): number =>
+  pageCount && PAGE_HEIGHT + (pageCount > 1 ? ROOM_FOR_DOTS : 0);
+
 export const stylesheets = createStylesheets({
   template: {
     dot: { backgroundColor: "components.feedItem.dot" },

@@ -1,16 +1,21 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+import { useAfterPaint } from "../../../hooks/useAfterPaint";
 import { goForward } from "../../../utilities/navigation";
 import { PhoneWindow } from "../../modalWindow";
 import type { FeedPictures } from "../FeedItem.fragments";
 import { getPages } from "../FeedItem.utils";
 import { ImageSlider } from "./ImageSlider";
+import { getSliderHeight, stylesheets } from "./ImageSlider.styles";
 import { PhotoModal } from "./PhotoModal";
 
 export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
   const navigation = useNavigation();
   const [isPhotoOpen, photo] = useIsOpen(false);
+  const isDrawn = useAfterPaint();
   const pages = getPages({ gym, photos });
+  if (!isDrawn) return <View style={[stylesheets.main.slider, { height: getSliderHeight(pages.length) }]} />;
   return (
     <>
       <ImageSlider

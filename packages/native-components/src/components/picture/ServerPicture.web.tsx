@@ -1,0 +1,29 @@
+import { useId } from "react";
+import { showLoaded } from "../photo/showLoaded";
+import type { ServerPictureProps } from "./types";
+
+/** The browser's own element: that of the library is drawn three times for each picture, and measured. */
+export const ServerPicture = ({ color, uri }: ServerPictureProps) => {
+  const id = useId();
+  return (
+    <>
+      <img
+        alt=""
+        decoding="async"
+        draggable={false}
+        onError={showLoaded}
+        onLoad={showLoaded}
+        src={uri}
+        style={{ filter: color && `url(#${id})`, height: "100%", objectFit: "contain", width: "100%" }}
+      />
+      {color && (
+        <svg aria-hidden style={{ height: 0, position: "absolute", visibility: "hidden", width: 0 }}>
+          <filter id={id}>
+            <feFlood floodColor={color} />
+            <feComposite in2="SourceAlpha" operator="in" />
+          </filter>
+        </svg>
+      )}
+    </>
+  );
+};
