@@ -24,7 +24,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
 
   const friend = await browser.newPage();
   const isListening = waitForSubscription(friend, "buddyPassSent");
-  await openSignedIn(friend, world, "newInstructor");
+  await openSignedIn(friend, world, "newInstructor", "/", "CONSUMER");
   await isListening;
   await expect(friend.getByRole("heading", { name: "My Instructors" })).toBeVisible();
   const banner = friend.getByRole("button", { name: "You have 1 buddy pass available" });

@@ -121,7 +121,7 @@ export const openSignedIn = async (
   world: WorldControl,
   account: DemoAccount,
   path = "/",
-  appMode?: "INSTRUCTOR",
+  appMode?: "CONSUMER" | "INSTRUCTOR",
 ): Promise<void> => {
   const { authToken, userId } = await world.signIn(account);
   const user = JSON.stringify({ appMode, authToken, authorizedUserId: userId });
