@@ -177,7 +177,7 @@ export type CancelInstructorSubscriptionInput = {
 
 /** How to end the signed-in member's plan. */
 export type CancelSubscriptionInput = {
-  /** True ends it at once, false at `nextBillingDate`; without it a trial ends at once and any other plan then */
+  /** True ends it at once; otherwise it runs until `nextBillingDate` */
   cancelImmediately?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
