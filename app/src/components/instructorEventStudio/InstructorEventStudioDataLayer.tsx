@@ -13,6 +13,7 @@ import { getViewersTotal } from "@quorvale/native-components/src/components/live
 import { useSendMutation } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
+import { useDroppablePolls } from "@quorvale/native-components/src/hooks/useDroppablePolls";
 import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
 import { usePermissions } from "@quorvale/native-components/src/hooks/usePermissions";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
@@ -63,14 +64,14 @@ export const InstructorEventStudioDataLayer = ({
   const [joinedUsers, setJoinedUsers] = useState<readonly JoinedUser[]>([]);
   const [streamIngestLoadingState, setStreamIngestLoadingState] = useState<StreamLoadingState | null>(null);
   const [streamPreviewCrashed, setStreamPreviewCrashed] = useState(false);
-  const [polls, setPolls] = useState(() => new AbortController());
+  const [pollContext, dropPolls] = useDroppablePolls();
 
   const { data, loading } = useQuery(
     classQuery,
     id == null
       ? skipToken
       : {
-          context: { fetchOptions: { signal: polls.signal } },
+          context: pollContext,
           pollInterval: POLL_INTERVAL,
           variables: { input: { id } },
         },
@@ -86,16 +87,11 @@ export const InstructorEventStudioDataLayer = ({
   const streamUrl = getStreamUrl(classInstance?.streamKey);
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
-  /** The stream has just begun or ended. An answer that is still under way knows nothing of it, and would undo it. */
-  const dropOlderAnswers = () => {
-    polls.abort();
-    setPolls(new AbortController());
-  };
   const goLive = async () => {
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
     const { error } = await startLiveStream({ input: { classId: id } });
-    if (!error) return dropOlderAnswers();
+    if (!error) return dropPolls();
     tellFailure(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
       { text: "Go Live", onPress: () => void goLive() },
@@ -104,7 +100,7 @@ export const InstructorEventStudioDataLayer = ({
   const endLive = async () => {
     if (id == null) return;
     const { error } = await endLiveStream({ input: { classId: id } });
-    if (!error) return dropOlderAnswers();
+    if (!error) return dropPolls();
     tellFailure(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },
       { text: "End Live", onPress: () => void endLive() },

@@ -4,5 +4,5 @@ import { LoadFailure, type LoadFailureProps } from "./LoadFailure";
 
 export const LoadFailureDataLayer = (props: LoadFailureProps) => {
   const client = useApolloClient();
-  return <LoadFailure {...props} onRetry={() => retryQueries(client)} />;
+  return <LoadFailure onRetry={() => retryQueries(client)} {...props} />;
 };

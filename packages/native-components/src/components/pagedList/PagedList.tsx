@@ -3,7 +3,7 @@ import { generateKeyExtractor } from "../../graphql";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { Button } from "../button";
 
-type PagedListProps<Row> = FlatListProps<Row> & { hasMore: boolean; onFetchMore: () => void };
+type PagedListProps<Row> = FlatListProps<Row> & { hasMore?: boolean; onFetchMore?: () => void };
 
 const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN_PADDING } });
 

@@ -1,10 +1,7 @@
-import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Button } from "../../components/button";
-import { generateKeyExtractor } from "../../graphql";
+import { PagedList } from "../../components/pagedList";
 import { bottomPadding } from "../../utilities/safeArea";
 import type { ClassViewer } from "./ClassPeople.operations";
-import { stylesheets } from "./ClassPeople.styles";
 import { Viewer } from "./Viewer";
 
 type ClassViewersProps = {
@@ -14,17 +11,11 @@ type ClassViewersProps = {
 };
 
 export const ClassViewers = ({ hasMore, showMore, viewers }: ClassViewersProps) => (
-  <FlatList
+  <PagedList
     contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
     data={viewers}
-    keyExtractor={generateKeyExtractor()}
-    ListFooterComponent={
-      hasMore ? (
-        <View style={stylesheets.main.more}>
-          <Button onPress={showMore}>Show More</Button>
-        </View>
-      ) : undefined
-    }
+    hasMore={hasMore}
+    onFetchMore={showMore}
     renderItem={({ item }) => <Viewer {...item} />}
   />
 );

@@ -1,4 +1,3 @@
-import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
@@ -11,6 +10,5 @@ export const stylesheets = createStylesheets({
     // The dot stands in the margin.
     row: { marginLeft: -8 },
     separator: { height: 1 },
-    showMore: { alignItems: "center", padding: SCREEN_PADDING },
   },
 });

@@ -1,11 +1,10 @@
-import { FlatList, View } from "react-native";
-import { Button } from "../../components/button";
+import { View } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
+import { PagedList } from "../../components/pagedList";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
-import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -25,7 +24,6 @@ type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "getGeoLocation" 
 };
 
 const { main } = stylesheets;
-const keyExtractor = generateKeyExtractor();
 
 const DirectMessagesView = ({
   authorizedUserId,
@@ -41,25 +39,19 @@ const DirectMessagesView = ({
   <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Messages">
     <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-        <FlatList
+        <PagedList
           contentContainerStyle={main.content}
           data={conversations}
           ItemSeparatorComponent={() => (
             <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
           )}
-          keyExtractor={keyExtractor}
           ListEmptyComponent={
             <View style={main.empty}>
               <Text size="title3">No messages yet</Text>
             </View>
           }
-          ListFooterComponent={
-            hasMore ? (
-              <View style={main.showMore}>
-                <Button onPress={onFetchMore}>Show More</Button>
-              </View>
-            ) : undefined
-          }
+          hasMore={hasMore}
+          onFetchMore={onFetchMore}
           renderItem={({ item }) => (
             <DirectMessageSummaryItem
               authorizedUserId={authorizedUserId}
@@ -67,7 +59,6 @@ const DirectMessagesView = ({
               navigation={navigation}
             />
           )}
-          showsVerticalScrollIndicator={false}
         />
       </FirstAnswer>
     </View>

@@ -8,6 +8,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useDroppablePolls } from "../../hooks/useDroppablePolls";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
@@ -31,9 +32,16 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   const isFocused = useIsFocused();
   const { accessFlags } = useAccessFlags();
   const hasAccess = accessFlags.includes("THIRD_PARTY_INGEST");
+  const [pollContext, dropPolls] = useDroppablePolls();
   const { data, error, loading } = useQuery(
     classQuery,
-    id == null ? skipToken : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
+    id == null
+      ? skipToken
+      : {
+          context: pollContext,
+          pollInterval: isFocused ? POLL_INTERVAL : 0,
+          variables: { input: { id } },
+        },
   );
   useSubscription(
     liveStreamStatusUpdatedSubscription,
@@ -56,7 +64,9 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   useEffect(() => {
     if (!shouldMakeKey || id == null || askedFor.current === id) return;
     askedFor.current = id;
-    void createLiveStream({ input: { classId: id } }).then(({ error: failure }) => failure && tell(failure));
+    void createLiveStream({ input: { classId: id } }).then(({ error: failure }) =>
+      failure ? tell(failure) : dropPolls(),
+    );
   }, [id, shouldMakeKey]);
 
   const isUnknown = state.hasFailed && (!error || isNotFound(error));
@@ -75,6 +85,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
             endLiveStream={async () => {
               const { error: failure } = await endLiveStream({ input: { classId: id } });
               if (failure) tell(failure);
+              else dropPolls();
             }}
             isTooEarly={isTooEarly}
             viewersTotal={getViewersTotal(classInstance)}

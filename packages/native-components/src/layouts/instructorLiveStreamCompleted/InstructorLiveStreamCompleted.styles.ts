@@ -8,7 +8,6 @@ export const stylesheets = createStylesheets({
     tabs: { borderBottomColor: "border" },
   },
   main: {
-    button: { alignItems: "center", padding: SCREEN_PADDING },
     content: { flexGrow: 1 },
     message: { paddingBottom: 8, paddingHorizontal: SCREEN_PADDING },
     rating: { alignItems: "center", borderBottomWidth: 1, gap: 4, padding: SCREEN_PADDING },

@@ -1,10 +1,10 @@
-import { FlatList, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Button } from "../../components/button";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { OutlinedButton } from "../../components/outlinedButton";
+import { PagedList } from "../../components/pagedList";
 import { ReviewStars } from "../../components/reviewStars";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
@@ -41,7 +41,7 @@ const InstructorLiveStreamCompletedView = ({
   const { format, id } = classInstance;
   const rating = classInstance.rating ?? 0;
   return (
-    <FlatList
+    <PagedList
       contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}
       data={rows}
       ItemSeparatorComponent={() => (
@@ -53,13 +53,8 @@ const InstructorLiveStreamCompletedView = ({
           <InfoScreen {...getEmptyTexts({ format, tabIndex })} />
         </FirstAnswer>
       }
-      ListFooterComponent={
-        hasMore ? (
-          <View style={main.button}>
-            <Button onPress={onFetchMore}>Show More</Button>
-          </View>
-        ) : undefined
-      }
+      hasMore={hasMore}
+      onFetchMore={onFetchMore}
       ListHeaderComponent={
         <>
           <ClassInstanceCard {...classInstance} navigation={navigation} />

@@ -7,15 +7,15 @@ import type { Navigation } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 
 export type InstructorOptions = {
-  hasValidPayoutAccount: boolean;
   navigation: Navigation;
+  openPayoutAccount: () => void;
   switchToConsumerMode: () => void;
 };
 
 /** The sections that only instructors have. */
 export const getInstructorSections = ({
-  hasValidPayoutAccount,
   navigation,
+  openPayoutAccount,
   switchToConsumerMode,
 }: InstructorOptions): SettingsSection[] => [
   {
@@ -39,15 +39,7 @@ export const getInstructorSections = ({
   {
     title: "SUBSCRIPTIONS AND PAYOUTS",
     data: [
-      ...(isWeb
-        ? []
-        : [
-            getRouteRow({
-              navigation,
-              routeName: hasValidPayoutAccount ? "UpdatePayoutAccount" : "CreatePayoutAccount",
-              title: "Payout Account",
-            }),
-          ]),
+      ...(isWeb ? [] : [{ title: "Payout Account", onPress: openPayoutAccount, showArrow: true }]),
       getRouteRow({
         navigation,
         routeName: "InstructorSubscriptionSettings",

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { Button } from "../../components/button";
+import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import type { Navigation } from "../../utilities/navigation";
@@ -16,6 +17,8 @@ type PayoutPageProps = {
   isDisabled?: boolean;
   navigation: Navigation;
   onPress?: () => void;
+  /** Stands in for the button while what it needs couldn't be fetched. */
+  onRetry?: () => void;
   title?: string;
 };
 
@@ -28,6 +31,7 @@ export const PayoutPage = ({
   isDisabled = false,
   navigation,
   onPress,
+  onRetry,
   title,
 }: PayoutPageProps) => (
   <ScreenFrame backupRouteName="InstructorSettings" navigation={navigation} title={headerTitle}>
@@ -39,7 +43,8 @@ export const PayoutPage = ({
       )}
       {body && <Text style={styles.body}>{body}</Text>}
       {children}
-      {buttonText && (
+      {onRetry && <LoadFailure isSmall onRetry={onRetry} />}
+      {buttonText && !onRetry && (
         <Button color="pink" disabled={isDisabled} onPress={onPress} size="large">
           {buttonText}
         </Button>

@@ -11,7 +11,7 @@ export const createPayoutAccountLinkMutation = graphql(`
 `);
 
 export const UpdatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"UpdatePayoutAccount">) => {
-  const link = usePayoutLink(createPayoutAccountLinkMutation);
+  const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   return (
     <PayoutPage
       buttonText="Update Payout Account"
@@ -19,6 +19,7 @@ export const UpdatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Update
       isDisabled={!link}
       navigation={navigation}
       onPress={generateOpenURL({ url: link })}
+      onRetry={onRetry}
     />
   );
 };

@@ -11,14 +11,19 @@ export const returnAddresses = {
 
 type LinkAnswer = { createPayoutAccountLink: { link: string | null } | null };
 
-/** Asks once for the address of the payout pages. Null until there is one. */
+/** Asks for the address of the payout pages. Null until there is one; after a failure it can be asked for again. */
 export const usePayoutLink = (
   mutation: TypedDocumentNode<LinkAnswer, { input: typeof returnAddresses }>,
-): string | null => {
+): { link: string | null; onRetry?: () => void } => {
   const [createLink] = useSendMutation(mutation);
   const [link, setLink] = useState<string | null>(null);
-  useEffect(() => {
-    void createLink({ input: returnAddresses }).then(({ record }) => setLink(record?.link ?? null));
-  }, []);
-  return link;
+  const [hasFailed, setHasFailed] = useState(false);
+  const ask = async () => {
+    setHasFailed(false);
+    const { record } = await createLink({ input: returnAddresses });
+    setLink(record?.link ?? null);
+    setHasFailed(!record?.link);
+  };
+  useEffect(() => void ask(), []);
+  return { link, onRetry: hasFailed ? () => void ask() : undefined };
 };

@@ -11,7 +11,7 @@ export const createPayoutAccountLinkMutation = graphql(`
 
 /** The payout pages open only for a while after they were asked for. */
 export const StripeConnectRefreshDataLayer = ({ navigation }: ScreenProps<"StripeConnectRefresh">) => {
-  const link = usePayoutLink(createPayoutAccountLinkMutation);
+  const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   return (
     <PayoutPage
       body="For security reasons, your payout account setup link expired.  Click the button below to finish your setup."
@@ -19,6 +19,7 @@ export const StripeConnectRefreshDataLayer = ({ navigation }: ScreenProps<"Strip
       isDisabled={!link}
       navigation={navigation}
       onPress={handleButtonPress({ link, navigation })}
+      onRetry={onRetry}
       title="Your Link Expired"
     />
   );

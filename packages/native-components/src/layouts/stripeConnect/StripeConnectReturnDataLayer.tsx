@@ -29,7 +29,7 @@ export const instructorPaymentMethodUpdatedSubscription = graphql(`
 /** The instructor is back from the payout pages, finished or not. */
 export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"StripeConnectReturn">) => {
   const [showLoadingState, setShowLoadingState] = useState(true);
-  const link = usePayoutLink(createPayoutAccountLinkMutation);
+  const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   const { data } = useMemberQuery(userQuery);
   // Its events change the record that the query reads.
   useSubscription(instructorPaymentMethodUpdatedSubscription);
@@ -49,6 +49,7 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
       isDisabled={!link}
       navigation={navigation}
       onPress={generateOpenURL({ url: link })}
+      onRetry={onRetry}
       title="Something is Missing"
     />
   );

@@ -1,0 +1,1 @@
+export { useDroppablePolls } from "./useDroppablePolls";
