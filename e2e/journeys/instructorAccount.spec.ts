@@ -136,7 +136,9 @@ test("a second instructor on the same phone sees nothing of the first one", asyn
   await press(page, "Yes, Switch");
   await expect(page.getByText(/^\$[1-9]\d*\.\d\d$/)).toBeVisible();
   await press(page, "Ines Calder");
+  await world.refuseNext("createPayoutAccountLink", "Not now");
   await press(page, "Payout Account");
+  await press(page, "Try Again");
   await expect(page.getByRole("button", { name: "Update Payout Account" })).toBeEnabled();
   await press(page, "Back");
   await press(page, "Sign Out");

@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, type Route, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { actAs, dismiss, openApp, openSignedIn, planLiveStream } from "./support.ts";
 
@@ -28,6 +28,23 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await world.changeRecord("classes", classId, changes);
     await world.pushEvent("liveStreamStatusUpdated", { table: "classes", id: classId });
   };
+
+  /** Lets the server answer the page's next question for the class, and hands back what brings the page that answer. */
+  const holdPoll = () =>
+    new Promise<() => Promise<void>>((resolve) => {
+      const hold = async (route: Route) => {
+        const response = await route.fetch();
+        resolve(() => route.fulfill({ response }));
+      };
+      let isHeld = false;
+      void page.route("**/graphql", (route) => {
+        if (isHeld || !route.request().postData()?.includes("GenerateStreamKey_classQuery")) {
+          return route.fallback();
+        }
+        isHeld = true;
+        return hold(route);
+      });
+    });
 
   await test.step("no link makes a key days ahead", async () => {
     await openSignedIn(
@@ -70,8 +87,11 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await press("Yes");
     await dismiss(page, "Uh oh!");
     await press("End Live Stream");
+    const answerPoll = await holdPoll();
     await press("Yes");
     await see("Live stream ended");
+    await answerPoll();
+    await page.evaluate(() => new Promise(requestAnimationFrame));
     await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
   });
 

@@ -13,7 +13,7 @@ import {
   type Navigation,
   navigationRef,
 } from "@quorvale/native-components/src/utilities/navigation";
-import { CommonActions } from "@react-navigation/native";
+import { CommonActions, StackActions } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
@@ -166,6 +166,16 @@ test("going to a screen opens another one, but not the very same", async () => {
     ["EventProfile", { id: 6 }],
     ["EventProfile", {}],
   ]);
+});
+
+test("a second press on a button that its new screen hasn't covered yet opens nothing more", async () => {
+  await start();
+  const source = getTopKey();
+  const press = () =>
+    act(() => getNavigation().dispatch({ ...StackActions.push("EventProfile", { id: 5 }), source }));
+  await press();
+  await press();
+  expect(getStack()).toHaveLength(2);
 });
 
 test("each change of the stack sends one screen event, without secrets", async () => {

@@ -13,6 +13,16 @@ const isSamePage = (name: string, open: Params, given: Params): boolean => {
     .every((param) => !(param in given) || `${given[param] ?? ""}` === `${open[param] ?? ""}`);
 };
 
+/** Whether a button was pressed again before the screen that it opens had covered it. */
+const isSecondPress = (
+  { routes: open }: StackState,
+  { payload, source, type }: NavigationAction,
+): boolean => {
+  const top = open.at(-1);
+  const isCovered = source !== undefined && source !== top?.key;
+  return type === "PUSH" && isCovered && top?.name === (payload as { name: string }).name;
+};
+
 /**
  * Settles how the stack moves, for screens, links and notifications alike.
  *
@@ -31,6 +41,7 @@ export const settleMoves = <Action extends NavigationAction>(
       const next = original.getStateForAction(state, action, options);
       return next && { ...original.getRehydratedState(next, options), key: state.key };
     }
+    if (isSecondPress(state, action)) return state;
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
 
     const { name, params } = action.payload as { name: string; params?: Params };

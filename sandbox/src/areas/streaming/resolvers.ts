@@ -42,7 +42,10 @@ export const resolvers: Resolvers = {
     },
     setVideoViewStatus(_, { input }, { db, world, viewer }) {
       const row = db.classes.need(input.classId);
-      const anonymousUserId = viewer ? null : (input.anonymousUserId ?? randomUUID());
+      const guest = { userId: null, anonymousUserId: input.anonymousUserId ?? null };
+      // Whoever has signed in meanwhile doesn't watch as a guest any more.
+      if (viewer && guest.anonymousUserId) reportView(world, row, guest, "LEFT");
+      const anonymousUserId = viewer ? null : (guest.anonymousUserId ?? randomUUID());
       reportView(world, row, { userId: viewer?.id ?? null, anonymousUserId }, input.status);
       return { class: row, anonymousUserId };
     },

@@ -41,12 +41,12 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
     guest.listen<{ classOver: { id: number } }>("classOver { id }"),
   ]);
 
-  const view = async (viewStatus: string, anonymousUserId: string | null = null) => {
+  const view = async (viewStatus: string, anonymousUserId: string | null = null, viewer = guest) => {
     const input = `classId: ${classId}, status: ${viewStatus}, anonymousUserId: ${JSON.stringify(anonymousUserId)}`;
     const fields =
       "{ anonymousUserId class { liveStreamWaitersTotal liveStreamCurrentViewersTotal liveStreamViewersTotal } }";
     type Answer = { setVideoViewStatus: { anonymousUserId: string; class: Record<string, number> } };
-    const { setVideoViewStatus } = await change<Answer>(guest, "setVideoViewStatus", input, fields);
+    const { setVideoViewStatus } = await change<Answer>(viewer, "setVideoViewStatus", input, fields);
     return { id: setVideoViewStatus.anonymousUserId, totals: Object.values(setVideoViewStatus.class) };
   };
   const { id, totals } = await view("WAITING");
@@ -69,7 +69,9 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
   });
   assert.deepEqual(await view("WATCHING", id), { id, totals: [0, 1, 1] });
   assert.deepEqual((await view("WATCHING", id)).totals, [0, 1, 1]);
-  assert.deepEqual((await view("LEFT", id)).totals, [0, 0, 1]);
+  // The guest signs in, and is still one person.
+  assert.deepEqual((await view("WATCHING", id, stranger)).totals, [0, 1, 2]);
+  assert.deepEqual((await view("LEFT", id, stranger)).totals, [0, 0, 2]);
 
   await assert.rejects(change(stranger, comment, `id: ${classId}, comment: "Hi"`, "{ id }"), {
     message: "elapsedSeconds is invalid",

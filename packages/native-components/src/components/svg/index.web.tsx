@@ -1,19 +1,20 @@
-import { getElementStyles } from "../../utilities/elementStyles";
+import { View } from "react-native";
 import type { PathProps, SvgProps } from "./types";
-
-const KEPT_SIZE = { flexShrink: 0 };
 
 /** A browser draws these itself, without the library that phones need for it. */
 export const Svg = ({ children, height, style, viewBox, width }: SvgProps) => (
-  <svg
-    aria-hidden
-    fill="none"
-    viewBox={viewBox}
-    xmlns="http://www.w3.org/2000/svg"
-    {...getElementStyles([KEPT_SIZE, { height, width }, style])}
-  >
-    {children}
-  </svg>
+  <View aria-hidden style={[{ height, width }, style]}>
+    <svg
+      aria-hidden
+      fill="none"
+      height="100%"
+      viewBox={viewBox}
+      width="100%"
+      xmlns="http://www.w3.org/2000/svg"
+    >
+      {children}
+    </svg>
+  </View>
 );
 
 export const Path = (props: PathProps) => <path {...props} />;

@@ -1,8 +1,7 @@
-import type { TextProps as PlatformTextProps } from "react-native";
+import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { oneLineStyle } from "./oneLineStyle";
-import { PlatformText } from "./PlatformText";
 import { stylesheets } from "./Text.styles";
 
 export const SIZES = {

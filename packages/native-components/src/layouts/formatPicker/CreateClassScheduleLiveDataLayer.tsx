@@ -2,8 +2,11 @@ import { useIsOpen } from "@quorvale/hooks";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
 import { generateNavigate } from "../../utilities/navigation";
+import { CLASS_FORMAT } from "../classForm";
 import { CreateClassScheduleLive } from "./CreateClassScheduleLive";
 
 const instructorQuery = graphql(`
@@ -18,7 +21,16 @@ export const CreateClassScheduleLiveDataLayer = ({
 }: ScreenProps<"CreateClassScheduleLive">) => {
   const [isAlertOpen, alert] = useIsOpen(false);
   const { accessFlags } = useAccessFlags();
-  const { data } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
+  const { data, refetch } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
+  const select = (format: string) =>
+    generateNavigate({ navigation, params: { format }, routeName: "CreateClassSchedule" })();
+  const [selectInPerson] = useOnePress(async () => {
+    // An account isn't missing because the answer is.
+    const { data: known, error } = data?.instructor ? { data, error: undefined } : await refetch();
+    if (!known?.instructor) tellFailure(error);
+    else if (known.instructor.hasValidPayoutAccount) select(CLASS_FORMAT.inPerson);
+    else alert.setOpen();
+  });
   return (
     <CreateClassScheduleLive
       canAccessInPerson={accessFlags.includes("IN_PERSON")}
@@ -27,10 +39,8 @@ export const CreateClassScheduleLiveDataLayer = ({
       isAlertOpen={isAlertOpen}
       navigation={navigation}
       onCloseAlert={alert.setClosed}
-      onOpenAlert={alert.setOpen}
-      onSelect={(format) =>
-        generateNavigate({ navigation, params: { format }, routeName: "CreateClassSchedule" })()
-      }
+      onSelectInPerson={() => void selectInPerson()}
+      onSelectOnline={() => select(CLASS_FORMAT.liveStream)}
     />
   );
 };
