@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
 import { alert, analyticsClient, crashReports, linkService } from "@quorvale/device";
-import { type AppClient, graphql } from "@quorvale/native-components/src/graphql";
+import { type AppClient, fromServer, graphql } from "@quorvale/native-components/src/graphql";
 import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { endpoints } from "../legacyApi/restClient/endpoints";
 import { NETWORK_ERROR } from "../legacyApi/restClient/request";
@@ -37,8 +37,7 @@ const isAnswer = (error: unknown): boolean =>
 const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   if (!client) throw new Error("The user was asked for before there was a client");
   const { data, error } = await client.query({
-    context: { needsServer: true },
-    fetchPolicy: "network-only",
+    ...fromServer,
     query: userQuery,
     variables: { input: { id } },
   });

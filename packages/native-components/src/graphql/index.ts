@@ -13,6 +13,7 @@ export const graphql = initGraphQLTada<{
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
 export { AppClient, GRAPHQL_ERROR, SessionEnded } from "./AppClient";
 export { apolloCache, mergeArray } from "./apolloCache";
+export { fromServer } from "./fromServer";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
 export { isNotFound } from "./isNotFound";

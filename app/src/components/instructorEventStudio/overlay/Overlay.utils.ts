@@ -34,7 +34,7 @@ const retried: readonly StreamLoadingState["errorCode"][] = [backgrounded, recon
 export const getCanRetry = ({ errorCode }: Pick<StreamLoadingState, "errorCode">): boolean =>
   retried.includes(errorCode);
 
-export type StudioFace = "CONTROLS" | "LOADING" | "TURN_PHONE";
+type StudioFace = "CONTROLS" | "LOADING" | "TURN_PHONE";
 
 export const getFace = ({
   deviceOrientation,

@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
-import { useSendMutation } from "../../graphql";
+import { fromServer, useSendMutation } from "../../graphql";
 import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
 import { type LostCheckins, type Result, sendCheckin } from "./sendCheckin";
@@ -41,8 +41,7 @@ export const useSendCheckin = () => {
       heldVisits: loading || error ? null : data?.checkinsFeed?.checkins,
       listVisits: async () => {
         const answer = await client.query({
-          context: { needsServer: true },
-          fetchPolicy: "network-only",
+          ...fromServer,
           query: visitsQuery,
         });
         return answer.data?.checkinsFeed?.checkins;

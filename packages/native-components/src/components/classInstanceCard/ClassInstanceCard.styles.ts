@@ -1,9 +1,7 @@
 import { colors } from "@quorvale/colors";
-import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
-import { IMAGE_SIZE } from "./ClassInstanceCard.utils";
+import { CORNER, cardStyles } from "./cardPicture";
 
-const CORNER = 4;
 const TAG_INSET = 6;
 
 export const stylesheets = createStylesheets({
@@ -12,6 +10,7 @@ export const stylesheets = createStylesheets({
     tag: { backgroundColor: "background" },
   },
   main: {
+    ...cardStyles,
     cancelled: { color: "#EB3A3F", fontSize: 12 },
     column: { flex: 1 },
     detail: { fontSize: 12, opacity: 0.5 },
@@ -19,14 +18,6 @@ export const stylesheets = createStylesheets({
     link: { color: colors.blue[900], fontSize: 12 },
     links: { alignItems: "center", flexDirection: "row", gap: 8, paddingVertical: 4 },
     name: { fontSize: 14 },
-    picture: {
-      backgroundColor: "#E8E8E8",
-      borderRadius: CORNER,
-      height: IMAGE_SIZE,
-      overflow: "hidden",
-      width: IMAGE_SIZE,
-    },
-    row: { alignItems: "center", flexDirection: "row", gap: 14, padding: SCREEN_PADDING },
     struck: { textDecorationLine: "line-through" },
     tag: {
       alignItems: "center",

@@ -1,8 +1,6 @@
 import { getFullname } from "@quorvale/core";
-import { appendQueryParams } from "../../utilities/addresses";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-
-export const IMAGE_SIZE = 90;
+import { getCardPicture } from "./cardPicture";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -51,14 +49,7 @@ export const getPicture = ({
   videos,
 }: Pick<ClassInstanceCardClass, "instructor2" | "photo" | "videos">): string | null => {
   const [video] = videos ?? [];
-  if (!video) return photo || instructor2?.user?.photo || null;
-  const pixels = 2 * IMAGE_SIZE;
-  return (
-    appendQueryParams({
-      params: { fit_mode: "smartcrop", height: pixels, width: pixels },
-      url: video.thumbnailURL,
-    }) || null
-  );
+  return video ? getCardPicture(video.thumbnailURL) : photo || instructor2?.user?.photo || null;
 };
 
 export const getShareTitle = ({

@@ -1,5 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { fromServer } from "../../graphql";
 import { getOutcome } from "../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -40,8 +41,7 @@ export const useChangeFriendship = ({
     }
     // The other one may have answered meanwhile, which the button then shows. Otherwise the press had no effect.
     const { data, error: failure } = await client.query({
-      context: { needsServer: true },
-      fetchPolicy: "network-only",
+      ...fromServer,
       query: friendshipQuery,
       variables: { input: { id: userId } },
     });

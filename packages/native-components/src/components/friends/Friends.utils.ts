@@ -1,7 +1,7 @@
 import { comparePeople, compareTexts } from "../../utilities/people";
 import { type PeopleListEntry, ROW_HEIGHT } from "../friend";
 
-export type FriendsSection = {
+type FriendsSection = {
   /** Whether it is the one of people with an account. */
   readonly areMembers: boolean;
   readonly data: readonly PeopleListEntry[];

@@ -1,6 +1,7 @@
 import type { CardFieldHandle } from "@quorvale/device";
 import { useEffect, useRef } from "react";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
+import { fromServer } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { CardFieldLook } from "./CreditCardInput";
@@ -25,8 +26,7 @@ const PersonsSelection = ({ useAsDefaultPayment = false, ...look }: PaymentMetho
   const cardField = useRef<CardFieldHandle>(null);
   const isGuest = useAuthorizedUserId() === null;
   const { data, loading, refetch } = useMemberQuery(userQuery, {
-    context: { needsServer: true },
-    fetchPolicy: "network-only",
+    ...fromServer,
   });
   const { answer: paymentMethods, isLoading } = useLastAnswer(data?.user?.paymentMethods, { loading });
   const cards = getCards(paymentMethods);

@@ -16,7 +16,7 @@ export type PaymentFailure = {
 };
 
 const UNKNOWN_FAULT = "Something went wrong";
-const INVALID_CARD = "The card that was entered is not valid. Please use a different card.";
+export const INVALID_CARD = "The card that was entered is not valid. Please use a different card.";
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. Please try again.";
 

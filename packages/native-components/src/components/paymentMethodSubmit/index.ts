@@ -1,7 +1,12 @@
 import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
-export { generateHandleCardError, type PaymentFailure, tellNotCharged } from "./PaymentMethodSubmit.utils";
+export {
+  generateHandleCardError,
+  INVALID_CARD,
+  type PaymentFailure,
+  tellNotCharged,
+} from "./PaymentMethodSubmit.utils";
 
 const { COLORS, SIZES } = ContainedButton;
 

@@ -1,4 +1,4 @@
 export { Sequence } from "./Sequence";
 export type { Part } from "./Sequence.utils";
 export { useInTurn } from "./useInTurn";
-export { useSettled } from "./useSettled";
+export { MOMENT, useSettled } from "./useSettled";

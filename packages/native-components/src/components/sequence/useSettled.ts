@@ -1,8 +1,8 @@
 import { createContext, use, useEffect } from "react";
 import type { Content } from "./Sequence.utils";
 
-/** How long an answer waits for those above it. */
-const MOMENT = 250;
+/** How long an answer waits for those above it, in milliseconds. */
+export const MOMENT = 250;
 
 /** Tells the sequence around a part what the part has to show. */
 export const SettleContext = createContext<(content: Content | undefined) => void>(() => {});

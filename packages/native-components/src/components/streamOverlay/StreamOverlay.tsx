@@ -15,7 +15,7 @@ import { styles } from "./StreamOverlay.styles";
 import { getTitle } from "./StreamOverlay.utils";
 import { useFade } from "./useFade";
 
-export type StreamOverlayProps = PlaybackButtonsProps &
+type StreamOverlayProps = PlaybackButtonsProps &
   ProgressProps & {
     areCommentsShown: boolean;
     isShown: boolean;

@@ -8,9 +8,7 @@ import { useRouteParam } from "./useRouteParam";
 
 const USUAL_MINUTES = 60;
 
-type EditDurationProps = { onClose?: () => void };
-
-const EditDuration = ({ onClose }: EditDurationProps) => {
+const EditDuration = ({ onClose }: { onClose: () => void }) => {
   const [value, setDuration] = useRouteParam("duration");
   const [minutes, setMinutes] = useState(String(value ?? USUAL_MINUTES));
   return (
@@ -19,15 +17,6 @@ const EditDuration = ({ onClose }: EditDurationProps) => {
     </EditorWindow>
   );
 };
-
-export const EditDurationModal = ({
-  onClose,
-  visible = false,
-}: EditDurationProps & { visible?: boolean }) => (
-  <Modal onCloseModal={onClose} visible={visible}>
-    <EditDuration onClose={onClose} />
-  </Modal>
-);
 
 /** Shows and changes the minutes that the screen around holds as its parameter "duration". */
 export const ClassDurationRow = () => {
@@ -42,7 +31,9 @@ export const ClassDurationRow = () => {
       >
         <Text>Duration</Text>
       </IconRow>
-      <EditDurationModal onClose={editing.setClosed} visible={isEditing} />
+      <Modal onCloseModal={editing.setClosed} visible={isEditing}>
+        <EditDuration onClose={editing.setClosed} />
+      </Modal>
     </>
   );
 };

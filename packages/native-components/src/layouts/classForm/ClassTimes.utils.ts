@@ -26,7 +26,7 @@ type Rule = { readonly day?: string | null; readonly time?: string | null };
 export const getRuleText = ({ day, time }: Rule, joint = " at "): string =>
   [day && getDayName(day), time && readRuleTime(time).format("h:mm a")].filter(Boolean).join(joint);
 
-export type DateFields = Readonly<Record<"day" | "month" | "year", string>>;
+type DateFields = Readonly<Record<"day" | "month" | "year", string>>;
 export type TimeFields = Readonly<Record<"hours" | "minutes", string>> & { readonly isAm: boolean };
 
 export const getDateFields = (startTime: number): DateFields => {
@@ -40,7 +40,7 @@ export const getTimeFields = (startTime: number): TimeFields => {
 };
 
 /** The hour of the day for one of a 12-hour clock. */
-export const getHours = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
+const getHours = ({ hours, isAm }: Pick<TimeFields, "hours" | "isAm">): number =>
   (Number(hours) % 12) + (isAm ? 0 : 12);
 
 const isWithin = (text: string, from: number, to: number): boolean =>

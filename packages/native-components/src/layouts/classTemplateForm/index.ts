@@ -1,2 +1,2 @@
-export { ClassForm, EMPTY_TEMPLATE, type TemplateValues } from "./ClassForm";
+export { ClassForm, EMPTY_TEMPLATE } from "./ClassForm";
 export { getInvalidFields, getIsStored, getMissingText, MISSING_TITLE } from "./ClassForm.utils";

@@ -46,7 +46,7 @@ export const getBannerText = ({ authorizedUserId, user }: Options): string | nul
   return `${reporting}. You cannot direct message them`;
 };
 
-export type Option = "Block" | "Cancel" | "Report" | "Unblock";
+type Option = "Block" | "Cancel" | "Report" | "Unblock";
 
 /** What the member can do about the other's messages. "Cancel" is the last one. */
 export const getOptions = ({ authorizedUserId, user }: Options): Option[] => {

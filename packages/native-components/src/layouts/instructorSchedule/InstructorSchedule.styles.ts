@@ -1,13 +1,9 @@
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
-  template: {
-    list: { backgroundColor: "contentBackground" },
-    separator: { backgroundColor: "border" },
-  },
+  template: { list: { backgroundColor: "contentBackground" } },
   main: {
     content: { flexGrow: 1 },
     list: { flex: 1 },
-    separator: { height: 1 },
   },
 });

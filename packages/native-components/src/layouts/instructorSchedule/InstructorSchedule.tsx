@@ -1,4 +1,4 @@
-import { SectionList, View } from "react-native";
+import { SectionList } from "react-native";
 import { Alert } from "../../components/alert";
 import { Button } from "../../components/button";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
@@ -10,6 +10,7 @@ import { OutlinedButton } from "../../components/outlinedButton";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
+import { SettingsSeparator } from "../../components/settingsMenu";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
@@ -53,9 +54,7 @@ const InstructorScheduleView = ({
   >
     <SectionList
       contentContainerStyle={stylesheets.main.content}
-      ItemSeparatorComponent={() => (
-        <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-      )}
+      ItemSeparatorComponent={SettingsSeparator}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

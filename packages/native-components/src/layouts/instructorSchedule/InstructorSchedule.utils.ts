@@ -7,7 +7,7 @@ dayjs.extend(advancedFormat);
 const getDayText = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
 
 /** The calendar week of a start. Weeks begin on Sunday, whatever the language. */
-export const getTitle = (startTime: number, today: number): string => {
+const getTitle = (startTime: number, today: number): string => {
   const now = dayjs.unix(today);
   const start = dayjs.unix(startTime);
   if (start <= now.endOf("week")) return "This week";

@@ -1,24 +1,18 @@
 import { fragments } from "../../components/subscribeButton";
 import { graphql, type ResultOf } from "../../graphql";
+import { fragments as subscriptionFragments } from "../manageSubscriptions/ManageSubscriptions.operations";
 
-export const userQuery = graphql(`
-  query ManageSubscription_user($input: UserInput!) {
-    user(input: $input) {
-      id
-      instructorSubscriptions {
+export const userQuery = graphql(
+  `
+    query ManageSubscription_user($input: UserInput!) {
+      user(input: $input) {
         id
-        cancelsAtPeriodEnd
-        currentPeriodEndTime
-        instructorProduct {
-          id
-          instructor { id urlSlug user { id firstname lastname photo } }
-          price
-        }
-        status
+        instructorSubscriptions { ...ManageSubscriptions instructorProduct { id price } status }
       }
     }
-  }
-`);
+  `,
+  [subscriptionFragments.subscription],
+);
 
 export const cancelMutation = graphql(
   `

@@ -1,21 +1,27 @@
 import { graphql, type ResultOf } from "../../graphql";
 
-export const userQuery = graphql(`
-  query ManageSubscriptions_user($input: UserInput!) {
-    user(input: $input) {
+export const fragments = {
+  subscription: graphql(`
+    fragment ManageSubscriptions on InstructorSubscription {
       id
-      instructorSubscriptions {
+      cancelsAtPeriodEnd
+      currentPeriodEndTime
+      instructorProduct {
         id
-        cancelsAtPeriodEnd
-        currentPeriodEndTime
-        instructorProduct {
-          id
-          instructor { id urlSlug user { id firstname lastname photo } }
-        }
+        instructor { id urlSlug user { id firstname lastname photo } }
       }
     }
-  }
-`);
+  `),
+};
+
+export const userQuery = graphql(
+  `
+    query ManageSubscriptions_user($input: UserInput!) {
+      user(input: $input) { id instructorSubscriptions { ...ManageSubscriptions } }
+    }
+  `,
+  [fragments.subscription],
+);
 
 export type Subscriptions = NonNullable<
   NonNullable<ResultOf<typeof userQuery>["user"]>["instructorSubscriptions"]

@@ -1,11 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { type PaymentFailure, tellNotCharged } from "../../components/paymentMethodSubmit";
+import { INVALID_CARD, type PaymentFailure, tellNotCharged } from "../../components/paymentMethodSubmit";
+import { CARD_REFUSED } from "../../utilities/plans";
 
 export const getErrorText = ({ hasValidPaymentMethod }: PaymentFailure): string =>
-  hasValidPaymentMethod
-    ? "There was an issue processing your transaction. Please use a different card."
-    : "Whoops! The card that was entered is not valid. Please use a different card.";
+  hasValidPaymentMethod ? CARD_REFUSED : `Whoops! ${INVALID_CARD}`;
 
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
 

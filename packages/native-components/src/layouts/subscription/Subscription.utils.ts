@@ -62,7 +62,7 @@ export const generateConfirmOffer =
 const UNCHANGEABLE = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
-export const handleCancelError = (error: ErrorLike): boolean => {
+const handleCancelError = (error: ErrorLike): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (UNCHANGEABLE.some((text) => error.message.includes(text))) alert("Sorry, you cannot change your plan");
   else tellFailure(error);

@@ -1,5 +1,5 @@
 import { settings } from "@quorvale/device";
-import type { PaymentFailure } from "../../components/paymentMethodSubmit";
+import { INVALID_CARD, type PaymentFailure } from "../../components/paymentMethodSubmit";
 import { isRefused } from "../../graphql";
 import { CARD_REFUSED, getRefusalText } from "../../utilities/plans";
 
@@ -17,5 +17,5 @@ export const getErrorText = ({
   }
   if (submitPaymentError) return getRefusalText(submitPaymentError) ?? CARD_REFUSED;
   if (createBillingError || addPaymentMethodError || hasValidPaymentMethod) return null;
-  return "Whoops! The card that was entered is not valid. Please use a different card.";
+  return `Whoops! ${INVALID_CARD}`;
 };

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { isNotFound, useSendMutation } from "../../graphql";
+import { fromServer, isNotFound, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
@@ -50,9 +50,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const { data, error, loading } = useQuery(
     classQuery,
     // What the cache holds may be older, and the next "Save" would bring it back.
-    id == null
-      ? skipToken
-      : { context: { needsServer: true }, fetchPolicy: "network-only", variables: { input: { id } } },
+    id == null ? skipToken : { ...fromServer, variables: { input: { id } } },
   );
   const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
   const choices = readParams(route.params);

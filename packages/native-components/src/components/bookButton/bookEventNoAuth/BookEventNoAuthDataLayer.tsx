@@ -5,16 +5,13 @@ import { use, useState } from "react";
 import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
-import { useSendMutation } from "../../../graphql";
+import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { GuestSteps } from "../GuestBooking.types";
 import { generateConfirmSale } from "../payDropInFee/PayDropInFee.utils";
 import { BookEventNoAuth } from "./BookEventNoAuth";
 import { classQuery, purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 import { generateOnPurchase, getFault, NOBODY } from "./BookEventNoAuth.utils";
-
-/** The cache may hold an old price. */
-const fromServer = { context: { needsServer: true }, fetchPolicy: "network-only" } as const;
 
 export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestSteps, "BookEventNoAuth">) => {
   const client = useApolloClient();

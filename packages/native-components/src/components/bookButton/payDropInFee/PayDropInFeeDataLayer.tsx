@@ -4,16 +4,13 @@ import { use } from "react";
 import { useSelector } from "react-redux";
 import { PayDropInPriceContext } from "../../../context/payDropInPrice";
 import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
-import { useSendMutation } from "../../../graphql";
+import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { RootState } from "../../../reduxStore";
 import { calendarEventMutation } from "../../../utilities/calendar";
 import { PayDropInFee } from "./PayDropInFee";
 import { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 import { generateConfirmSale, generateOnPurchase } from "./PayDropInFee.utils";
-
-/** The cache may hold an old price, or not know of a purchase whose answer was lost. */
-const fromServer = { context: { needsServer: true }, fetchPolicy: "network-only" } as const;
 
 export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);

@@ -4,7 +4,7 @@ import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
 import { LoadFailure } from "../../../components/loadFailure";
 import { Rail, useRailQuery } from "../../../components/rail";
-import { useSettled } from "../../../components/sequence";
+import { MOMENT, useSettled } from "../../../components/sequence";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { SCREEN_PADDING } from "../../../utilities/platform";
@@ -32,8 +32,6 @@ const styles = StyleSheet.create({
 const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
   <InstructorCard {...item} mode="compact" />
 );
-
-const MOMENT = 250;
 
 /** Whether a moment has passed since then. */
 const useMomentAfter = (hasHappened: boolean): boolean => {

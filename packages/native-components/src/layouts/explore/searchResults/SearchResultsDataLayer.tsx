@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
+import { MOMENT } from "../../../components/sequence";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { Standpoint } from "../rails/rails.utils";
 import { SearchResults } from "./SearchResults";
@@ -7,9 +8,7 @@ import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 type SearchResultsDataLayerProps = { search: string; standpoint: Standpoint };
 
-/** How long the venues wait for the instructors, who mostly come at the same moment and stand above them. */
-const MOMENT = 250;
-
+/** The venues wait for the instructors, who mostly come at the same moment and stand above them. */
 const useIsLate = (isLoading: boolean): boolean => {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

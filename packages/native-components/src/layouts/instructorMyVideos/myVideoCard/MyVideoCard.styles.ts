@@ -1,13 +1,10 @@
-import { SCREEN_PADDING } from "../../../utilities/platform";
+import { CORNER, cardStyles } from "../../../components/classInstanceCard";
 import { createStylesheets } from "../../../utilities/theme";
-
-export const IMAGE_SIZE = 90;
-
-const CORNER = 4;
 
 export const stylesheets = createStylesheets({
   template: { detail: { color: "text50" } },
   main: {
+    ...cardStyles,
     detail: { fontSize: 12 },
     duration: {
       backgroundColor: "rgba(0, 0, 0, 0.5)",
@@ -19,13 +16,6 @@ export const stylesheets = createStylesheets({
     },
     durationText: { color: "#FFFFFF", fontSize: 10 },
     name: { fontSize: 14 },
-    picture: {
-      backgroundColor: "#E8E8E8",
-      borderRadius: CORNER,
-      height: IMAGE_SIZE,
-      overflow: "hidden",
-      width: IMAGE_SIZE,
-    },
     processing: {
       alignItems: "center",
       borderRadius: CORNER,
@@ -33,7 +23,6 @@ export const stylesheets = createStylesheets({
       justifyContent: "center",
       width: 100,
     },
-    row: { alignItems: "center", flexDirection: "row", gap: 14, padding: SCREEN_PADDING },
     texts: { flex: 1, gap: 4 },
     visibility: { alignItems: "center", flexDirection: "row", gap: 4 },
   },

@@ -4,7 +4,7 @@ import { tipSound } from "@quorvale/device";
 import { useState } from "react";
 import { tellNotCharged } from "../../../components/paymentMethodSubmit";
 import { useCloseUnlessPaying, useStayWhilePaying } from "../../../context/paymentMethodSelection";
-import { useSendMutation } from "../../../graphql";
+import { fromServer, useSendMutation } from "../../../graphql";
 import { useMemberQuery } from "../../../hooks/member";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
@@ -55,8 +55,7 @@ export const PaymentStepDataLayer = ({
   /** Without a connection nothing is sent, so that the member may safely try again. */
   const checkConnection = async () => {
     const { error } = await client.query({
-      context: { needsServer: true },
-      fetchPolicy: "network-only",
+      ...fromServer,
       query: instructorByUrlSlugQuery,
       variables: { input: { urlSlug: urlSlug ?? "" } },
     });

@@ -1,4 +1,5 @@
 import { getFullname } from "@quorvale/core";
+import { countThings } from "../UserProfile.utils";
 import type { Friend } from "./MutualFriendsBar.fragments";
 
 /** Those whom the viewer is friends with as well. */
@@ -13,5 +14,5 @@ export const getFriendsWithText = ({
   if (!first) return "";
   const text = `Friends with ${getFullname(first)}`;
   if (!others.length) return text;
-  return `${text} and ${others.length} other mutual ${others.length === 1 ? "friend" : "friends"}`;
+  return `${text} and ${countThings(others.length, "other mutual friend")}`;
 };

@@ -5,7 +5,7 @@ import { useOnePress } from "../../../../hooks/useOnePress";
 import { reduxStore } from "../../../../reduxStore";
 import { generatePromptPermissions } from "./FbConnectBtn.utils";
 
-export const linkFacebookAccountMutation = graphql(`
+const linkFacebookAccountMutation = graphql(`
   mutation LinkFacebookAccount($input: LinkFacebookAccountInput!) {
     linkFacebookAccount(input: $input) { id fbid }
   }

@@ -1,0 +1,24 @@
+import { appendQueryParams } from "../../utilities/addresses";
+import { SCREEN_PADDING } from "../../utilities/platform";
+
+const IMAGE_SIZE = 90;
+
+export const CORNER = 4;
+
+/** A card with a picture beside its texts. */
+export const cardStyles = {
+  picture: {
+    backgroundColor: "#E8E8E8",
+    borderRadius: CORNER,
+    height: IMAGE_SIZE,
+    overflow: "hidden",
+    width: IMAGE_SIZE,
+  },
+  row: { alignItems: "center", flexDirection: "row", gap: 14, padding: SCREEN_PADDING },
+} as const;
+
+/** The server's picture, cut to fill that of a card. */
+export const getCardPicture = (url: string | null | undefined): string | null => {
+  const pixels = 2 * IMAGE_SIZE;
+  return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;
+};
