@@ -1,6 +1,6 @@
 import { expect, type Page, test } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream } from "./support.ts";
+import { openApp, planLiveStream, wheelTo } from "./support.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
@@ -14,6 +14,9 @@ test("the browser's back button closes the window on top before it leaves the sc
   await planLiveStream(world, 1, { name: "Evening Stretch", startTime: Math.floor(Date.now() / 1000) + 60 });
   await openApp(page, world, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
+  // Around the full and the half hour many classes stand above it.
+  await page.mouse.move(200, 500);
+  await wheelTo(page, card, { y: 300 });
   await card.click();
   await expect(page).toHaveURL(/\/events\/\d+/);
   const classAddress = page.url();
@@ -30,6 +33,8 @@ test("the browser's back button closes the window on top before it leaves the sc
   await press(page, "All: options");
   await press(page, "Apply");
   await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
+  await page.mouse.move(200, 500);
+  await wheelTo(page, card, { y: 300 });
   await page.goForward();
   await expect(page).toHaveURL(classAddress);
   await page.goBack();
@@ -37,6 +42,7 @@ test("the browser's back button closes the window on top before it leaves the sc
   await page.goBack();
   await expect(page).toHaveURL("about:blank");
   await page.goForward();
+  await wheelTo(page, card, { y: 300 });
   await expect(card).toBeInViewport();
 });
 
