@@ -1,5 +1,5 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { AppClient, graphql, SessionEnded } from ".";
+import { AppClient, fromServer, graphql, SessionEnded } from ".";
 
 const nameQuery = graphql(`
   query Test_name($input: UserInput!) {
@@ -12,6 +12,11 @@ const photoMutation = graphql(`
   }
 `);
 const classSubscription = graphql(`subscription Test_class { classOver { id } }`);
+const renameMutation = graphql(`
+  mutation Test_rename($input: UpdateUserNameInput!) {
+    updateUserName(input: $input) { __typename id firstname }
+  }
+`);
 const privacySubscription = graphql(`subscription Test_privacy { userPrivacyUpdated { id } }`);
 
 const fetchMock = jest.spyOn(globalThis, "fetch");
@@ -60,6 +65,27 @@ test("a question that is under way when the session ends says so", async () => {
   const asking = client.query({ query: nameQuery, variables: { input: { id: 5 } } });
   client.stop();
   expect((await asking).error).toBeInstanceOf(SessionEnded);
+});
+
+test.each([
+  ["that is older than a change's asks again", 7, 2],
+  ["to another question stands", 8, 1],
+])("an answer %s", async (_, changedId, questions) => {
+  const answer = (field: string, id: number, firstname: string) =>
+    Response.json({ data: { [field]: { __typename: "User", firstname, id } } });
+  const client = createClient();
+  const late = Promise.withResolvers<Response>();
+  fetchMock.mockReturnValueOnce(late.promise);
+  const asking = client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 7 } } });
+  fetchMock.mockResolvedValueOnce(answer("updateUserName", changedId, "New"));
+  await client.mutate({
+    mutation: renameMutation,
+    variables: { input: { firstname: "New", lastname: "Reed" } },
+  });
+  fetchMock.mockResolvedValueOnce(answer("user", 7, "New"));
+  late.resolve(answer("user", 7, "Old"));
+  expect((await asking).data?.user?.firstname).toBe(questions === 2 ? "New" : "Old");
+  expect(fetchMock).toHaveBeenCalledTimes(questions + 1);
 });
 
 test("a request without an answer fails after a while, one with a photo much later", async () => {

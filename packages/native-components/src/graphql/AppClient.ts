@@ -5,6 +5,7 @@ import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
 import { apolloCache } from "./apolloCache";
 import { isNotFound } from "./isNotFound";
+import { createNewsLink } from "./newsLink";
 import { renewQueries } from "./retryQueries";
 import { SocketLink } from "./SocketLink";
 import { getTimeLimit } from "./timeLimit";
@@ -130,7 +131,7 @@ export class AppClient extends ApolloClient {
           refetchWritePolicy: "merge",
         },
       },
-      link: ApolloLink.from([untilStopped, keepHeldData, transport]),
+      link: ApolloLink.from([untilStopped, keepHeldData, createNewsLink(), transport]),
     });
     this.#socket = socket;
     this.#stopped = stopped;
