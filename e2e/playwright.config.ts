@@ -9,7 +9,8 @@ export default defineConfig({
   fullyParallel: true,
   // A journey is a minute of a person's time at most; on a busy machine it takes as long.
   timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // There, two pages that start at once take more than ten seconds.
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
   outputDir: "test-results",

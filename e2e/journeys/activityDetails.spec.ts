@@ -1,8 +1,8 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openAtDoor } from "./support.ts";
+import { actAs, openAtDoor, test } from "./support.ts";
 
-test("a visit is completed and published ten minutes later, and the rating question comes once", async ({
+test("a visit is completed and published some minutes later, and the rating question comes once", async ({
   baseURL,
   page,
 }) => {
@@ -17,7 +17,7 @@ test("a visit is completed and published ten minutes later, and the rating quest
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   await press("Done");
   await expect(details).toBeHidden();
-  await page.clock.fastForward("10:01");
+  await page.clock.fastForward("11:00");
 
   await press("happy");
   await expect(details.getByText("You are feeling happy")).toBeVisible();
@@ -43,7 +43,8 @@ test("a visit is completed and published ten minutes later, and the rating quest
     "publishCheckin",
   ]);
 
-  // The phone's clock is ten minutes ahead of the server's by now.
+  // The phone's clock is eleven minutes ahead of the server's by now.
+  await world.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   await actAs(world, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
   });

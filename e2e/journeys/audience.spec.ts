@@ -1,7 +1,8 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openSignedIn, wheelTo } from "./support.ts";
+import { openSignedIn, test, wheelTo } from "./support.ts";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
@@ -54,20 +55,21 @@ test("an instructor looks through the followers, and reads what one of them thin
 
 test("tips that couldn't be loaded aren't none, and each month has its own", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
+  const date = new Date();
+  date.setDate(0);
+  const createdTime = Math.floor(date.getTime() / 1000);
+  await world.changeRecord("tips", 1, { amount: 77, createdTime, instructorId: demoUserId("instructor") });
   await world.refuseNext("tipsFeed", "Out of order");
   await openSignedIn(page, world, "instructor", "/instructorMode", "INSTRUCTOR");
   const total = page.getByText(/^\$\d+\.\d\d$/);
-  await expect(page.getByText("Something went wrong")).toBeVisible();
+  await page.getByText("Something went wrong").waitFor();
   await expect(total).toBeHidden();
   await press(page, "Try Again");
   await expect(total).toBeVisible();
 
   await press(page, "View Tips >");
-  const date = new Date();
-  date.setDate(0);
   const lastMonth = date.toLocaleDateString("en", { month: "short" });
   await page.getByRole("tab", { name: lastMonth }).click();
   await expect(page.getByRole("tab", { name: lastMonth })).toHaveAttribute("aria-selected", "true");
-  const tip = new RegExp(`${lastMonth} \\d+ \\$\\d+\\.\\d\\d$`);
-  await expect(page.getByRole("button", { name: tip }).first()).toBeVisible();
+  await expect(page.getByRole("button", { name: new RegExp(`${lastMonth} \\d+ \\$77\\.00$`) })).toBeVisible();
 });

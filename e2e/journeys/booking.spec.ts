@@ -1,8 +1,8 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, enterCard, openSignedIn } from "./support.ts";
+import { dismiss, enterCard, openSignedIn, test } from "./support.ts";
 
 const CLASS_ID = 1;
 const CLASS_PATH = `/events/${CLASS_ID}`;

@@ -1,6 +1,7 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openSignedIn, planLiveStream } from "./support";
+import { test } from "./support.ts";
 
 const CLASS_ID = 1;
 const VENUE_CLASS_ID = 2;

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn, waitForSubscription } from "./support.ts";
+import { dismiss, openSignedIn, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
 
@@ -19,13 +19,14 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   const world = await createWorld(baseURL ?? "");
   await world.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   const { name: venue } = await world.readRecord("gyms", VENUE_ID);
+  // One of the month's three passes is gone already.
+  await world.changeRecord("buddyPasses", 1, { sentTime: Math.floor(Date.now() / 1000) });
   const countSent = async () =>
     (await world.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
 
   const friend = await browser.newPage();
-  const isListening = waitForSubscription(friend, "buddyPassSent");
   await openSignedIn(friend, world, "newInstructor", "/", "CONSUMER");
-  await isListening;
+  await waitForSubscription(world, "buddyPassSent");
   await expect(friend.getByRole("heading", { name: "My Instructors" })).toBeVisible();
   const banner = friend.getByRole("button", { name: "You have 1 buddy pass available" });
   await expect(banner).toBeHidden();

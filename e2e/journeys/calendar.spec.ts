@@ -1,6 +1,6 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openSignedIn, planLiveStream } from "./support.ts";
+import { actAs, openSignedIn, planLiveStream, test } from "./support.ts";
 
 test("a member's booked classes are in the calendar once, gone, and there once more", async ({
   baseURL,

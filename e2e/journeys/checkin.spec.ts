@@ -1,7 +1,7 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openAtDoor, signInWhenAsked } from "./support.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openApp, openAtDoor, signInWhenAsked, test } from "./support.ts";
 
 const VENUE_ID = 1;
 const CLASS_ID = 1;
@@ -10,13 +10,7 @@ const press = (page: Page, name: string) => page.getByRole("button", { exact: tr
 
 const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
 
-const listCheckins = async (world: WorldControl) =>
-  (await world.listRequests()).filter(({ fields }) => fields.includes("checkin"));
-
-test("whoever is refused at the door hears why, and a lost answer costs no second visit", async ({
-  baseURL,
-  page,
-}) => {
+test("whoever is refused at the door hears why, and can try again", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await world.changeRecord("classes", CLASS_ID, {
@@ -39,8 +33,16 @@ test("whoever is refused at the door hears why, and a lost answer costs no secon
   await press(page, "Check In");
   await dismiss(page, "Error");
   await page.unrouteAll();
-  const before = (await listCheckins(world)).length;
+  await press(page, "Check In");
+  await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
+  await press(page, "Done");
+  await expect(page.getByRole("tab", { name: "Check In" })).toBeVisible();
+});
 
+test("a lost answer costs no second visit, also when the app is restarted", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openAtDoor(page, world, "member");
+  await choose(page, /^Drop In/);
   let isLineBad = false;
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("mutation Checkin(")) {
@@ -51,12 +53,14 @@ test("whoever is refused at the door hears why, and a lost answer costs no secon
   });
   await press(page, "Check In");
   await dismiss(page, "Error");
-  isLineBad = false;
+  await page.unrouteAll();
+  await page.reload();
+  await page.getByRole("tab", { name: "Check In" }).click();
+  await choose(page, /^Drop In/);
   await press(page, "Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  expect(await listCheckins(world)).toHaveLength(before + 1);
-  await press(page, "Done");
-  await expect(page.getByRole("tab", { name: "Check In" })).toBeVisible();
+  const requests = await world.listRequests();
+  expect(requests.filter(({ fields }) => fields.includes("checkin"))).toHaveLength(1);
 });
 
 test("a guest signs in before checking in, and without a plan or a pass lands on the plans", async ({
@@ -81,10 +85,10 @@ test("a group that is refused stays behind when its manager goes in alone elsewh
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("gyms", VENUE_ID, { monthlyVisits: 0 });
   await world.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
   const { name: otherVenue } = await world.readRecord("gyms", 2);
   await openAtDoor(page, world, "manager");
+  await world.changeRecord("gyms", VENUE_ID, { monthlyVisits: 0 });
   await choose(page, /^Drop In/);
   await press(page, "Group Check In");
   for (const index of [1, 2]) {

@@ -1,6 +1,6 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, planLiveStream, waitForSubscription } from "./support.ts";
+import { dismiss, openApp, openSignedIn, planLiveStream, test, waitForSubscription } from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -19,12 +19,11 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
     await world.changeRecord("classes", CLASS_ID, changes);
     await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
   };
-  const isListening = waitForSubscription(page, "EventProfile_liveStreamStatusUpdated");
   const now = Math.floor(Date.now() / 1000);
   await planLiveStream(world, CLASS_ID, { startTime: now });
   await openApp(page, world, `/events/${CLASS_ID}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
-  await isListening;
+  await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
 
   await report({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
   await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
@@ -48,7 +47,7 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
 test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, CLASS_ID, { startTime: now + 600 });
+  await planLiveStream(world, CLASS_ID, { startTime: now + 300 });
   await openSignedIn(page, world, "instructor", "/i/inescalder4");
   const card = page.getByRole("button", { name: /^First Light Flow/ });
   await card.click();

@@ -1,8 +1,8 @@
 import { type AddressInfo, connect, createServer, type Socket } from "node:net";
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { actAs, followSockets, openSignedIn, setHidden } from "./support.ts";
+import { actAs, followSockets, openSignedIn, setHidden, test } from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
 const readScreenEvents = (page: Page) =>

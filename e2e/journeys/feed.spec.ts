@@ -1,22 +1,6 @@
-import { expect, test } from "@playwright/test";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openSignedIn } from "./support.ts";
-
-/** Gavin visits a venue and tells everybody. */
-const publishVisit = async (world: WorldControl, comment: string): Promise<void> => {
-  const { ask } = createClient(world.apiUrl, (await world.signIn("manager")).authToken);
-  const { checkin } = await ask<{ checkin: { id: number } }>(
-    "mutation { checkin(input: { gymId: 1, dependentIds: [], onlyDependents: false }) { id } }",
-  );
-  await ask(
-    `mutation ($id: Int!, $comment: String!) {
-      updateCheckinComment(input: { id: $id, comment: $comment }) { id }
-      publishCheckin(input: { id: $id }) { id }
-    }`,
-    { comment, id: checkin.id },
-  );
-};
+import { expect } from "@playwright/test";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openSignedIn, publishVisit, test } from "./support.ts";
 
 test("the open feed follows what happens, and stays when it can't be renewed", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -35,7 +19,7 @@ test("the open feed follows what happens, and stays when it can't be renewed", a
   await press("Try Again");
   await expect(page.getByRole("button", { name: "Options" }).first()).toBeVisible();
 
-  await publishVisit(world, "Up before the sun");
+  await publishVisit(world, "manager", "Up before the sun");
   const visit = page.getByText("Up before the sun");
   await expect(visit).toBeVisible();
   await press("High Five");
@@ -46,7 +30,7 @@ test("the open feed follows what happens, and stays when it can't be renewed", a
 
   await loseFeed();
   const renewal = page.waitForEvent("requestfailed");
-  await publishVisit(world, "Twice in a day");
+  await publishVisit(world, "manager", "Twice in a day");
   await renewal;
   await expect(visit).toBeVisible();
 

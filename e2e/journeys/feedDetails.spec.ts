@@ -1,7 +1,16 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, openSignedIn, signInWhenAsked, wheelTo } from "./support.ts";
+import {
+  actAs,
+  dismiss,
+  openSignedIn,
+  publishVisit,
+  signInWhenAsked,
+  test,
+  waitForSubscription,
+  wheelTo,
+} from "./support.ts";
 
 const MAYA = demoUserId("member");
 
@@ -9,9 +18,8 @@ const button = (page: Page, name: string) => page.getByRole("button", { exact: t
 const highFive = (page: Page) => page.getByRole("button", { name: /^High Five/ }).last();
 const commentField = (page: Page) => page.getByRole("textbox", { name: "Comment" });
 
-/** Opens Maya's latest entry that isn't for herself only. */
 const openEntry = async (page: Page) => {
-  const entry = page.getByText(/• (Friends|Public)/).first();
+  const entry = page.getByText("Up before the sun");
   await page
     .getByText(/\d Check Ins?$/)
     .first()
@@ -27,6 +35,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
 }) => {
   const world = await createWorld(baseURL ?? "");
   await world.changeRecord("users", MAYA, { favoriteGymIds: [], isPrivate: true });
+  await publishVisit(world, "member", "Up before the sun");
   await openSignedIn(page, world, "manager", `/users/${MAYA}`);
   await expect(page.getByText("Only friends can see profile details.")).toBeVisible();
   await button(page, "Add Friend").click();
@@ -36,6 +45,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
     if (route.request().postData()?.includes("feedFeed")) await feedAnswer.promise;
     await route.continue();
   });
+  await waitForSubscription(world, "Subscriptions_friendRequestAccepted");
   // Whoever asks the one who asked them accepts.
   await actAs(
     world,
@@ -53,6 +63,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
   await openEntry(maya);
   await expect(commentField(maya)).not.toBeFocused();
   const highFivesBefore = await highFive(maya).textContent();
+  await waitForSubscription(world, "Subscriptions_feedItemHighFivesUpdated", MAYA);
   await highFive(page).click();
   await expect(highFive(maya)).not.toHaveText(highFivesBefore ?? "");
 
@@ -76,6 +87,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
 
 test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
+  await publishVisit(world, "member", "Up before the sun");
   await page.goto(`/users/${MAYA}?API_URL=${world.apiUrl}`);
   await button(page, "Comment").first().click();
   await expect(commentField(page)).toBeFocused();

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, wheelTo } from "./support.ts";
+import { dismiss, openApp, openSignedIn, publishVisit, test } from "./support.ts";
 
 const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
 
@@ -13,11 +13,11 @@ const confirm = (page: Page, name: string) => page.getByRole("dialog").getByRole
 
 test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   const world = await createWorld(baseURL ?? "");
+  await publishVisit(world, "member", "Up before the sun");
   const maya = await browser.newPage();
   await openSignedIn(maya, world, "member", "/notifications");
-  const requests = maya.getByText("sent you a friend request");
-  await expect(requests.first()).toBeVisible();
-  const requestCount = await requests.count();
+  const request = maya.getByText("Gavin Marsh sent you a friend request");
+  await expect(maya.getByRole("link").first()).toBeVisible();
 
   await openSignedIn(page, world, "manager");
   await page.getByRole("tab", { name: "Feed" }).click();
@@ -25,11 +25,11 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await page.getByRole("button", { name: "Find Friends" }).click();
   await search(page, "Maya Brooks");
   await button(page, "Add Friend").click();
-  await expect(requests).toHaveCount(requestCount + 1);
+  await expect(request).toBeVisible();
   await button(page, "Request Sent").click();
-  await expect(requests).toHaveCount(requestCount);
+  await expect(request).toBeHidden();
   await button(page, "Add Friend").click();
-  await expect(requests).toHaveCount(requestCount + 1);
+  await expect(request).toBeVisible();
   await world.refuseNext("acceptFriendRequest", "Not now");
   await button(maya, "Accept Request").first().click();
   await dismiss(maya, "Something went wrong");
@@ -37,8 +37,7 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await expect(button(page, "Friends")).toBeVisible();
 
   for (let screens = 0; screens < 3; screens++) await button(page, "Back").click();
-  await page.mouse.move(200, 400);
-  await wheelTo(page, page.getByText("Maya Brooks").first(), { y: 300 });
+  await expect(page.getByText("Up before the sun")).toBeVisible();
 
   await openApp(page, world, "/addFriends");
   await search(page, "Maya Brooks");

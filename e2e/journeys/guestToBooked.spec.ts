@@ -1,7 +1,7 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { getSignUpSteps, openApp, planLiveStream, wheelTo } from "./support.ts";
+import { getSignUpSteps, openApp, planLiveStream, test, wheelTo } from "./support.ts";
 
 test("a guest finds a live stream, signs up on the way, books it and gives it up again", async ({
   baseURL,

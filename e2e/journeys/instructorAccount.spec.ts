@@ -1,7 +1,7 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, signIn } from "./support.ts";
+import { dismiss, openApp, openSignedIn, signIn, test } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
 
@@ -131,6 +131,8 @@ test("an unfinished profile says what it lacks until all of it is there", async 
 
 test("a second instructor on the same phone sees nothing of the first one", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
+  const createdTime = Math.floor(Date.now() / 1000);
+  await world.changeRecord("tips", 1, { amount: 5, createdTime, instructorId: demoUserId("instructor") });
   await openApp(page, world);
   await signIn(page, demoAccounts.instructor.phoneNumber);
   await press(page, "Yes, Switch");

@@ -1,8 +1,8 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, openSignedIn, setHidden } from "./support.ts";
+import { actAs, dismiss, openSignedIn, setHidden, test } from "./support.ts";
 
 const INES = demoUserId("instructor");
 const NORA = demoUserId("newcomer");
@@ -80,7 +80,8 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(tab).not.toHaveAccessibleName(unseenLabel);
   expect(await getIsSeen(world, "Is there a class on Sunday?")).toBe(false);
   await ines.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
-  await expect(ines.getByText("Is there a class on Sunday?")).toBeVisible();
+  // The inbox below the thread has the text as well.
+  await expect(ines.getByText("Is there a class on Sunday?").last()).toBeVisible();
   await ines.getByRole("button", { name: "Back" }).click();
   await expect(tab).toHaveAccessibleName(unseenLabel);
 

@@ -1,18 +1,25 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openSignedIn } from "./support.ts";
+import { actAs, openSignedIn, test } from "./support.ts";
 
 test("a press on a notification leads to what it tells of, and one on a name to the person", async ({
   baseURL,
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
+  await actAs(
+    world,
+    "manager",
+    "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }",
+    { input: { message: "Race you there", userId: demoUserId("member") } },
+  );
   await openSignedIn(page, world, "member", "/notifications");
-  const row = page.getByText("Ines Calder sent you a message");
+  const row = page.getByText("Gavin Marsh sent you a message");
   for (const [target, path] of [
     [page.getByRole("link", { name: "sent you a message" }).first(), /\/users\/\d+\/dm$/],
-    [row.getByRole("link", { name: "Ines Calder" }), /\/users\/\d+$/],
-    [page.getByRole("button", { exact: true, name: "Ines Calder" }).first(), /\/users\/\d+$/],
+    [row.getByRole("link", { name: "Gavin Marsh" }), /\/users\/\d+$/],
+    [page.getByRole("button", { exact: true, name: "Gavin Marsh" }).first(), /\/users\/\d+$/],
   ] as const) {
     await target.click();
     await expect(page).toHaveURL(path);

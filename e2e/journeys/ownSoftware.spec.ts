@@ -1,6 +1,6 @@
-import { expect, type Route, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, openApp, openSignedIn, planLiveStream } from "./support.ts";
+import { actAs, dismiss, holdAnswer, openApp, openSignedIn, planLiveStream, test } from "./support.ts";
 
 const MINUTE = 60;
 const NAME = "First Light Flow";
@@ -28,23 +28,6 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await world.changeRecord("classes", classId, changes);
     await world.pushEvent("liveStreamStatusUpdated", { table: "classes", id: classId });
   };
-
-  /** Lets the server answer the page's next question for the class, and hands back what brings the page that answer. */
-  const holdPoll = () =>
-    new Promise<() => Promise<void>>((resolve) => {
-      const hold = async (route: Route) => {
-        const response = await route.fetch();
-        resolve(() => route.fulfill({ response }));
-      };
-      let isHeld = false;
-      void page.route("**/graphql", (route) => {
-        if (isHeld || !route.request().postData()?.includes("GenerateStreamKey_classQuery")) {
-          return route.fallback();
-        }
-        isHeld = true;
-        return hold(route);
-      });
-    });
 
   await test.step("no link makes a key days ahead", async () => {
     await openSignedIn(
@@ -87,7 +70,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await press("Yes");
     await dismiss(page, "Uh oh!");
     await press("End Live Stream");
-    const answerPoll = await holdPoll();
+    const answerPoll = await holdAnswer(page, "GenerateStreamKey_classQuery");
     await press("Yes");
     await see("Live stream ended");
     await answerPoll();

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, enterCard, openApp, openSignedIn, signInWhenAsked } from "./support.ts";
+import { dismiss, enterCard, holdAnswer, openApp, openSignedIn, signInWhenAsked, test } from "./support.ts";
 
 const VISA = "4242424242424242";
 /** It can be stored, and then never pays. */
@@ -43,14 +43,30 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     .getByLabel("Dismiss")
     .click({ position: { x: 5, y: 5 } });
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
-  await press(page, "Current Plan");
-  await press(page, "Yes");
+  const cancel = async () => {
+    await press(page, "Current Plan");
+    await press(page, "Yes");
+  };
+
+  // Whoever has left before the refusal hears of it all the same: they go on paying.
+  await world.refuseNext("cancelSubscription", "Not now");
+  const refusal = holdAnswer(page, "TesvaraVenuePass_cancelSubscription");
+  await cancel();
+  const bringRefusal = await refusal;
+  await press(page, "Back");
+  await expect(page).toHaveURL(/settings/);
+  await bringRefusal();
+  await dismiss(page, "Oh no!");
+
+  await openApp(page, world, "/tesvaraVenuePass");
+  await cancel();
   await expect(page.getByText(/^Cancels on /)).toHaveCSS("color", "rgb(235, 58, 63)");
   await expect(page.getByRole("button", { name: "Current Plan" })).toBeDisabled();
   expect(await listChanges(world)).toEqual([
     ["createBillingAccount", {}],
     ["addPaymentMethod", { paymentMethodId: "pm_card_visa", setAsDefault: true }],
     ["subscribe", { plan: "VIRTUAL_PLUS_VENUE" }],
+    ["cancelSubscription", { cancelImmediately: false }],
     ["cancelSubscription", { cancelImmediately: false }],
   ]);
 });

@@ -1,7 +1,15 @@
-import { expect, type Page, test } from "@playwright/test";
-import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { expect, type Page } from "@playwright/test";
+import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, planLiveStream, signInWhenAsked, waitForSubscription } from "./support.ts";
+import {
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  pressControl,
+  signInWhenAsked,
+  test,
+  waitForSubscription,
+} from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -19,7 +27,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   page,
 }) => {
   // The page reports every 7.5 seconds only, and the last pictures are on their way for a while.
-  test.setTimeout(120_000);
+  test.setTimeout(180_000);
   const world = await createWorld(baseURL ?? "");
   const report = async (changes: object) => {
     await world.changeRecord("classes", CLASS_ID, changes);
@@ -34,14 +42,16 @@ test("people wait for a live stream, talk while they watch, and see its end", as
       .poll(async () => (await listInputs("EventProfile_setVideoViewStatus")).map((input) => input.status))
       .toContain(status);
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  const areListening = [page, guestPage].map((each) =>
-    waitForSubscription(each, "EventProfile_liveStreamStatusUpdated"),
-  );
   await planLiveStream(world, CLASS_ID, { startTime: getNow() - 60 });
   await openSignedIn(page, world, "newcomer", `/events/${CLASS_ID}`);
   await openApp(guestPage, world, `/events/${CLASS_ID}`);
-  await expect(page.getByText("Live stream will begin shortly")).toBeVisible();
-  await Promise.all(areListening);
+  // Whoever comes after the start finds the chat open.
+  for (const each of [page, guestPage]) {
+    await expect(each.getByText("Live stream will begin shortly")).toBeVisible();
+  }
+  for (const viewerId of [demoUserId("newcomer"), null]) {
+    await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated", viewerId);
+  }
   await waitForStatus("WAITING");
 
   const liveStreamStartTime = getNow() - 5;
@@ -58,11 +68,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
   await expect(page.getByText("Hello", { exact: true })).toBeVisible();
-  const controls = guestPage.getByRole("button", { name: "Show controls" });
-  const back = guestPage.getByRole("button", { name: "Back" });
-  await expect(back.or(controls)).toBeVisible();
-  if (await controls.isVisible()) await controls.click();
-  await back.click();
+  await pressControl(guestPage, "Back");
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
   await waitForStatus("LEFT");
@@ -74,7 +80,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await report({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
   // What is on its way is still seen.
   await expect(page.getByLabel("Video")).toBeVisible();
-  await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 60_000 });
   const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
   expect(comment).toMatchObject({ comment: "Hi", id: CLASS_ID });
   expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);

@@ -1,18 +1,19 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn, wheelTo } from "./support.ts";
+import { actAs, dismiss, openSignedIn, planLiveStream, test, wheelTo } from "./support.ts";
 
 test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const back = () => press("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
+  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
+    id: 1,
+  });
   await openSignedIn(page, world, "member");
   await page.getByRole("tab", { name: "Saved" }).click();
-  await page
-    .getByRole("button", { name: /at \d+:\d\d[ap]m/ })
-    .first()
-    .click();
+  await press(/First Light Flow/);
   await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
   await back();
   await page.getByRole("tab", { name: "Explore" }).click();
@@ -58,10 +59,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
   const may = page.getByRole("button", { name: "May Brooks" });
   await expect(may.locator(newPhoto)).toHaveCount(1);
   await page.getByRole("tab", { name: "Saved" }).click();
-  await page
-    .getByRole("button", { name: /at \d+:\d\d[ap]m/ })
-    .first()
-    .click();
+  await press(/First Light Flow/);
   await expect(may.locator(newPhoto)).toHaveCount(1);
 });
 

@@ -1,21 +1,22 @@
-import { expect, type Page, test } from "@playwright/test";
-import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { expect, type Page } from "@playwright/test";
+import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, openApp, openSignedIn, signInWhenAsked } from "./support.ts";
+import { dismiss, openApp, openSignedIn, pressControl, signInWhenAsked, test } from "./support.ts";
 
-type Recording = { id: number; hasReviewed: boolean; videos: { url: string | null }[] };
+type Recording = { id: number; hasReviewed: boolean; videos: object[] };
 
-/** A recording in three parts which the member may watch, and hasn't reviewed. */
-const findRecording = async (world: WorldControl): Promise<number> => {
+/** A recording in three parts of an instructor whom the member pays. The member hasn't reviewed it. */
+const giveRecording = async (world: WorldControl): Promise<number> => {
   const { authToken } = await world.signIn("member");
   const { classesFeed } = await createClient(world.apiUrl, authToken).ask<{
     classesFeed: { classes: Recording[] };
-  }>("{ classesFeed(input: { isVideo: true, first: 200 }) { classes { id hasReviewed videos { url } } } }");
+  }>("{ classesFeed(input: { isVideo: true, first: 200 }) { classes { id hasReviewed videos { id } } } }");
   const recording = classesFeed.classes.find(
-    ({ hasReviewed, videos }) => !hasReviewed && videos.length === 3 && videos[0]?.url,
+    ({ hasReviewed, videos }) => !hasReviewed && videos.length === 3,
   );
-  if (!recording) throw new Error("The member may watch no such recording");
+  if (!recording) throw new Error("There is no such recording");
+  await world.changeRecord("classes", recording.id, { instructorId: demoUserId("instructor") });
   return recording.id;
 };
 
@@ -36,7 +37,7 @@ test("a guest signs in to review a class, and closing the form later changes not
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, `/events/${await findRecording(world)}/reviews`);
+  await openApp(page, world, `/events/${await giveRecording(world)}/reviews`);
   const write = page.getByRole("button", { name: "Write a review" });
   await write.click();
   await signInWhenAsked(page, demoAccounts.member.phoneNumber);
@@ -64,25 +65,24 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   baseURL,
   page,
 }) => {
+  // The film plays twice, and a part of it to its end.
+  test.setTimeout(120_000);
   const world = await createWorld(baseURL ?? "");
-  const path = `/events/${await findRecording(world)}`;
+  const path = `/events/${await giveRecording(world)}`;
   const video = page.getByLabel("Video");
-  const press = async (name: string) => {
-    // The controls go after a few seconds.
-    await page.clock.fastForward("00:05");
-    await page.getByRole("button", { name: "Show controls" }).click();
-    await page.getByRole("button", { exact: true, name }).click();
-  };
   const watch = async () => {
-    await expect(page.getByRole("slider", { name: "Position" })).toHaveAttribute("aria-valuenow", /[1-9]/);
+    const getTime = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
+    await video.waitFor();
+    await expect.poll(getTime).toBeGreaterThan(1);
     await page.clock.fastForward("03:00");
   };
   await page.clock.install();
   await openSignedIn(page, world, "member", path);
   await watch();
-  await press("Forward 15 seconds");
+  await pressControl(page, "Forward 15 seconds");
   await expect(video).toHaveAttribute("src", /workout/, { timeout: 20_000 });
-  await press("Forward 15 seconds");
+  // Over a video that is paused the controls stay.
+  await pressControl(page, "Pause");
   const bar = await page.getByRole("slider", { name: "Position" }).boundingBox();
   if (!bar) throw new Error("The bar is gone");
   await page.mouse.move(bar.x + bar.width / 2, bar.y + bar.height / 2);
@@ -90,8 +90,9 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   await page.mouse.move(bar.x + bar.width * 0.9, bar.y + bar.height / 2, { steps: 5 });
   await page.mouse.up();
   await expect(video).toHaveAttribute("src", /coolDown/);
+  await pressControl(page, "Play");
 
-  await press("Back");
+  await pressControl(page, "Back");
   await fillForm(page, "Worth every minute");
   await expect(video).toHaveJSProperty("paused", true);
   await page.getByRole("button", { name: "Done" }).click();
@@ -100,6 +101,6 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
 
   await openApp(page, world, path);
   await watch();
-  await press("Back");
+  await pressControl(page, "Back");
   await expect(page).toHaveURL(/\/explore/);
 });

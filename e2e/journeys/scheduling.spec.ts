@@ -1,7 +1,7 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, wheelTo } from "./support.ts";
+import { actAs, dismiss, openSignedIn, test, wheelTo } from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -25,14 +25,10 @@ test("an instructor describes a first class and gives it every week, in person",
   const { choose, fill, press, seeForm } = actions(page);
   const tomorrow = getWeekday(1);
   const otherDay = getWeekday(2);
-  const schedule = "/instructorMode/schedule";
-  const startSeries = async () => {
-    await press("Create an Event");
-    await press("Create Recurring Event");
-  };
-  await openSignedIn(page, world, "newInstructor", schedule, "INSTRUCTOR");
+  await openSignedIn(page, world, "newInstructor", "/instructorMode/schedule", "INSTRUCTOR");
 
-  await startSeries();
+  await press("Create an Event");
+  await press("Create Recurring Event");
   await press("Choose Class");
   await press(/^Create a Class$/);
   await press("Add photo");
@@ -51,13 +47,10 @@ test("an instructor describes a first class and gives it every week, in person",
   await choose("In-person");
   await expect(page.getByRole("dialog", { name: "Oops!" })).toContainText("setup your payout account");
 
+  // The account counts as soon as it stands.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
   await world.changeRecord("instructors", demoUserId("newInstructor"), granted);
-  await openApp(page, world, schedule);
-  await startSeries();
-  await press("Choose Class");
-  await press(/^Lakeside Weights/);
-  await press("Online");
+  await dismiss(page, "Oops!");
   await choose("In-person");
   await press("Save");
   await dismiss(page, "$1.00 Minimum");
@@ -106,9 +99,15 @@ test("a form with everything typed survives its pickers, the way back from them 
 }) => {
   const world = await createWorld(baseURL ?? "");
   const { choose, fill, press, seeForm } = actions(page);
+  await actAs(
+    world,
+    "instructor",
+    "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
+    { input: { activityId: 1, description: "Big movements", name: "Lakeside Flow", photo: "" } },
+  );
   await openSignedIn(page, world, "instructor", "/instructorMode/events/create", "INSTRUCTOR");
   await press("Choose Class");
-  await press(/^Core Pilates/);
+  await press(/^Lakeside Flow/);
   await press("Online");
   await choose("In-person");
   await fill("Add description", "Small movements");
@@ -130,7 +129,7 @@ test("a form with everything typed survives its pickers, the way back from them 
 
   // Nothing of what is left by the phone's own back button counts.
   for (const [row, change] of [
-    ["Core Pilates", null],
+    ["Lakeside Flow", null],
     ["In-person", null],
     [/^Union Community Hall/, () => page.getByRole("searchbox", { name: "Search" }).fill("pier")],
     [/^Capacity/, () => choose("Unlimited")],

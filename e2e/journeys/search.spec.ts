@@ -1,8 +1,11 @@
-import { type Browser, expect, type Page, test } from "@playwright/test";
+import { type Browser, expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, waitForSubscription } from "./support.ts";
+import { openApp, planLiveStream, test, waitForSubscription } from "./support.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+
+/** A day on which there are at all times more classes than a page holds, and fewer than two do. */
+const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
 
 const choose = async (page: Page, chip: string, choice: string) => {
   await press(page, `${chip}: options`);
@@ -66,7 +69,7 @@ test("a search is narrowed, shared and widened again", async ({ baseURL, browser
   await expectFilters(phoneAtSea);
   await expect(phoneAtSea.getByRole("heading", { name: "No results" })).toBeVisible();
   await press(phoneAtSea, "Clear Filters");
-  await phoneAtSea.getByRole("tab", { name: /^Tomorrow/ }).click();
+  await chooseBusyDay(phoneAtSea);
   await press(phoneAtSea, "Show More");
   await expect(phoneAtSea.getByRole("button", { name: "Show More" })).toBeHidden();
   const searches = (await world.listRequests()).filter(({ name }) => name === "Events_classesFeed");
@@ -106,7 +109,7 @@ test("more classes join the ones on screen, also where those couldn't be renewed
 }) => {
   const world = await createWorld(baseURL ?? "");
   await openApp(page, world, "/events");
-  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
+  await chooseBusyDay(page);
   const showMore = page.getByRole("button", { name: "Show More" });
   await showMore.waitFor();
   await world.refuseNext("classesFeed", "Out of order");
@@ -134,9 +137,10 @@ test("classes that can't be loaded aren't missing, and come with the connection"
   // On a computer without a network the browser never tells that it is back.
   test.skip(!(await page.evaluate(() => navigator.onLine)), "There is no network to come back to");
   const showMore = page.getByRole("button", { name: "Show More" });
+  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
   await showMore.waitFor({ state: "attached" });
   await context.setOffline(true);
-  await page.getByRole("tab", { name: /^Tomorrow/ }).click();
+  await chooseBusyDay(page);
   const failure = page.getByRole("heading", { name: "Something went wrong" });
   await expect(failure).toBeVisible();
   await press(page, "Try Again");
@@ -149,11 +153,10 @@ test("a class in the results goes live", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   await planLiveStream(world, 1, { name: "Evening Stretch", startTime });
-  const isListening = waitForSubscription(page, '"classId":1}');
   await openApp(page, world, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   await expect(card).not.toContainText("LIVE");
-  await isListening;
+  await waitForSubscription(world, '"classId":1}');
   await world.changeRecord("classes", 1, {
     liveStreamStartTime: startTime,
     muxLiveStreamStatus: "ACTIVE",

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, followSockets, openApp, openSignedIn, signIn, signInWhenAsked } from "./support.ts";
+import { dismiss, followSockets, openApp, openSignedIn, signIn, signInWhenAsked, test } from "./support.ts";
 
 /** All that the page has stored, as far as it can be read. */
 const readStorage = (page: Page): Promise<string> =>

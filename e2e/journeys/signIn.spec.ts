@@ -1,11 +1,11 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import {
   demoAccounts,
   demoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, followSockets, getSignUpSteps, openApp, openSignedIn, signIn } from "./support.ts";
+import { dismiss, followSockets, getSignUpSteps, openApp, openSignedIn, signIn, test } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -34,6 +34,7 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
 
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
   const listNames = async () => (await world.listRequests()).map(({ name }) => name ?? "");
   await expect.poll(listNames).toContain("UserStore_loadUser_userQuery");
@@ -45,7 +46,10 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
     "Register_registerUser",
     "Register_registerUser",
   ]);
-  expect(names.slice(names.lastIndexOf("Register_registerUser"))).toContain("GET /me");
+  const sinceSignIn = names.slice(names.lastIndexOf("Register_registerUser"));
+  expect(sinceSignIn).toContain("GET /me");
+  // The first screen was there already, and loads anew for its new owner once.
+  expect(sinceSignIn.filter((name) => name === "ExploreGymsPreview_gymsQuery")).toHaveLength(1);
   expect(sockets.map(({ authToken, isClosed }) => [authToken, isClosed()])).toEqual([
     [null, true],
     [expect.any(String), false],

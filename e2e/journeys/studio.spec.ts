@@ -1,7 +1,7 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openSignedIn, planLiveStream, waitForSubscription } from "./support.ts";
+import { actAs, holdAnswer, openSignedIn, planLiveStream, test, waitForSubscription } from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -16,17 +16,6 @@ const setStreamingServer = (page: Page, isStreamingServerReachable: boolean) =>
     isStreamingServerReachable,
   );
 
-/** Done when the studio asks for the class anew. That question stays without an answer, later ones don't. */
-const holdPoll = (page: Page) =>
-  new Promise<void>((resolve) => {
-    const url = "**/graphql";
-    void page.route(url, async (route) => {
-      if (!route.request().postData()?.includes("InstructorEventStudio_class")) return route.fallback();
-      await page.unroute(url);
-      resolve();
-    });
-  });
-
 test("an instructor goes live, gets a lost stream back, and sees afterwards who came", async ({
   baseURL,
   browser,
@@ -36,10 +25,8 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   const world = await createWorld(baseURL ?? "");
   await planLiveStream(world, CLASS_ID, { startTime: Math.floor(Date.now() / 1000) + 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  const isMemberListening = waitForSubscription(memberPage, "EventProfile_liveStreamStatusUpdated");
-  const isStudioListening = waitForSubscription(page, "Overlay_classComment");
   await openSignedIn(memberPage, world, "member", `/events/${CLASS_ID}`);
-  await isMemberListening;
+  await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
 
   await openSignedIn(page, world, "instructor", `/instructorMode/events/${CLASS_ID}/profile`, "INSTRUCTOR");
   await press(page, "Enter Studio");
@@ -48,9 +35,13 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await press(page, "GO LIVE");
-  await holdPoll(page);
+  const answerPoll = await holdAnswer(page, "InstructorEventStudio_class");
   await answer(page, "Go Live Now?", "Go Live");
-  await expect(page.getByRole("button", { name: "End Live" })).toBeVisible();
+  const endLive = page.getByRole("button", { name: "End Live" });
+  await expect(endLive).toBeVisible();
+  await answerPoll();
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await expect(endLive).toBeVisible();
 
   await expect(memberPage.getByLabel("Video")).toBeVisible();
   await memberPage.getByRole("button", { name: "Stream Chat" }).click();
@@ -58,7 +49,7 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await field.fill("Good morning");
   await field.press("Enter");
   await expect(page.getByText("Good morning")).toBeVisible();
-  await isStudioListening;
+  await waitForSubscription(world, "Overlay_classComment");
   await actAs(world, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
     input: {
       amount: 5,

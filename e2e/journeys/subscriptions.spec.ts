@@ -1,8 +1,8 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, enterCard, openApp, openSignedIn } from "./support.ts";
+import { dismiss, enterCard, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
 
 const INSTRUCTOR_ID = demoUserId("instructor");
 const CARD = "4242424242424242";
@@ -27,6 +27,8 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   baseURL,
   page,
 }) => {
+  // It goes through seven screens, and starts the app twice.
+  test.setTimeout(120_000);
   const world = await createWorld(baseURL ?? "");
   await world.changeRecord("instructorProducts", 1, { price: 999 });
   await openSignedIn(page, world, "newcomer", await findRecording(world));
@@ -59,31 +61,29 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await cancel();
   await page.getByRole("button", { name: /^Ines Calder.*Cancels/ }).click();
 
+  await loseAnswers(page, "renewInstructorSubscription");
   await page.getByRole("button", { name: "Renew for $9.99" }).click();
   await page.getByRole("button", { name: "Yes" }).click();
   await expect(page.getByRole("button", { name: "Subscribed" })).toBeVisible();
 });
 
-test("a subscription whose answer is lost, or that costs more by now, isn't paid blindly", async ({
+test("a subscription isn't bought at a price that has changed, and one whose answer is lost counts", async ({
   baseURL,
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("instructorProducts", 1, { price: 999 });
   await openSignedIn(page, world, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
-  await expect(page.getByText("$19.99 / Month")).toBeVisible();
+  await expect(page.getByText("$9.99 / Month")).toBeVisible();
   await world.changeRecord("instructorProducts", 1, { price: 2999 });
   await enterCard(page, CARD);
   await getPayButton(page).click();
   await dismiss(page, "This subscription now costs $29.99 a month.");
   expect(await countPurchases(world)).toBe(0);
 
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("subscribeToInstructor")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, "subscribeToInstructor");
   await getPayButton(page).click();
-  await expect(page.getByRole("dialog", { name: "Oh no!" })).toBeVisible();
+  await expect(page.getByRole("dialog", { name: SUCCESS })).toBeVisible();
   await expect(page.getByRole("button", { name: "Subscribed" })).toBeDisabled();
   expect(await countPurchases(world)).toBe(1);
 });

@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from "@playwright/test";
+import { test as base, expect, type Locator, type Page } from "@playwright/test";
 import {
   type DemoAccount,
   demoUserId,
@@ -9,12 +9,26 @@ import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
+/** Ends each journey with all the phones that it has opened. They would go on working beside the next ones. */
+export const test = base.extend<{ phonesEnd: undefined }>({
+  phonesEnd: [
+    async ({ browser }, use) => {
+      await use(undefined);
+      for (const context of browser.contexts()) await context.close();
+    },
+    { auto: true },
+  ],
+});
+
 /** Opens the app on the given world. Its address, without one, is that of the first screen. */
 export const openApp = async (page: Page, world: WorldControl, path = "/"): Promise<void> => {
   await page.goto(`${path}${path.includes("?") ? "&" : "?"}API_URL=${world.apiUrl}`);
 };
 
-/** Turns the wheel until a thing is in view. Lists draw only what is near. */
+/**
+ * Turns the wheel until a thing is in view. Lists draw only what is near: on a busy machine the wheel may be past it by then,
+ * and turns back.
+ */
 export const wheelTo = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
   const isInView = () =>
     expect(target)
@@ -23,7 +37,11 @@ export const wheelTo = async (page: Page, target: Locator, { x = 0, y = 0 }): Pr
         () => true,
         () => false,
       );
-  while (!(await isInView())) await page.mouse.wheel(x, y);
+  while (!(await isInView())) {
+    const box = await target.boundingBox({ timeout: 100 }).catch(() => null);
+    const isPast = box !== null && (x * box.x < 0 || y * box.y < 0);
+    await page.mouse.wheel(isPast ? -x : x, isPast ? -y : y);
+  }
 };
 
 /** Closes an alert. */
@@ -31,6 +49,14 @@ export const dismiss = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });
   await dialog.getByRole("button", { name: "OK" }).click();
   await expect(dialog).toBeHidden();
+};
+
+/** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
+export const pressControl = async (page: Page, name: string): Promise<void> => {
+  const hidden = page.getByRole("button", { name: "Show controls" });
+  await page.addLocatorHandler(hidden, () => hidden.click());
+  await page.getByRole("button", { exact: true, name }).click();
+  await page.removeLocatorHandler(hidden);
 };
 
 /** Types a card into the field for a new one. */
@@ -102,14 +128,42 @@ export const followSockets = (page: Page) => {
   return sockets;
 };
 
-/** Settles once the page has asked the server for news; `text` is part of the question. */
-export const waitForSubscription = (page: Page, text: string) =>
-  new Promise<void>((resolve) => {
-    page.on("websocket", (socket) =>
-      socket.on("framesent", ({ payload }) => {
-        if (String(payload).includes(text)) resolve();
-      }),
-    );
+/**
+ * Waits until the server will tell a phone of news, which on a busy machine is some time after the phone has asked for it.
+ * `text` is part of the question. Where several phones ask, `viewerId` says whose is meant.
+ */
+export const waitForSubscription = (
+  world: WorldControl,
+  text: string,
+  viewerId?: number | null,
+): Promise<void> =>
+  expect
+    .poll(async () =>
+      (await world.listRequests()).some(
+        (request) =>
+          JSON.stringify(request).includes(text) && (viewerId === undefined || request.viewerId === viewerId),
+      ),
+    )
+    .toBe(true);
+
+/** Lets the server answer the page's next question of that name, and hands back what brings the page the answer. */
+export const holdAnswer = (page: Page, operationName: string) =>
+  new Promise<() => Promise<void>>((resolve) => {
+    let isHeld = false;
+    void page.route("**/graphql", async (route) => {
+      if (isHeld || !route.request().postData()?.includes(operationName)) return route.fallback();
+      isHeld = true;
+      const response = await route.fetch();
+      resolve(() => route.fulfill({ response }));
+    });
+  });
+
+/** Lets the server do what the page asks for, and loses its answers. `name` is part of the question. */
+export const loseAnswers = (page: Page, name: string) =>
+  page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes(name)) return route.fallback();
+    await route.fetch();
+    return route.abort();
   });
 
 /**
@@ -160,12 +214,37 @@ export const actAs = async (
   await createClient(world.apiUrl, authToken).ask(query, variables);
 };
 
+/** Lets a person visit a venue and tell of it in the feed. */
+export const publishVisit = async (
+  world: WorldControl,
+  account: DemoAccount,
+  comment: string,
+): Promise<void> => {
+  await world.changeRecord("gyms", 1, { allowFreeCheckins: true, isOpen: true });
+  const { ask } = createClient(world.apiUrl, (await world.signIn(account)).authToken);
+  const { checkin } = await ask<{ checkin: { id: number } }>(
+    "mutation { checkin(input: { gymId: 1, dependentIds: [], onlyDependents: false }) { id } }",
+  );
+  await ask(
+    `mutation ($id: Int!, $comment: String!) {
+      updateCheckinComment(input: { id: $id, comment: $comment }) { id }
+      publishCheckin(input: { id: $id }) { id }
+    }`,
+    { comment, id: checkin.id },
+  );
+};
+
 /** Far from all venues. */
 const LONELY_PLACE = { latitude: 30, longitude: -40 };
 
-/** Opens the check-in 0.1 miles from the first venue, where no other is near. */
+/** Opens the check-in 0.1 miles from the first venue, where no other is near. The member's plan lets them in there. */
 export const openAtDoor = async (page: Page, world: WorldControl, account: DemoAccount): Promise<void> => {
-  await world.changeRecord("gyms", 1, { ...LONELY_PLACE, allowFreeCheckins: false, isOpen: true });
+  await world.changeRecord("gyms", 1, {
+    ...LONELY_PLACE,
+    allowFreeCheckins: false,
+    isOpen: true,
+    monthlyVisits: -1,
+  });
   await page.addInitScript(
     (position) => {
       globalThis.phoneAnswers = { permissions: { location: "granted" }, position };

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn, planLiveStream } from "./support.ts";
+import { dismiss, loseAnswers, openSignedIn, planLiveStream, test } from "./support.ts";
 
 const INSTRUCTOR_PATH = "/i/inescalder4";
 
@@ -50,11 +50,7 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   await world.refuseNext("leaveTip", "Your card was declined");
   await press(page, "Submit");
   await dismiss(page, "Card declined. Please try again or try a new card.");
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("leaveTip")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, "leaveTip");
   await press(page, "Submit");
   await dismiss(page, "We don’t know whether your tip was sent");
   await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from "@playwright/test";
+import { expect, type Page, type Route } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn } from "./support.ts";
+import { openApp, openSignedIn, test } from "./support.ts";
 
 /** Counts how often the page sends each operation. */
 const countOperations = (page: Page) => {
@@ -13,8 +13,18 @@ const countOperations = (page: Page) => {
 };
 
 test("a member likes a venue and finds a class in its schedule", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const tomorrowAtNoon = new Date().setHours(36, 0, 0, 0) / 1000;
+  await world.changeRecord("classes", 1, {
+    endTime: tomorrowAtNoon + 3600,
+    gymId: 1,
+    isActive: true,
+    isCancelled: false,
+    name: "First Light Flow",
+    startTime: tomorrowAtNoon,
+  });
   const counts = countOperations(page);
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/venues/1");
+  await openSignedIn(page, world, "member", "/venues/1");
   await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
   await expect(page.getByText(/^(Always Open|Open until|Closed until)/)).toBeVisible();
   await expect(page.getByText(/^(Unlimited|\d+ monthly visits remaining here)$/)).toBeVisible();
@@ -24,9 +34,8 @@ test("a member likes a venue and finds a class in its schedule", async ({ baseUR
 
   await page.getByRole("button", { name: "Schedule" }).click();
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
-  const card = page.getByRole("button", { name: /Tomorrow at/ }).first();
-  await card.click();
-  await expect(page).toHaveURL(/\/events\/\d+/);
+  await page.getByRole("button", { name: /First Light Flow.*Tomorrow at/ }).click();
+  await expect(page).toHaveURL(/\/events\/1\b/);
   expect(counts).toMatchObject({ GymCard_AddGymToFavorites: 1, VenueSchedule_classesFeed: 1 });
 });
 

@@ -1,6 +1,6 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn } from "./support.ts";
+import { dismiss, openSignedIn, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and asks no more", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");

@@ -1,6 +1,6 @@
-import { expect, test } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn } from "./support.ts";
+import { openApp, openSignedIn, test } from "./support.ts";
 
 test("the map of an iPhone is narrowed to an activity and leads to a venue", async ({ baseURL, page }) => {
   await page.addInitScript(() => {

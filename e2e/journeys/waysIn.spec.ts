@@ -1,17 +1,16 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import {
   demoAccounts,
   demoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, signIn } from "./support.ts";
+import { dismiss, openApp, openSignedIn, signIn, test } from "./support.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const fill = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
 
 const openProxyLogin = async (page: Page) => {
-  await page.getByRole("button", { name: "Stella Frost" }).click();
   await press(page, "Proxy Login");
   await fill(page, "User ID", `${demoUserId("member")}`);
   await expect(page.getByText("Maya Brooks")).toBeVisible();
@@ -27,7 +26,7 @@ const openProxyLogin = async (page: Page) => {
 
 test("staff act as a member, and only with the right to", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "staff");
+  await openSignedIn(page, world, "staff", "/settings");
   await openProxyLogin(page);
 
   await world.changeRecord("users", demoUserId("staff"), { isEmployee: false });
@@ -36,8 +35,7 @@ test("staff act as a member, and only with the right to", async ({ baseURL, page
 
   await world.changeRecord("users", demoUserId("staff"), { isEmployee: true });
   await press(page, "Login as Maya Brooks");
-  await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
-  await page.getByRole("button", { name: "Maya Brooks" }).click();
+  await press(page, "Maya Brooks");
   await expect(page.getByRole("button", { name: "Find Friends" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Proxy Login" })).toHaveCount(0);
   await page.reload();

@@ -1,4 +1,5 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
+import { test } from "./support.ts";
 
 /** The pairs of controls that reach into each other. One may stand wholly within another, as the heart of a card does. */
 const findOverlaps = (page: Page): Promise<string[]> =>

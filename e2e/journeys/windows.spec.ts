@@ -1,6 +1,6 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, wheelTo } from "./support.ts";
+import { openApp, planLiveStream, test, wheelTo } from "./support.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
