@@ -6,7 +6,7 @@ import { createSeeding } from "./seeding.ts";
 export type Tables = ReturnType<typeof createTables>;
 
 /** A request that the app sent, as the tests read it. */
-export type RecordedRequest = {
+type RecordedRequest = {
   /** The operation's name, or method and path of a REST call */
   name: string | null;
   /** The root fields of a GraphQL operation */

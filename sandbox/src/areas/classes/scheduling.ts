@@ -79,7 +79,7 @@ const readDuration = (minutes: number): number => {
 const readCapacity = (capacity: number | null | undefined): number =>
   capacity != null && capacity > 0 ? capacity : refuse("A limited capacity needs a number of places");
 
-/** The form sends place, places and price of an online class too, as they were before it became one. */
+/** An online class has neither place nor price, whatever is sent with it. */
 const readClass = (
   { db }: Context,
   { name, photo, activityId, instructorId, id: classDetailId, isActive }: ClassDetail,
