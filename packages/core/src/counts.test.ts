@@ -1,4 +1,4 @@
-import { shortNumber } from "./counts";
+import { countThings, shortNumber } from "./counts";
 
 test.each([
   [null, "0"],
@@ -13,4 +13,12 @@ test.each([
   [2000000, "2M"],
 ])("%p reads %s", (value, text) => {
   expect(shortNumber(value)).toBe(text);
+});
+
+test.each([
+  [null, "0 Friends"],
+  [1, "1 Friend"],
+  [2, "2 Friends"],
+])("%p of a thing reads %s", (count, text) => {
+  expect(countThings(count, "Friend")).toBe(text);
 });

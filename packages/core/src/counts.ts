@@ -2,6 +2,10 @@ const suffixes = ["", "K", "M", "B", "T"];
 
 const roundToTenth = (value: number): number => Number(value.toFixed(1));
 
+/** "1 Friend", "3 Friends" */
+export const countThings = (count: number | null | undefined, thing: string): string =>
+  `${count ?? 0} ${thing}${count === 1 ? "" : "s"}`;
+
 /** A count in at most one decimal: 999, 1K, 12.3K, 2M. */
 export const shortNumber = (value: number | null | undefined): string => {
   let amount = value ?? 0;

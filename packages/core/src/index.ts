@@ -1,4 +1,4 @@
-export { shortNumber } from "./counts";
+export { countThings, shortNumber } from "./counts";
 export { GRAPHQL_ENUMS } from "./graphqlEnums";
 export {
   type BusinessHours,

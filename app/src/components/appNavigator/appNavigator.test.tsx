@@ -246,8 +246,11 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
     ["Explore", {}],
     ["EventProfile", { id: 42 }],
   ]);
+  const [explore] = getRoutes();
   await signIn();
   expect(getStack()).toEqual([["Explore", {}]]);
+  // A new one would load all its lists again.
+  expect(getRoutes()[0]?.key).toBe(explore?.key);
 });
 
 test("a guest is asked to sign in on a screen that needs an account, once, and can go on without", async () => {

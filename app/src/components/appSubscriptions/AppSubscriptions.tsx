@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { fragments as feedItem } from "@quorvale/native-components/src/components/feedItem/actionBar/ActionBar.fragments";
 import { graphql } from "@quorvale/native-components/src/graphql";
 import { useEffect } from "react";
 
@@ -23,19 +24,22 @@ const subscriptions: TypedDocumentNode[] = [
       classScheduledAttendeesUpdated { id scheduledAttendees { id firstname lastname photo } }
     }
   `),
-  graphql(`
+  graphql(
+    `
     subscription Subscriptions_feedItemCommentsUpdated {
-      feedItemCommentsUpdated {
-        id
-        comments { id comment createdTime user { id firstname lastname photo } }
-      }
+      feedItemCommentsUpdated { ...FeedItem_comments }
     }
-  `),
-  graphql(`
+  `,
+    [feedItem.comments],
+  ),
+  graphql(
+    `
     subscription Subscriptions_feedItemHighFivesUpdated {
-      feedItemHighFivesUpdated { id highFives { id user { id } } }
+      feedItemHighFivesUpdated { ...FeedItem_highFives }
     }
-  `),
+  `,
+    [feedItem.highFives],
+  ),
   graphql(`
     subscription {
       reportedFeedItem { id isReported }

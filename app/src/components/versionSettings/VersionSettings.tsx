@@ -1,9 +1,6 @@
 import { ScreenFrame } from "@quorvale/native-components/src/components/screenFrame";
-import {
-  SettingsItem,
-  type SettingsRow,
-  SettingsSeparator,
-} from "@quorvale/native-components/src/components/settingsMenu";
+import { Separator } from "@quorvale/native-components/src/components/separator";
+import { SettingsItem, type SettingsRow } from "@quorvale/native-components/src/components/settingsMenu";
 import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
 import type { Navigation } from "@quorvale/native-components/src/utilities/navigation";
 import type { Theme } from "@quorvale/native-components/src/utilities/theme";
@@ -18,7 +15,7 @@ const VersionSettingsView = ({ navigation, rows, theme }: VersionSettingsProps) 
       {rows.map((row) => (
         <Fragment key={row.title}>
           <SettingsItem item={row} theme={theme} />
-          <SettingsSeparator />
+          <Separator />
         </Fragment>
       ))}
     </ScrollView>

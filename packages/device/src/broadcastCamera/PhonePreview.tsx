@@ -22,16 +22,16 @@ export const PhonePreview = ({ style }: StreamPreviewProps) => {
       settle.current("The stream was stopped");
     },
   });
-  const lose = (message: string) => {
-    settle.current(message);
-    capture.lose(message);
-  };
   return (
     <ApiVideoLiveStreamView
       camera={camera}
-      onConnectionFailed={lose}
+      onConnectionFailed={(reason) => {
+        settle.current(reason);
+        capture.lose(reason);
+      }}
       onConnectionSuccess={() => settle.current()}
-      onDisconnect={() => lose("The server has closed the connection")}
+      // It tells of each stop, too, and then perhaps only after the next start, which it says nothing about.
+      onDisconnect={() => capture.lose("The server has closed the connection")}
       ref={ref}
       style={StyleSheet.flatten(style) ?? undefined}
       video={{ fps: frameRate, resolution: size, ...(bitrate ? { bitrate } : undefined) }}

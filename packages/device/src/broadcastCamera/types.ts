@@ -3,7 +3,7 @@ import type { eventTypes, infoCodes, options, streamingStates, values } from "./
 
 export type StreamInfo = { CustomStreamURLString?: string | null };
 
-export type StreamSettings = {
+type StreamSettings = {
   /** 0 is the back camera, 1 the front one. */
   CameraDirection: number;
   FrameRate: number;

@@ -2,6 +2,7 @@ import { Linking } from "react-native";
 import { assertAllowedAddress, isAllowedAddress, isSettingsAddress } from "./allowedAddresses";
 import type { AddressService } from "./types";
 
+export { isWebAddress } from "./allowedAddresses";
 export type { AddressService } from "./types";
 
 export const addresses: AddressService = {

@@ -4,6 +4,7 @@ import { assertAllowedAddress, isAllowedAddress, isWebAddress } from "./allowedA
 import { outsideWindowName } from "./outsideWindow";
 import type { AddressService } from "./types";
 
+export { isWebAddress } from "./allowedAddresses";
 export type { AddressService } from "./types";
 
 const browser: AddressService = {

@@ -89,7 +89,7 @@ export const sandboxSettings = {
 };
 
 export type Settings = typeof sandboxSettings;
-export type SettingName = keyof Settings;
+type SettingName = keyof Settings;
 
 const settingNames = Object.keys(sandboxSettings) as SettingName[];
 

@@ -67,12 +67,13 @@ test("a question that is under way when the session ends says so", async () => {
   expect((await asking).error).toBeInstanceOf(SessionEnded);
 });
 
+const answer = (field: string, id: number, firstname: string) =>
+  Response.json({ data: { [field]: { __typename: "User", firstname, id } } });
+
 test.each([
   ["that is older than a change's asks again", 7, 2],
   ["to another question stands", 8, 1],
 ])("an answer %s", async (_, changedId, questions) => {
-  const answer = (field: string, id: number, firstname: string) =>
-    Response.json({ data: { [field]: { __typename: "User", firstname, id } } });
   const client = createClient();
   const late = Promise.withResolvers<Response>();
   fetchMock.mockReturnValueOnce(late.promise);
@@ -86,6 +87,22 @@ test.each([
   late.resolve(answer("user", 7, "Old"));
   expect((await asking).data?.user?.firstname).toBe(questions === 2 ? "New" : "Old");
   expect(fetchMock).toHaveBeenCalledTimes(questions + 1);
+});
+
+test("all who ask at once share a request, and get the newer answer of one who asks after a change", async () => {
+  const client = createClient();
+  const ask = () => client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 9 } } });
+  fetchMock.mockReturnValueOnce(new Promise(() => {}));
+  const asking = [ask(), ask()];
+  fetchMock.mockResolvedValueOnce(answer("updateUserName", 10, "Ann"));
+  await client.mutate({
+    mutation: renameMutation,
+    variables: { input: { firstname: "Ann", lastname: "Reed" } },
+  });
+  fetchMock.mockResolvedValueOnce(answer("user", 9, "New"));
+  const answers = await Promise.all([...asking, ask()]);
+  expect(answers.map(({ data }) => data?.user?.firstname)).toEqual(["New", "New", "New"]);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
 test("a request without an answer fails after a while, one with a photo much later", async () => {

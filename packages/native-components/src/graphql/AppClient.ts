@@ -8,6 +8,7 @@ import { isNotFound } from "./isNotFound";
 import { createNewsLink } from "./newsLink";
 import { renewQueries } from "./retryQueries";
 import { SocketLink } from "./SocketLink";
+import { createSharingLink } from "./sharingLink";
 import { getTimeLimit } from "./timeLimit";
 
 /** Makes the types of results tell of the error policy below. */
@@ -131,7 +132,9 @@ export class AppClient extends ApolloClient {
           refetchWritePolicy: "merge",
         },
       },
-      link: ApolloLink.from([untilStopped, keepHeldData, createNewsLink(), transport]),
+      link: ApolloLink.from([untilStopped, keepHeldData, createSharingLink(), createNewsLink(), transport]),
+      // The client's own sharing takes an answer from before a change for one that was asked for after it.
+      queryDeduplication: false,
     });
     this.#socket = socket;
     this.#stopped = stopped;

@@ -40,6 +40,7 @@ beforeEach(() => apolloCache.reset());
 test.each<[string, Input, number[] | null, number, number[]]>([
   ["a page is appended, each row once", { first: 3, offset: 3 }, [3, 4, 4, 5], 9, [1, 2, 3, 4, 5]],
   ["a new row leads and later pages stay", { first: 2 }, [9, 1], 9, [9, 1, 2, 3]],
+  ["a later row that has moved to the front leaves the others", { first: 2 }, [3, 1], 9, [3, 1, 2]],
   ["a row that is gone between the others goes", { first: 2 }, [1, 3], 9, [1, 3]],
   ["an answer with nothing in common replaces", { first: 2 }, [7, 8], 9, [7, 8]],
   ["as many as the total are the whole list", { first: 2 }, [1, 2], 2, [1, 2]],

@@ -16,7 +16,7 @@ export { apolloCache, mergeArray } from "./apolloCache";
 export { fromServer } from "./fromServer";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
-export { isNotFound } from "./isNotFound";
+export { isMissing, isNotFound } from "./isNotFound";
 export { isRefused } from "./isRefused";
 export { addArrays } from "./mergeRows";
 export { retryQueries } from "./retryQueries";

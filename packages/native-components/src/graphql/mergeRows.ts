@@ -32,11 +32,15 @@ export const renewArray = (held: Rows, answer: Rows): Rows => {
 };
 
 /**
- * Puts the server's newest first rows in the place of the held ones up to the last that both have. What follows there
- * came from later pages and stays. Rows that share nothing with the answer are out of date as a whole.
+ * Puts the server's newest first rows in the place of the held ones up to the last that the answer has. What follows there
+ * came from later pages and stays, without those that have moved to the front. Rows that share nothing with the answer are
+ * out of date as a whole.
  */
 export const leadArray = (held: Rows, answer: Rows): Rows => {
-  const identities = new Set(answer.map(getIdentity));
-  const lastShared = held.findLastIndex((row) => identities.has(getIdentity(row)));
-  return lastShared < 0 ? answer : [...answer, ...held.slice(lastShared + 1)];
+  const positions = new Map(held.map((row, position) => [getIdentity(row), position]));
+  const shared = answer.flatMap((row) => positions.get(getIdentity(row)) ?? []);
+  const end = shared.at(-1);
+  if (end === undefined) return answer;
+  const renewed = new Set(shared);
+  return [...answer, ...held.filter((_, position) => position > end && !renewed.has(position))];
 };

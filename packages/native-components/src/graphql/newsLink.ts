@@ -18,14 +18,19 @@ const collectRecords = (value: unknown, records: Records = new Map()): Records =
   return records;
 };
 
+/** A value to compare: of a record its id, as its fields are compared by themselves. */
+const identify = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(identify).join();
+  return isObject(value) ? (value.id ?? "") : value;
+};
+
 /** Whether an answer has another value for something that the news told. */
 const contradicts = (answer: Records, news: Records): boolean =>
-  [...news].some(([key, told]) => {
-    const answered = answer.get(key);
-    return Object.entries(answered ?? {}).some(
-      ([name, value]) => name in told && !isObject(value) && !isObject(told[name]) && value !== told[name],
-    );
-  });
+  [...news].some(([key, told]) =>
+    Object.entries(answer.get(key) ?? {}).some(
+      ([name, value]) => name in told && identify(value) !== identify(told[name]),
+    ),
+  );
 
 /**
  * News and the answers to changes can overtake the answer to a query that left before them. That answer is older, and would

@@ -18,7 +18,7 @@ export const CompleteStep = ({ navigation }: StepProps) => {
     analyticsClient.track("profile_completed").catch(crashReports.report);
     await forgetProgress().catch(crashReports.report);
     // The older API has changed the person, of which the loaded data know nothing.
-    await store.getState().apolloClient.client?.clearStore();
+    store.getState().apolloClient.client?.resetStore().catch(crashReports.report);
     return () =>
       leaveSignIn({
         clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),

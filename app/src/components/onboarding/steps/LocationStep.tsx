@@ -7,6 +7,7 @@ import {
   type PermissionStatus,
   permissions,
 } from "@quorvale/device";
+import { useOnReturn } from "@quorvale/hooks";
 import { assets } from "@quorvale/native-components/src/assets";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { Text } from "@quorvale/native-components/src/components/text";
@@ -14,7 +15,7 @@ import { Touchable } from "@quorvale/native-components/src/components/touchable"
 import { ONBOARDING_SCREENS } from "@quorvale/native-components/src/constants";
 import { generateGoToRoute } from "@quorvale/native-components/src/utilities/navigation";
 import { useEffect, useEffectEvent, useState } from "react";
-import { ActivityIndicator, AppState, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { WizardButton, WizardStep, styles as wizardStyles } from "../../wizard";
 import { type StepProps, useStoredStep } from "../Onboarding.utils";
 import { useHome } from "./useHome";
@@ -53,17 +54,10 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
     analyticsClient.track("location_enabled").catch(crashReports.report);
     await findHome();
   };
-  const onReturn = useEffectEvent(() => {
+  useOnReturn(() => {
     setIsAway(false);
     void askPermission();
-  });
-  useEffect(() => {
-    if (!isAway) return;
-    const subscription = AppState.addEventListener("change", (state) => {
-      if (state === "active") onReturn();
-    });
-    return () => subscription.remove();
-  }, [isAway]);
+  }, isAway);
   const openSettings = () => {
     setIsAway(true);
     addresses.open("app-settings:").catch(crashReports.report);

@@ -5,9 +5,9 @@ import { renderWithStore } from "../../testing";
 import { BackButton } from ".";
 import { generateOnPress, getIsShown } from "./BackButton.utils";
 
-const stackOf = (...routes: string[]) => ({
+const stackOf = (...names: string[]) => ({
   dispatch: jest.fn(),
-  getState: () => ({ routeNames: ["Explore", "Events"], routes }),
+  getState: () => ({ routeNames: ["Explore", "Events"], routes: names.map((name) => ({ name })) }),
 });
 
 test("shows where there is a way back, and takes it", () => {

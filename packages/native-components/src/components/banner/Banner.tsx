@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 
 const styles = StyleSheet.create({
   strip: {
@@ -17,13 +17,8 @@ const styles = StyleSheet.create({
 type BannerProps = { message?: string | null; onPress?: () => void };
 
 /** A message over the whole width, the same in both themes, that leads to where something is to be done. */
-export const Banner = ({ message, onPress }: BannerProps) => {
-  const text = <Text style={styles.text}>{message}</Text>;
-  return onPress ? (
-    <Touchable onPress={onPress} style={styles.strip}>
-      {text}
-    </Touchable>
-  ) : (
-    <View style={styles.strip}>{text}</View>
-  );
-};
+export const Banner = ({ message, onPress }: BannerProps) => (
+  <OptionalTouchable onPress={onPress} style={styles.strip}>
+    <Text style={styles.text}>{message}</Text>
+  </OptionalTouchable>
+);

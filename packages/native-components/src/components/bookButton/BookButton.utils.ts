@@ -1,12 +1,12 @@
 import type { ErrorLike } from "@apollo/client";
 import { getDayText } from "@quorvale/core/src/days";
-import { alert } from "@quorvale/device";
+import { alert, isWebAddress } from "@quorvale/device";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { assets } from "../../assets";
 import { analytics } from "../../utilities/analytics";
 import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
-import { generateOpenURL, getIsWebAddress } from "../../utilities/device";
+import { generateOpenURL } from "../../utilities/device";
 import { getDropInPrice } from "../../utilities/prices";
 import type { PictureSource } from "../picture";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -122,7 +122,7 @@ export const generateOnSchedule =
       return;
     }
     onBooked();
-    if (getIsWebAddress(gym?.scheduleURL)) askForOnlineBooking(gym.scheduleURL);
+    if (isWebAddress(gym?.scheduleURL)) askForOnlineBooking(gym.scheduleURL);
     track("class_booked", bookedClass);
   };
 

@@ -1,7 +1,5 @@
 import { fragments } from "./BookButton.fragments";
 import { BookButtonDataLayer } from "./BookButtonDataLayer";
 
-export type { BookButtonClass } from "./BookButton.fragments";
-
 /** Books, buys, saves or gives up one class. */
 export const BookButton = Object.assign(BookButtonDataLayer, { fragments });

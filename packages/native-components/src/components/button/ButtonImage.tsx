@@ -1,6 +1,6 @@
-import { type Insets, type StyleProp, View, type ViewStyle } from "react-native";
+import type { Insets, StyleProp, ViewStyle } from "react-native";
 import { Picture, type PictureSource, type PictureStyle } from "../picture";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 
 type ButtonImageProps = {
   color: string | undefined;
@@ -25,19 +25,14 @@ export const ButtonImage = ({
   size,
   source,
   style,
-}: ButtonImageProps) => {
-  const picture = <Picture color={color} height={size} source={source} style={style} width={size} />;
-  return onPress ? (
-    <Touchable
-      aria-label={label}
-      disabled={isDisabled}
-      hitSlop={hitSlop}
-      onPress={onPress}
-      style={containerStyle}
-    >
-      {picture}
-    </Touchable>
-  ) : (
-    <View style={containerStyle}>{picture}</View>
-  );
-};
+}: ButtonImageProps) => (
+  <OptionalTouchable
+    aria-label={label}
+    disabled={isDisabled}
+    hitSlop={hitSlop}
+    onPress={onPress}
+    style={containerStyle}
+  >
+    <Picture color={color} height={size} source={source} style={style} width={size} />
+  </OptionalTouchable>
+);

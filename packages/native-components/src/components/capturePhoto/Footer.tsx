@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 import type { CameraHandle } from "@quorvale/device";
-import { useEffect, useRef } from "react";
+import { useIsMounted } from "@quorvale/hooks";
 import { View } from "react-native";
 import { assets } from "../../assets";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -20,15 +20,9 @@ type FooterProps = {
 };
 
 export const Footer = ({ camera, insets, onClose, onFlip, uploadPhoto }: FooterProps) => {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   const [capture, isCapturing] = useOnePress(() =>
-    generateCapturePhoto({ camera, getIsOpen: () => isOpen.current, onClose, uploadPhoto })(),
+    generateCapturePhoto({ camera, getIsOpen: () => isMounted.current, onClose, uploadPhoto })(),
   );
   return (
     <View style={[styles.footer, { paddingBottom: insets?.bottom }]}>

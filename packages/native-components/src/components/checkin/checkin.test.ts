@@ -2,7 +2,7 @@ import type { Visit } from "./Checkin.fragments";
 import { MEMBER_ALONE, type Party } from "./Checkin.types";
 import { getDecision } from "./checkAccount/CheckAccount.utils";
 import { getShownChoice } from "./selectClass/SelectClass.utils";
-import { type LostCheckins, type Result, sendCheckin } from "./sendCheckin";
+import { type Result, sendCheckin } from "./sendCheckin";
 
 const GYM_ID = 7;
 
@@ -18,9 +18,14 @@ const ada = { firstname: "Ada", id: 3, lastname: "Marsh", photo: null };
 const noAnswer = new Error("Network request failed");
 const refusal = new Error("GraphQL error: No remaining visits for this location");
 
-/** A venue's door, the server's list of visits behind it, and what becomes of each check-in that is sent. */
+let members = 0;
+
+/**
+ * A venue's door with its first member, the server's list of visits behind it, and what becomes of each check-in that is
+ * sent. From one press to the next only the phone's storage stays, as when the app was restarted.
+ */
 const createDoor = (outcomes: (Visit | Error)[]) => {
-  const lostCheckins: LostCheckins = new Map();
+  const userId = ++members;
   const door = {
     askToRepeat: jest.fn(async () => false),
     sent: 0,
@@ -32,11 +37,11 @@ const createDoor = (outcomes: (Visit | Error)[]) => {
           askToRepeat: door.askToRepeat,
           heldVisits: [createVisit(1)],
           listVisits: async () => door.visits,
-          lostCheckins,
           send: async () => {
             const outcome = outcomes[door.sent++] ?? noAnswer;
             return outcome instanceof Error ? { error: outcome } : { record: outcome };
           },
+          userId,
         },
       ),
   };

@@ -1,15 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
-import { GRAPHQL_ERROR, type Outcome, type VariablesOf } from "../../graphql";
+import { isRefused, type Outcome, type VariablesOf } from "../../graphql";
 import type { FriendPerson } from "../friend";
 import type { Visit } from "./Checkin.fragments";
 import type { checkinMutation } from "./Checkin.operations";
 import { type ClassChoice, DROP_IN, type Party } from "./Checkin.types";
-
-/** A check-in whose answer never came: nobody knows yet whether it cost a visit. */
-type LostCheckin = Party & { readonly knownIds: readonly number[]; readonly time: number };
-
-/** By venue. */
-export type LostCheckins = Map<number, LostCheckin>;
+import { getLostCheckinStorage, type LostCheckin } from "./lostCheckin";
 
 type Request = { classId: ClassChoice; gymId: number; party: Party };
 
@@ -20,8 +15,9 @@ type Options = {
   heldVisits: readonly Visit[] | null | undefined;
   /** Asks the server for them. */
   listVisits: () => Promise<readonly Visit[] | null | undefined>;
-  lostCheckins: LostCheckins;
   send: (variables: VariablesOf<typeof checkinMutation>) => Promise<Outcome<{ checkin: Visit | null }>>;
+  /** The member's, who doesn't have to be in the party. */
+  userId: number | null;
 };
 
 /** A visit that the member is told of, and who else was sent. */
@@ -29,12 +25,6 @@ export type Confirmation = { dependents: readonly FriendPerson[]; visit: Visit }
 
 /** Null when the member thought better of it. */
 export type Result = (Confirmation & { error?: undefined }) | { error: ErrorLike } | null;
-
-/** Whoever comes back later than this, in milliseconds, begins another visit. */
-const LENGTH_OF_A_VISIT = 3_600_000;
-
-const getLost = (lost: LostCheckin | undefined): LostCheckin | undefined =>
-  lost && Date.now() - lost.time < LENGTH_OF_A_VISIT ? lost : undefined;
 
 /** The member has waited for an answer already. */
 const waitBriefly = async <Answer>(answer: Promise<Answer>): Promise<Answer | null> => {
@@ -48,28 +38,29 @@ const waitBriefly = async <Answer>(answer: Promise<Answer>): Promise<Answer | nu
 /** Sends a check-in. One press costs one visit, also when its answer is lost and the member presses again. */
 export const sendCheckin = async (
   { classId, gymId, party }: Request,
-  { askToRepeat, heldVisits, listVisits, lostCheckins, send }: Options,
+  { askToRepeat, heldVisits, listVisits, send, userId }: Options,
 ): Promise<Result> => {
-  const findLost = (
+  const storage = getLostCheckinStorage({ gymId, userId });
+  const findLost = async (
     { dependents, knownIds, onlyDependents }: LostCheckin,
     visits: readonly Visit[],
-  ): Confirmation | null => {
+  ): Promise<Confirmation | null> => {
     const visit = visits.find(({ gym, id }) => gym?.id === gymId && !knownIds.includes(id));
     if (!visit || onlyDependents) return null;
-    lostCheckins.delete(gymId);
+    await storage.forget();
     return { dependents, visit };
   };
 
-  const lost = getLost(lostCheckins.get(gymId));
+  const lost = await storage.read();
   const visits = (lost ? null : heldVisits) ?? (await listVisits());
   if (!visits) return { error: new Error("Nobody knows of the visits before this one") };
-  const found = lost && findLost(lost, visits);
+  const found = lost && (await findLost(lost, visits));
   if (found) return found;
   if (lost?.onlyDependents && !(await askToRepeat())) return null;
 
   const { dependents, onlyDependents } = party;
   const sent = { ...party, knownIds: visits.map(({ id }) => id), time: Date.now() };
-  lostCheckins.set(gymId, sent);
+  await storage.remember(sent);
   const { error, record } = await send({
     input: {
       ...(classId !== DROP_IN && { classId }),
@@ -78,9 +69,11 @@ export const sendCheckin = async (
       onlyDependents,
     },
   });
-  if (record || error.message.startsWith(GRAPHQL_ERROR)) lostCheckins.delete(gymId);
-  if (record) return { dependents, visit: record };
+  if (record || isRefused(error)) {
+    await storage.forget();
+    return record ? { dependents, visit: record } : { error };
+  }
   // The connection may be back already.
-  const latest = lostCheckins.has(gymId) ? await waitBriefly(listVisits()) : null;
-  return findLost(sent, latest ?? []) ?? { error };
+  const latest = await waitBriefly(listVisits());
+  return (await findLost(sent, latest ?? [])) ?? { error };
 };

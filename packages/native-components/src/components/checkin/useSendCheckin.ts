@@ -1,19 +1,10 @@
-import type { ApolloClient } from "@apollo/client";
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { fromServer, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
-import { type LostCheckins, type Result, sendCheckin } from "./sendCheckin";
-
-/** They outlast the window. Each person has a client of their own. */
-const lostCheckins = new WeakMap<ApolloClient, LostCheckins>();
-
-const getLostCheckins = (client: ApolloClient): LostCheckins => {
-  const held = lostCheckins.get(client) ?? new Map();
-  lostCheckins.set(client, held);
-  return held;
-};
+import { type Result, sendCheckin } from "./sendCheckin";
 
 const askToRepeat = () =>
   new Promise<boolean>((resolve) =>
@@ -33,6 +24,7 @@ const CONCERNED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
 
 export const useSendCheckin = () => {
   const client = useApolloClient();
+  const userId = useAuthorizedUserId();
   const { data, error, loading } = useQuery(visitsQuery);
   const [send] = useSendMutation(checkinMutation);
   return async (request: { classId: ClassChoice; gymId: number; party: Party }): Promise<Result> => {
@@ -46,8 +38,8 @@ export const useSendCheckin = () => {
         });
         return answer.data?.checkinsFeed?.checkins;
       },
-      lostCheckins: getLostCheckins(client),
       send,
+      userId,
     });
     if (result && !result.error) void client.refetchQueries({ include: CONCERNED_QUERIES });
     return result;

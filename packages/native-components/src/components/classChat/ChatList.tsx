@@ -1,4 +1,5 @@
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { ThreadList } from "../threadList";
 import { type ChatEntry, type Comments, getEntries, type JoinedUser } from "./ClassChat.utils";
 import { ClassChatComment, type ClassChatCommentProps } from "./ClassChatComment";
 
@@ -19,12 +20,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: SPACE_BEYOND_OLDEST, paddingTop: 16 },
 });
 
-/** In heights of the list. The platform's own 21 would draw over a hundred entries while the video plays. */
-const WINDOW_SIZE = 5;
-
-/** Whoever reads further up stays there when something new is said. */
-const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
-
 /** Somebody who joined has the id of a person, which may also be that of a comment. */
 const getKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" : "comment"} ${id}`;
 
@@ -33,16 +28,11 @@ const Row = ({ entry, look }: { entry: ChatEntry; look: Look }) => <ClassChatCom
 
 /** The entries of a chat, the newest at the bottom. */
 export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...look }: ChatListProps) => (
-  <FlatList
+  <ThreadList
     contentContainerStyle={styles.content}
     data={getEntries(comments, latestSecond, joinedUsers)}
-    inverted
-    keyboardShouldPersistTaps="handled"
     keyExtractor={getKey}
-    maintainVisibleContentPosition={KEPT_POSITION}
     renderItem={({ item }) => <Row entry={item} look={look} />}
-    showsVerticalScrollIndicator={false}
     style={style}
-    windowSize={WINDOW_SIZE}
   />
 );

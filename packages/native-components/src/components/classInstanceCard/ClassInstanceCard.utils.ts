@@ -1,4 +1,4 @@
-import { getFullname } from "@quorvale/core";
+import { countThings, getFullname } from "@quorvale/core";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { getCardPicture } from "./cardPicture";
 
@@ -37,9 +37,8 @@ export const getCountText = ({
   if (liveStreamEndTime == null) {
     return `${scheduledAttendees?.length ?? 0} booked ${getDuration({ endTime, startTime }) ?? ""}`;
   }
-  const total = liveStreamViewersTotal ?? 0;
   const length = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });
-  return `${total} ${total === 1 ? "viewer" : "viewers"} ${length ?? ""}`;
+  return `${countThings(liveStreamViewersTotal, "viewer")} ${length ?? ""}`;
 };
 
 /** The first recording, if there is one, shows more of a class than its photo. */

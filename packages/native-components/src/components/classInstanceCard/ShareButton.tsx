@@ -1,7 +1,6 @@
-import { settings } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { useDeepLinking } from "../../hooks/useDeepLinking";
-import { DEEP_LINK_ROUTES, isWeb } from "../../utilities/platform";
+import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
+import { isWeb } from "../../utilities/platform";
 import { Alert } from "../alert";
 import { ContainedButton } from "../containedButton";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
@@ -13,13 +12,8 @@ type ShareButtonProps = Pick<ClassInstanceCardClass, "id" | "instructor2" | "nam
 export const ShareButton = ({ id, ...classInstance }: ShareButtonProps) => {
   const [isCopiedOpen, { setClosed, setOpen }] = useIsOpen(false);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    description: "Open link to view details",
-    id,
+    ...getSharedClass({ id, title: getShareTitle(classInstance) }),
     onCopiedToClipboard: setOpen,
-    payload: { classId: id },
-    route: DEEP_LINK_ROUTES.eventProfile,
-    title: getShareTitle(classInstance),
-    webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
   });
   return (
     <>

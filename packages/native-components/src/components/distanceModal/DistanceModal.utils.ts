@@ -1,3 +1,5 @@
+import { countThings } from "@quorvale/core";
+
 /** The miles to choose from. */
 export const DISTANCES = [1, 3, 5, 10, 25, 50] as const;
 
@@ -12,7 +14,7 @@ export const getTouchedDistance = (position: number): number => getDistance(Math
 export const getStop = (distance: number): number =>
   clamp(DISTANCES.findLastIndex((offered) => offered <= distance));
 
-export const getMilesText = (distance: number): string => (distance === 1 ? "1 Mile" : `${distance} Miles`);
+export const getMilesText = (distance: number): string => countThings(distance, "Mile");
 
 /** That of the chip, which may be on without a distance. */
 export const getDistanceTitle = (distance: number | null | undefined): string =>

@@ -1,15 +1,7 @@
 import { graphql, type ResultOf } from "../../graphql";
 import { ClassCard } from "../classCard";
 import { RatingText } from "../ratingText";
-
-/** What stands below every entry. The app follows these fields for as long as it runs. */
-const actionBar = graphql(`
-  fragment FeedItem_ActionBar on FeedItem {
-    id
-    comments { id comment createdTime user { id firstname lastname photo } }
-    highFives { id user { id } }
-  }
-`);
+import { fragments as actionBar } from "./actionBar/ActionBar.fragments";
 
 const imageSlider = graphql(
   `
@@ -59,10 +51,11 @@ export const fragments = {
         createdTime
         checkin { ...CheckinFeedItem }
         share { ...ShareFeedItem }
-        ...FeedItem_ActionBar
+        ...FeedItem_comments
+        ...FeedItem_highFives
       }
     `,
-    [actionBar, checkin, share],
+    [actionBar.comments, actionBar.highFives, checkin, share],
   ),
 };
 

@@ -1,4 +1,5 @@
 import { graphql } from "../../graphql";
+import { fragments } from "./actionBar/ActionBar.fragments";
 
 // The answers bring what they change, for a phone whose socket is closed.
 
@@ -8,23 +9,29 @@ export const reportMutation = graphql(`
   }
 `);
 
-export const highFiveMutation = graphql(`
+export const highFiveMutation = graphql(
+  `
   mutation highFiveFeedItem($input: HighFiveFeedItemInput!) {
-    highFiveFeedItem(input: $input) { id highFives { id user { id } } }
+    highFiveFeedItem(input: $input) { ...FeedItem_highFives }
   }
-`);
+`,
+  [fragments.highFives],
+);
 
-export const removeHighFiveMutation = graphql(`
+export const removeHighFiveMutation = graphql(
+  `
   mutation removeHighFiveFromFeedItem($input: RemoveHighFiveFromFeedItemInput!) {
-    removeHighFiveFromFeedItem(input: $input) { id highFives { id user { id } } }
+    removeHighFiveFromFeedItem(input: $input) { ...FeedItem_highFives }
   }
-`);
+`,
+  [fragments.highFives],
+);
 
-export const removeCommentMutation = graphql(`
+export const removeCommentMutation = graphql(
+  `
   mutation removeCommentFromFeedItem($input: RemoveCommentFromFeedItemInput!) {
-    removeCommentFromFeedItem(input: $input) {
-      id
-      comments { id comment createdTime user { id firstname lastname photo } }
-    }
+    removeCommentFromFeedItem(input: $input) { ...FeedItem_comments }
   }
-`);
+`,
+  [fragments.comments],
+);

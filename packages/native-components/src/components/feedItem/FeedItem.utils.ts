@@ -1,3 +1,4 @@
+import { countThings } from "@quorvale/core";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { FeedCheckin, FeedPictures } from "./FeedItem.fragments";
@@ -27,10 +28,8 @@ export const getPrivacyText = ({ privacy }: Pick<FeedCheckin, "privacy">): strin
 };
 
 /** Stands after the name of the first friend who came along. */
-export const getOthersText = (taggedCount: number): string => {
-  if (taggedCount < 2) return "";
-  return taggedCount === 2 ? " and 1 other" : ` and ${taggedCount - 1} others`;
-};
+export const getOthersText = (taggedCount: number): string =>
+  taggedCount < 2 ? "" : ` and ${countThings(taggedCount - 1, "other")}`;
 
 export type Page = {
   /** The venue is named on it, and opens with a press. */

@@ -3,7 +3,7 @@ import { FirstAnswer } from ".";
 
 export const states = {
   "of a list without rows": (
-    <FirstAnswer hasFailed={false} isLoading={false}>
+    <FirstAnswer hasFailed={false}>
       <InfoScreen title="No Saved Classes" />
     </FirstAnswer>
   ),

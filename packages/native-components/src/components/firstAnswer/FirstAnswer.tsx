@@ -7,7 +7,8 @@ type FirstAnswerProps = {
   /** What the answer brought: rows, or a text that there are none. */
   children: ReactNode;
   hasFailed: boolean;
-  isLoading: boolean;
+  /** A form shows its fields already. */
+  isLoading?: boolean;
   /** Whether only a small place is left for telling of a failure. */
   isSmall?: boolean;
   /** Stands there while the answer is under way, in place of the usual indicator. */
@@ -20,7 +21,7 @@ type FirstAnswerProps = {
 export const FirstAnswer = ({
   children,
   hasFailed,
-  isLoading,
+  isLoading = false,
   isSmall,
   placeholder,
   style,

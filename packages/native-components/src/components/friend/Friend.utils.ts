@@ -1,3 +1,4 @@
+import { countThings } from "@quorvale/core";
 import { getUserLocation } from "../../utilities/people";
 import type { PeopleListEntry } from "./Friend";
 
@@ -8,5 +9,5 @@ export const getSubText = ({
 }: Pick<PeopleListEntry, "otherFriendsCount" | "user">): string | null => {
   if (user) return getUserLocation({ user });
   if (otherFriendsCount == null) return null;
-  return `${otherFriendsCount} ${otherFriendsCount === 1 ? "Friend" : "Friends"} on Quorvale`;
+  return `${countThings(otherFriendsCount, "Friend")} on Quorvale`;
 };

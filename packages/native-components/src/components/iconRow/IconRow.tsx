@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./IconRow.styles";
 
 type IconRowProps = {
@@ -24,22 +24,12 @@ const IconRowView = ({
   onPress,
   end = onPress && <Icon name="chevronRight" />,
   theme,
-}: IconRowProps) => {
-  const style = getThemeStyles({ styleKeys: "row", stylesheets, theme });
-  const content = (
-    <>
-      <Icon name={icon} />
-      <View style={stylesheets.main.content}>{children}</View>
-      {end}
-    </>
-  );
-  return onPress ? (
-    <Touchable onPress={onPress} style={style}>
-      {content}
-    </Touchable>
-  ) : (
-    <View style={style}>{content}</View>
-  );
-};
+}: IconRowProps) => (
+  <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+    <Icon name={icon} />
+    <View style={stylesheets.main.content}>{children}</View>
+    {end}
+  </OptionalTouchable>
+);
 
 export const IconRow = withTheme(IconRowView);

@@ -1,3 +1,4 @@
+import { countThings } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
@@ -10,7 +11,6 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { InstructorCardInstructor } from "./InstructorCard.fragments";
 import { stylesheets } from "./InstructorCard.styles";
-import { getFollowersText } from "./InstructorCard.utils";
 
 export type InstructorCardProps = InstructorCardInstructor & {
   /** Photo and name only, or a row of a list. Without one it is a card in a rail. */
@@ -46,7 +46,7 @@ const InstructorCardView = ({
   const isVertical = mode === "vertical";
   const names = [user?.firstname, user?.lastname].map((name) => name?.trim());
   const lines = [
-    !isCompact && !showLocation && getFollowersText(subscribersTotal),
+    !isCompact && !showLocation && countThings(subscribersTotal, "Follower"),
     (isVertical || showLocation) && getUserLocation({ user }),
   ];
   const photo = (

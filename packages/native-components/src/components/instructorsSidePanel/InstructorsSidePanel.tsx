@@ -1,11 +1,10 @@
-import { getFullname } from "@quorvale/core";
+import { countThings, getFullname } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
-import { getFollowersText } from "../instructorCard/InstructorCard.utils";
 import { ListItem } from "../listItem";
 import { Text } from "../text";
 import type { PanelInstructor } from "./InstructorsSidePanel.operations";
@@ -37,7 +36,7 @@ const InstructorsSidePanelView = ({
         routeName: "InstructorProfile",
       })}
       primaryText={getFullname({ user })}
-      secondaryText={id === instructorId ? "Currently Watching" : getFollowersText(subscribersTotal)}
+      secondaryText={id === instructorId ? "Currently Watching" : countThings(subscribersTotal, "Follower")}
     />
   );
   const drawTitle = (title: string) => (

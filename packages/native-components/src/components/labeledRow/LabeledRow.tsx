@@ -4,7 +4,7 @@ import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ForwardArrow } from "../settingsMenu";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./LabeledRow.styles";
 
 type LabeledRowProps = {
@@ -17,22 +17,12 @@ type LabeledRowProps = {
 };
 
 /** One fact of a profile: its name, and beside it what it is. */
-const LabeledRowView = ({ children, label, onPress, theme }: LabeledRowProps) => {
-  const style = getThemeStyles({ styleKeys: "row", stylesheets, theme });
-  const content = (
-    <>
-      <Text style={stylesheets.main.label}>{label}</Text>
-      <View style={stylesheets.main.content}>{children}</View>
-    </>
-  );
-  return onPress ? (
-    <Touchable onPress={onPress} style={style}>
-      {content}
-      <ForwardArrow theme={theme} />
-    </Touchable>
-  ) : (
-    <View style={style}>{content}</View>
-  );
-};
+const LabeledRowView = ({ children, label, onPress, theme }: LabeledRowProps) => (
+  <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+    <Text style={stylesheets.main.label}>{label}</Text>
+    <View style={stylesheets.main.content}>{children}</View>
+    {onPress && <ForwardArrow theme={theme} />}
+  </OptionalTouchable>
+);
 
 export const LabeledRow = withTheme(LabeledRowView);

@@ -4,7 +4,7 @@ import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName, type IconProps } from "../icon";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./ListItem.styles";
 
 export const SIZES = { compact: "COMPACT", standard: "STANDARD" } as const;
@@ -56,46 +56,6 @@ const ListItemView = ({
   value,
 }: ListItemProps) => {
   const isCompact = size === SIZES.compact;
-  const bodyStyle = [stylesheets.main.body, iconButton != null && stylesheets.main.bodyBesideButton];
-  const body = (
-    <>
-      {leftIcon && <Icon name={leftIcon} {...leftIconProps} />}
-      {avatar && <View style={stylesheets.main.avatar}>{avatar}</View>}
-      <View style={stylesheets.main.content}>
-        <Text numberOfLines={1} size="body1">
-          {primaryText}
-        </Text>
-        {hasSecondaryText && (
-          <Text
-            numberOfLines={allowOverflow ? undefined : 1}
-            size="footnote"
-            style={getThemeStyles({
-              styleKeys: "secondaryText",
-              stylesheets,
-              theme,
-              custom: secondaryTextStyle,
-            })}
-          >
-            {secondaryText}
-          </Text>
-        )}
-        {children}
-      </View>
-      {metaText != null && (
-        <Text size="finePrint" style={getThemeStyles({ styleKeys: "metaText", stylesheets, theme })}>
-          {metaText}
-        </Text>
-      )}
-      {value != null && <Text size="body2">{value}</Text>}
-      {rightIcon && (
-        <Icon
-          color={getThemeColor({ key: "components.listItem.rightIcon", theme })}
-          name={rightIcon}
-          {...rightIconProps}
-        />
-      )}
-    </>
-  );
   return (
     <View
       style={getThemeStyles({
@@ -109,18 +69,48 @@ const ListItemView = ({
         theme,
       })}
     >
-      {onPress ? (
-        <Touchable
-          accessibilityRole={isChecked === undefined ? undefined : "checkbox"}
-          aria-checked={isChecked}
-          onPress={onPress}
-          style={bodyStyle}
-        >
-          {body}
-        </Touchable>
-      ) : (
-        <View style={bodyStyle}>{body}</View>
-      )}
+      <OptionalTouchable
+        accessibilityRole={isChecked === undefined ? undefined : "checkbox"}
+        aria-checked={isChecked}
+        onPress={onPress}
+        style={[stylesheets.main.body, iconButton != null && stylesheets.main.bodyBesideButton]}
+      >
+        {leftIcon && <Icon name={leftIcon} {...leftIconProps} />}
+        {avatar && <View style={stylesheets.main.avatar}>{avatar}</View>}
+        <View style={stylesheets.main.content}>
+          <Text numberOfLines={1} size="body1">
+            {primaryText}
+          </Text>
+          {hasSecondaryText && (
+            <Text
+              numberOfLines={allowOverflow ? undefined : 1}
+              size="footnote"
+              style={getThemeStyles({
+                styleKeys: "secondaryText",
+                stylesheets,
+                theme,
+                custom: secondaryTextStyle,
+              })}
+            >
+              {secondaryText}
+            </Text>
+          )}
+          {children}
+        </View>
+        {metaText != null && (
+          <Text size="finePrint" style={getThemeStyles({ styleKeys: "metaText", stylesheets, theme })}>
+            {metaText}
+          </Text>
+        )}
+        {value != null && <Text size="body2">{value}</Text>}
+        {rightIcon && (
+          <Icon
+            color={getThemeColor({ key: "components.listItem.rightIcon", theme })}
+            name={rightIcon}
+            {...rightIconProps}
+          />
+        )}
+      </OptionalTouchable>
       {/* Beside the row's own button, not in it: a screen reader finds no button within another. */}
       {iconButton != null && <View style={stylesheets.main.iconButton}>{iconButton}</View>}
     </View>

@@ -4,7 +4,8 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { Icon } from "../icon";
 import { styles } from "./MapViewer.styles";
 
-const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+/** What a map shows around a place at first. */
+export const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 type MapViewerProps = {
   id: number | string;

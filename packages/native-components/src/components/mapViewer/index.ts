@@ -1,1 +1,1 @@
-export { MapViewer } from "./MapViewer";
+export { MapViewer, SPAN } from "./MapViewer";

@@ -1,10 +1,7 @@
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
-import { View } from "react-native";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
 import { ListItem } from "../listItem";
@@ -12,7 +9,8 @@ import { LoadingBox } from "../loadingBox";
 import { MonthPicker, useSelectedDate } from "../monthPicker";
 import { PagedList } from "../pagedList";
 import { ScreenFrame } from "../screenFrame";
-import { SEPARATOR_HEIGHT, stylesheets } from "./MonthlyList.styles";
+import { Separator } from "../separator";
+import { styles } from "./MonthlyList.styles";
 
 type MonthlyListProps<Row> = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> &
   Pick<
@@ -25,23 +23,17 @@ type MonthlyListProps<Row> = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"
     title: string;
   };
 
-const { main } = stylesheets;
-
 const FIRST_MONTH = dayjs("2021-02-01").unix();
-
-const Separator = withTheme(({ theme }: { theme?: Theme }) => (
-  <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-));
 
 const placeholder = (
   <>
-    <LoadingBox style={main.loadingRow} />
-    <LoadingBox style={main.loadingRow} />
-    <LoadingBox style={main.loadingRow} />
+    <LoadingBox style={styles.loadingRow} />
+    <LoadingBox style={styles.loadingRow} />
+    <LoadingBox style={styles.loadingRow} />
   </>
 );
 
-const ROW_HEIGHT = ListItem.HEIGHT + SEPARATOR_HEIGHT;
+const ROW_HEIGHT = ListItem.HEIGHT + Separator.HEIGHT;
 
 /** Rows are never measured, so that the list can place any of them at once. */
 const getItemLayout = (_: unknown, index: number) => ({
@@ -67,7 +59,7 @@ export const MonthlyList = <Row extends object>({
         ItemSeparatorComponent={Separator}
         // Each month begins at the top.
         key={useSelectedDate()}
-        ListEmptyComponent={<InfoScreen description={emptyText} style={main.empty} title="No results" />}
+        ListEmptyComponent={<InfoScreen description={emptyText} style={styles.empty} title="No results" />}
         {...list}
       />
     </FirstAnswer>

@@ -1,6 +1,11 @@
-import { NavigationContainer, NavigationIndependentTree, type ParamListBase } from "@react-navigation/native";
+import {
+  NavigationContainer,
+  type NavigationContainerRef,
+  NavigationIndependentTree,
+  type ParamListBase,
+} from "@react-navigation/native";
 import { createStackNavigator, type StackScreenProps, TransitionPresets } from "@react-navigation/stack";
-import type { ComponentType } from "react";
+import { type ComponentType, useRef } from "react";
 import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import type { BreakpointName } from "../../utilities/platform";
@@ -20,7 +25,10 @@ export type MultiStepModalProps<Steps extends ParamListBase> = {
   initialRouteName?: string;
   title?: string;
   visible?: boolean;
-  /** Called by a press beside the box. A narrow window has no such place, so that its steps need a way out. */
+  /**
+   * Called by a press beside the box, and by the phone's back button on the first step. A narrow window has no such place, so
+   * that its steps need a way out.
+   */
   onClose?: () => void;
 };
 
@@ -41,8 +49,13 @@ const MultiStepModalView = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const height = getModalHeight({ breakpoint });
+  const steps = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const goBack = () => {
+    if (steps.current?.canGoBack()) steps.current.goBack();
+    else onClose?.();
+  };
   return (
-    <Modal aria-label={title} onCloseModal={onClose} visible={visible}>
+    <Modal aria-label={title} onCloseModal={onClose} onRequestClose={goBack} visible={visible}>
       <View
         style={[
           stylesheets.main.container,
@@ -51,7 +64,7 @@ const MultiStepModalView = <Steps extends ParamListBase>({
         ]}
       >
         <NavigationIndependentTree>
-          <NavigationContainer documentTitle={{ enabled: false }}>
+          <NavigationContainer documentTitle={{ enabled: false }} ref={steps}>
             <Stack.Navigator
               initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
               screenOptions={{

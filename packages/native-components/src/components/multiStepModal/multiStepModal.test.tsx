@@ -15,14 +15,18 @@ const Tip = ({ route }: StackScreenProps<Steps, "Tip">) => <Text>{`$${route.para
 
 const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 
+const onClose = jest.fn();
+
 const draw = (visible: boolean) => (
   <Provider store={store}>
     <MultiStepModal<Steps>
       initialRouteName="PayDropInFee"
+      onClose={onClose}
       screens={[
         { Component: Review, name: "Review" },
         { Component: Tip, name: "Tip" },
       ]}
+      title="Review class"
       visible={visible}
     />
   </Provider>
@@ -36,4 +40,15 @@ test("starts from the first step each time it shows", async () => {
   await rerender(draw(true));
   expect(screen.queryByText("$5")).toBeNull();
   expect(screen.getByText("Send tip")).toBeTruthy();
+});
+
+test("the phone's back button leads back through the steps, and only from the first one out", async () => {
+  await render(draw(true));
+  const pressBack = () => fireEvent(screen.getByLabelText("Review class"), "requestClose");
+  await fireEvent.press(screen.getByText("Send tip"));
+  await pressBack();
+  expect(onClose).not.toHaveBeenCalled();
+  expect(screen.getByText("Send tip")).toBeTruthy();
+  await pressBack();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -4,38 +4,27 @@ import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 import type { Frame } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
 import { TimeLine, type TimeLineProps } from "./TimeLine";
 
 type LogoRowProps = Frame & TimeLineProps & { description: string; onPress?: () => void };
 
-const LogoRowView = ({ description, onPress, seenTime, theme, ...timeLine }: LogoRowProps) => {
-  const style = getThemeStyles({
-    styleKeys: ["row", seenTime == null && "rowUnseen"],
-    stylesheets,
-    theme,
-  });
-  const content = (
-    <>
-      <View style={stylesheets.main.logo}>
-        <Icon color={colors.white[900]} height={28} name="logo" width={28} />
-      </View>
-      <View style={stylesheets.main.texts}>
-        <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
-        <TimeLine {...timeLine} />
-      </View>
-    </>
-  );
-  return onPress ? (
-    <Touchable onPress={onPress} style={style}>
-      {content}
-    </Touchable>
-  ) : (
-    <View style={style}>{content}</View>
-  );
-};
+const LogoRowView = ({ description, onPress, seenTime, theme, ...timeLine }: LogoRowProps) => (
+  <OptionalTouchable
+    onPress={onPress}
+    style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
+  >
+    <View style={stylesheets.main.logo}>
+      <Icon color={colors.white[900]} height={28} name="logo" width={28} />
+    </View>
+    <View style={stylesheets.main.texts}>
+      <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
+      <TimeLine {...timeLine} />
+    </View>
+  </OptionalTouchable>
+);
 
 /** The row of what the app itself has to say. */
 export const LogoRow = withTheme(LogoRowView);

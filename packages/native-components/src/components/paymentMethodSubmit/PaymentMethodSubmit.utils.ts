@@ -39,7 +39,7 @@ export const generateHandleCardError =
 export const tellNotCharged = (error?: ErrorLike): void =>
   tellFailure(error, undefined, "You haven’t been charged. Please check your connection and try again.");
 
-export type CardSelection = {
+type CardSelection = {
   cardField: Pick<CardFieldHandle, "createPaymentMethod" | "valid"> | null;
   selectedPaymentMethod: string | null;
   shouldSaveNewCard: boolean;

@@ -11,6 +11,5 @@ export const styles = StyleSheet.create({
   loadingBox: { height: 40, marginHorizontal: SCREEN_PADDING },
   panel: { borderTopLeftRadius: 0, borderTopRightRadius: 0, flex: 1 },
   sheet: { maxHeight: "90%" },
-  // On a narrow phone the middle is partly taken by the button on the right.
-  title: { fontSize: 18, marginRight: 32 },
+  title: { fontSize: 18, textAlign: "center" },
 });

@@ -1,4 +1,5 @@
 import { colors } from "@quorvale/colors";
+import { countThings } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, type Theme } from "../../utilities/theme";
@@ -62,7 +63,7 @@ const ReviewStarsView = ({
         <Touchable
           accessibilityRole="radio"
           aria-checked={star === rating}
-          aria-label={star === 1 ? "1 star" : `${star} stars`}
+          aria-label={countThings(star, "star")}
           hitSlop={HIT_SLOP}
           key={star}
           onPress={() => onPress(star)}

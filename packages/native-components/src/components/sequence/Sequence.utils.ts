@@ -20,7 +20,7 @@ export type Row = {
   readonly place: Place;
 };
 
-export type Sight = {
+type Sight = {
   readonly bottom: number;
   readonly top: number;
   /** Whether what is in sight stays there when the height of something above it changes. */

@@ -1,7 +1,7 @@
-import { ActivityIndicator, View } from "react-native";
+import { ActivityIndicator } from "react-native";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
-import { Touchable } from "../touchable";
+import { OptionalTouchable } from "../touchable";
 import { ForwardArrow } from "./ForwardArrow";
 import { stylesheets } from "./SettingsMenu.styles";
 import type { SettingsRow } from "./SettingsMenu.utils";
@@ -14,8 +14,8 @@ type SettingsItemProps = {
 
 export const SettingsItem = ({ item, theme }: SettingsItemProps) => {
   const { isError, isLink, isLoading, onPress, showArrow, title, value } = item;
-  const content = (
-    <>
+  return (
+    <OptionalTouchable aria-busy={isLoading ?? false} onPress={onPress} style={stylesheets.main.row}>
       <Text
         style={getThemeStyles({
           styleKeys: [
@@ -33,13 +33,6 @@ export const SettingsItem = ({ item, theme }: SettingsItemProps) => {
       {value != null && <Text style={stylesheets.main.value}>{value}</Text>}
       {isLoading && <ActivityIndicator color={getThemeColor({ key: "text", theme })} />}
       {showArrow && <ForwardArrow theme={theme} />}
-    </>
-  );
-  return onPress ? (
-    <Touchable aria-busy={isLoading ?? false} onPress={onPress} style={stylesheets.main.row}>
-      {content}
-    </Touchable>
-  ) : (
-    <View style={stylesheets.main.row}>{content}</View>
+    </OptionalTouchable>
   );
 };

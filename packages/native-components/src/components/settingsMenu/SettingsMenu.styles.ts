@@ -4,7 +4,6 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    separator: { backgroundColor: "border" },
     // Here, so that they win over the themed colour of texts.
     titleError: { color: colors.red[500] },
     titleLink: { color: colors.blue[600] },
@@ -23,7 +22,6 @@ export const stylesheets = createStylesheets({
       paddingHorizontal: SCREEN_PADDING,
       paddingVertical: 12,
     },
-    separator: { height: 1 },
     text: { flexShrink: 1, fontSize: 14 },
     titleBesideValue: { flexShrink: 0 },
     // Without a width to keep, the browser breaks a long word, too.

@@ -11,13 +11,13 @@ import type { Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { ScreenFrame } from "../screenFrame";
 import { SectionHeader } from "../sectionHeader";
+import { Separator } from "../separator";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { ForwardArrow } from "./ForwardArrow";
 import { SettingsItem } from "./SettingsItem";
 import { stylesheets } from "./SettingsMenu.styles";
 import type { SettingsSection } from "./SettingsMenu.utils";
-import { SettingsSeparator } from "./SettingsSeparator";
 
 export type SettingsMenuProps = {
   backupRouteName: RouteName;
@@ -50,7 +50,7 @@ const SettingsMenuView = ({
   return (
     <ScreenFrame backupRouteName={backupRouteName} navigation={navigation}>
       <SectionList
-        ItemSeparatorComponent={SettingsSeparator}
+        ItemSeparatorComponent={Separator}
         ListHeaderComponent={
           <Touchable onPress={onPressProfile} style={stylesheets.main.card}>
             <ContactImage user={user} />

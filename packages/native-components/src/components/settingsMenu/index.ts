@@ -8,4 +8,3 @@ export {
   type SettingsSection,
 } from "./SettingsMenu.utils";
 export { SettingsMenuDataLayer as SettingsMenu } from "./SettingsMenuDataLayer";
-export { SettingsSeparator } from "./SettingsSeparator";

@@ -1,7 +1,7 @@
+import { GATHERING_TIME } from "../../utilities/times";
 import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
 
 const MINUTE = 60;
-const EARLIEST = 15 * MINUTE;
 const LONGEST = 120 * MINUTE;
 
 /** What the viewer of a class is doing, for the server to count; null while there is nothing to count. */
@@ -20,7 +20,7 @@ export const getViewStatus = (
   const isCounted =
     isLiveStream &&
     startTime != null &&
-    now > startTime - EARLIEST &&
+    now > startTime - GATHERING_TIME &&
     (hasBegun || (endTime ?? 0) > now) &&
     (isVideoPublic || liveStreamEndTime == null) &&
     now < mountTime + LONGEST;

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-export const BAR_HEIGHT = 24;
+const BAR_HEIGHT = 24;
 
 const CIRCLE_SIZE = 20;
 const PINK = "#EB3A70";

@@ -23,7 +23,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeBut
     instructorQuery,
     instructorId == null ? skipToken : { variables: { input: { id: instructorId } } },
   );
-  const { data: userData, loading: isUserLoading } = useMemberQuery(userQuery);
+  const { data: userData, refetch } = useMemberQuery(userQuery);
   const [cancel, isCancelling] = useSendMutation(cancelMutation);
   const [renew, isRenewing] = useSendMutation(renewMutation);
   const instructor = data?.instructor;
@@ -35,12 +35,13 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeBut
   const change = useSubscriptionChange({
     cancel,
     onChanged: (kind) => void analytics.track(EVENTS[kind], { plan: "instructor", screen: route.name }),
+    refetch,
     renew,
     subscription,
   });
 
   // Nobody is offered what they may have already.
-  const isUserKnown = userData || !isUserLoading;
+  const isUserKnown = authorizedUserId == null || userData?.user;
   if (!accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") || !instructorProduct || !isUserKnown) return null;
   const subscribe = () =>
     goForward({

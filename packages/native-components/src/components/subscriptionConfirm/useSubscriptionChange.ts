@@ -2,12 +2,15 @@ import type { ErrorLike } from "@apollo/client";
 import { useIsOpen } from "@quorvale/hooks";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
+import { sendPlanChange } from "../../utilities/plans";
 
 export type Subscription = {
   readonly id: number;
   readonly cancelsAtPeriodEnd: boolean | null;
   readonly currentPeriodEndTime: number | null;
 };
+
+type Member = { readonly instructorSubscriptions: readonly Subscription[] | null };
 
 type Change = (variables: { input: { subscriptionId: number } }) => Promise<{ error?: ErrorLike }>;
 
@@ -16,17 +19,27 @@ type Options = {
   renew: Change;
   /** Hears of a change that the server took. */
   onChanged: (change: "cancel" | "renew") => void;
+  /** Asks for the member again. */
+  refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
   subscription?: Subscription | null;
 };
 
 /** Cancels a member's subscription to an instructor or, when it is cancelled, renews it. `SubscriptionConfirm` asks first. */
-export const useSubscriptionChange = ({ cancel, onChanged, renew, subscription }: Options) => {
+export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subscription }: Options) => {
   const [visible, { setClosed, setOpen }] = useIsOpen(false);
   const [onConfirm, isChanging] = useOnePress(async () => {
     setClosed();
     if (!subscription) return;
     const change = subscription.cancelsAtPeriodEnd ? "renew" : "cancel";
-    const { error } = await { cancel, renew }[change]({ input: { subscriptionId: subscription.id } });
+    const { error } = await sendPlanChange({
+      getIsDone: ({ instructorSubscriptions }: Member) => {
+        const latest = instructorSubscriptions?.find(({ id }) => id === subscription.id);
+        const isRenewing = latest?.cancelsAtPeriodEnd === false;
+        return change === "renew" ? isRenewing : !isRenewing;
+      },
+      refetch,
+      send: () => ({ cancel, renew })[change]({ input: { subscriptionId: subscription.id } }),
+    });
     // Whoever has left meanwhile would take it as done.
     if (error) tellFailure(error);
     else onChanged(change);

@@ -31,11 +31,11 @@ type TabBarDataLayerProps = {
 
 const useNotifications = (authorizedUserId: number | null) => {
   const isSignedIn = authorizedUserId != null;
-  const { data, subscribeToMore } = useQuery(
+  const { data, observable } = useQuery(
     notificationsQuery,
     isSignedIn ? { variables: { input: {} } } : skipToken,
   );
-  useLiveNotifications({ isSignedIn, newNotificationSubscription, subscribeToMore });
+  useLiveNotifications({ isSignedIn, newNotificationSubscription, observable });
   return data?.notificationsFeed?.notifications?.filter(({ seenTime }) => !seenTime) ?? [];
 };
 

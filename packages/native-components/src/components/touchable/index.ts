@@ -1,2 +1,3 @@
+export { OptionalTouchable } from "./OptionalTouchable";
 export { Touchable } from "./Touchable";
 export type { TouchableProps } from "./types";

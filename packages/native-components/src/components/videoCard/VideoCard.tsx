@@ -1,3 +1,4 @@
+import { countThings } from "@quorvale/core";
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getDuration } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
@@ -5,7 +6,7 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { VideoCardClass } from "./VideoCard.fragments";
 import { styles } from "./VideoCard.styles";
-import { getDateText, getThumbnail, getViewsText } from "./VideoCard.utils";
+import { getDateText, getThumbnail } from "./VideoCard.utils";
 
 export type VideoCardProps = VideoCardClass & { style?: StyleProp<ViewStyle> };
 
@@ -40,7 +41,7 @@ export const VideoCard = ({
         {getDateText(startTime)}
       </Text>
       <Text numberOfLines={1} style={styles.line}>
-        {getViewsText(liveStreamViewersTotal)}
+        {countThings(liveStreamViewersTotal, "view")}
       </Text>
     </Touchable>
   );

@@ -17,6 +17,3 @@ export const getThumbnail = ({ videos }: Pick<VideoCardClass, "videos">) =>
 
 export const getDateText = (startTime: number | null): string =>
   startTime == null ? "" : dayjs.unix(startTime).format("MMM DD, YYYY h:mma");
-
-export const getViewsText = (total: number | null): string =>
-  `${total ?? 0} ${total === 1 ? "view" : "views"}`;

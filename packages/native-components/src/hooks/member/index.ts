@@ -10,7 +10,7 @@ export const useAuthorizedUserId = () => useSelector(({ user }: RootState) => us
 export const useMemberQuery = <Data>(
   query: TypedDocumentNode<Data, { input: { id: number } }>,
   options?: {
-    context?: { needsServer?: true; queryDeduplication?: false };
+    context?: { needsServer?: true };
     fetchPolicy?: "cache-first" | "network-only";
   },
 ) => {

@@ -1,1 +1,2 @@
+export { getSharedClass } from "./getSharedClass";
 export { useDeepLinking } from "./useDeepLinking";

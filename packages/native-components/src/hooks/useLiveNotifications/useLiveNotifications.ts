@@ -1,4 +1,4 @@
-import type { OperationVariables, SubscribeToMoreFunction, TypedDocumentNode } from "@apollo/client";
+import type { ObservableQuery, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useEffect } from "react";
 import { graphql } from "../../graphql";
 import {
@@ -17,15 +17,15 @@ type Options<Row extends { id: number }, Variables extends OperationVariables> =
   isSignedIn?: boolean;
   /** Asks for new notifications with the fields of the list's rows. */
   newNotificationSubscription: TypedDocumentNode<{ newNotification: Row | null }, Record<string, never>>;
-  /** Of the list's query. */
-  subscribeToMore: SubscribeToMoreFunction<NotificationsFeed<Row>, Variables>;
+  /** The list's query. */
+  observable: ObservableQuery<NotificationsFeed<Row>, Variables>;
 };
 
 /** Keeps a list of notifications as the server tells of new and withdrawn ones. */
 export const useLiveNotifications = <Row extends { id: number }, Variables extends OperationVariables>({
   isSignedIn = true,
   newNotificationSubscription,
-  subscribeToMore,
+  observable,
 }: Options<Row, Variables>): void => {
   useEffect(() => {
     if (!isSignedIn) return;
@@ -34,14 +34,17 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
       removeNotificationSubscription,
     ];
     const stops = documents.map((document) =>
-      subscribeToMore({
+      observable.subscribeToMore({
         document,
-        updateQuery: (_, { complete, previousData, subscriptionData }) =>
-          complete ? updateNotifications(previousData, subscriptionData.data) : undefined,
+        updateQuery: (_, { complete, previousData, subscriptionData }) => {
+          // An answer that is under way may be older than the event.
+          if (observable.getCurrentResult().loading) void observable.refetch();
+          return complete ? updateNotifications(previousData, subscriptionData.data) : undefined;
+        },
       }),
     );
     return () => {
       for (const stop of stops) stop();
     };
-  }, [isSignedIn, newNotificationSubscription, subscribeToMore]);
+  }, [isSignedIn, newNotificationSubscription, observable]);
 };

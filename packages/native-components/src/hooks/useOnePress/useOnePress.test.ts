@@ -15,3 +15,9 @@ test("takes one press at a time, and the next one after a failure", async () => 
   await act(() => expect(press()).rejects.toThrow());
   expect(pay).toHaveBeenCalledTimes(2);
 });
+
+test("ends quietly with the screen whose question it waits for", async () => {
+  const ask = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
+  const { result } = await renderHook(() => useOnePress(ask));
+  await act(() => expect(result.current[0]()).resolves.toBeUndefined());
+});

@@ -2,11 +2,16 @@ import { useRef, useState } from "react";
 
 type Guard = { isUnderWay: boolean };
 
+/** What a screen asks for again is broken off when the screen closes. */
+const isBrokenOff = (error: unknown): boolean => error instanceof Error && error.name === "AbortError";
+
 const runOnce = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
   if (guard.isUnderWay) return;
   guard.isUnderWay = true;
   try {
     await action();
+  } catch (error) {
+    if (!isBrokenOff(error)) throw error;
   } finally {
     guard.isUnderWay = false;
   }

@@ -1,6 +1,6 @@
 import { type PhoneContact, permissions } from "@quorvale/device";
+import { useOnReturn } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
-import { AppState } from "react-native";
 import { getContacts } from "../../utilities/device";
 
 /**
@@ -11,14 +11,10 @@ export const usePhoneContacts = (): { contacts: readonly PhoneContact[] | null; 
   const [contacts, setContacts] = useState<readonly PhoneContact[] | null>(null);
   const [isRefused, setIsRefused] = useState(false);
   useEffect(() => {
-    if (!isRefused) {
-      getContacts().then(setContacts, () => setIsRefused(true));
-      return;
-    }
-    const subscription = AppState.addEventListener("change", async (state) => {
-      if (state === "active" && (await permissions.check("contacts")) === "granted") setIsRefused(false);
-    });
-    return () => subscription.remove();
+    if (!isRefused) getContacts().then(setContacts, () => setIsRefused(true));
   }, [isRefused]);
+  useOnReturn(async () => {
+    if ((await permissions.check("contacts")) === "granted") setIsRefused(false);
+  }, isRefused);
   return { contacts, isRefused };
 };

@@ -1,7 +1,7 @@
+import { useOnReturn } from "@quorvale/hooks";
 import { useFocusEffect } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { useEffect, useState } from "react";
-import { AppState } from "react-native";
+import { useState } from "react";
 import { useToday } from "../useToday";
 
 const getMinute = (): number => dayjs().startOf("minute").unix();
@@ -22,12 +22,7 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
       return last.time === time ? last : { ...last, time };
     });
   useFocusEffect(refresh);
-  useEffect(() => {
-    const subscription = AppState.addEventListener("change", (state) => {
-      if (state === "active") refresh();
-    });
-    return () => subscription.remove();
-  }, []);
+  useOnReturn(refresh);
   if (taken.occasion === occasion) return { refresh, time: taken.time };
   // The query of this very drawing has to have it already.
   const next = take(occasion);

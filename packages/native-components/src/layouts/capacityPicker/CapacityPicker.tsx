@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { Alert } from "../../components/alert";
+import { FailureAlert } from "../../components/alert";
 import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
@@ -58,13 +58,7 @@ const CapacityPickerView = ({
         </View>
       )}
     </ScrollView>
-    <Alert
-      messageText={errorCode && MESSAGES[errorCode]}
-      onCloseAlert={onCloseError}
-      onPressOK={onCloseError}
-      titleText="Oops!"
-      visible={errorCode !== null}
-    />
+    <FailureAlert onClose={onCloseError} text={errorCode && MESSAGES[errorCode]} title="Oops!" />
   </ScreenFrame>
 );
 

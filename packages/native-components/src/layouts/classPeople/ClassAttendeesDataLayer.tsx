@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { ClassAttendees } from "./ClassAttendees";
@@ -16,7 +16,7 @@ export const ClassAttendeesDataLayer = ({ navigation, route }: ScreenProps<"Clas
     id == null ? skipToken : { variables: { input: { id } } },
   );
   const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
-  if (state.hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame
       backupParams={{ id }}

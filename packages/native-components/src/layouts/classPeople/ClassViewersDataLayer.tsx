@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateFetchMore, isNotFound } from "../../graphql";
+import { generateFetchMore, isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -33,7 +33,7 @@ export const ClassViewersDataLayer = ({ navigation, route }: ScreenProps<"ClassV
   });
   const viewers = feed?.viewers ?? [];
   const hasMore = viewers.length < (feed?.total ?? 0);
-  const isUnknown = !classInstance && !isClassLoading && (!error || isNotFound(error));
+  const isUnknown = !classInstance && !isClassLoading && isMissing(error);
   if (isUnknown || (classInstance && !isOwn)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" navigation={navigation} title="Viewers">

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from "react";
 import { type TextInput as PlatformTextInput, View } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
 import { PressArea } from "../../components/pressArea";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
@@ -13,6 +14,8 @@ import { stylesheets } from "./ClassSettings.styles";
 import { readHours } from "./ClassSettings.utils";
 
 type ClassSettingsProps = {
+  /** Whether the stored hours couldn't be loaded. */
+  hasFailed: boolean;
   hours: number | null;
   isSaving: boolean;
   navigation: Navigation;
@@ -23,7 +26,15 @@ type ClassSettingsProps = {
 
 const { main } = stylesheets;
 
-const ClassSettingsView = ({ hours, isSaving, navigation, onChange, onSave, theme }: ClassSettingsProps) => {
+const ClassSettingsView = ({
+  hasFailed,
+  hours,
+  isSaving,
+  navigation,
+  onChange,
+  onSave,
+  theme,
+}: ClassSettingsProps) => {
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <ScreenFrame
@@ -36,25 +47,27 @@ const ClassSettingsView = ({ hours, isSaving, navigation, onChange, onSave, them
       }
       title="Class Settings"
     >
-      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
-        <PressArea onPress={generateFocus(input)} style={main.row}>
-          <Text style={main.label}>Refund Policy</Text>
-          <TextInput
-            aria-label="Refund Policy, in hours"
-            keyboardType="numeric"
-            maxLength={3}
-            onChangeText={(text) => onChange(readHours(text))}
-            setRef={input}
-            style={main.hours}
-            value={`${hours ?? ""}`}
-          />
-          <Text>hours</Text>
-        </PressArea>
-        <Text size="finePrint">
-          If a user cancels their attendance less than this many hours before class begins, they will not be
-          refunded.
-        </Text>
-      </View>
+      <FirstAnswer hasFailed={hasFailed}>
+        <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+          <PressArea onPress={generateFocus(input)} style={main.row}>
+            <Text style={main.label}>Refund Policy</Text>
+            <TextInput
+              aria-label="Refund Policy, in hours"
+              keyboardType="numeric"
+              maxLength={3}
+              onChangeText={(text) => onChange(readHours(text))}
+              setRef={input}
+              style={main.hours}
+              value={`${hours ?? ""}`}
+            />
+            <Text>hours</Text>
+          </PressArea>
+          <Text size="finePrint">
+            If a user cancels their attendance less than this many hours before class begins, they will not be
+            refunded.
+          </Text>
+        </View>
+      </FirstAnswer>
     </ScreenFrame>
   );
 };

@@ -3,6 +3,7 @@ import { AlertContext } from "../../context/alert";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { ClassSettings } from "./ClassSettings";
@@ -14,8 +15,9 @@ const empty: { hours: number | null } = { hours: null };
 /** From how many hours before a class on a cancelled booking isn't refunded. */
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
-  const { data } = useMemberQuery(userQuery);
-  const settings = data?.user?.instructor?.classSettings;
+  const { data, loading } = useMemberQuery(userQuery);
+  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
+  const settings = answer?.instructor?.classSettings;
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
   const { change, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSettings",
@@ -33,6 +35,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
   };
   return (
     <ClassSettings
+      hasFailed={hasFailed}
       hours={hours}
       isSaving={isSaving}
       navigation={navigation}

@@ -11,7 +11,7 @@ import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
 
 /** What is typed and taken on the form itself. A stored photo is its address, a new one its Base64 text. */
-export type TemplateValues = {
+type TemplateValues = {
   description: string;
   equipmentNeeded: string;
   name: string;

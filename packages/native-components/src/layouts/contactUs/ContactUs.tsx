@@ -1,7 +1,8 @@
 import { settings } from "@quorvale/device";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
-import { SettingsItem, SettingsSeparator } from "../../components/settingsMenu";
+import { Separator } from "../../components/separator";
+import { SettingsItem } from "../../components/settingsMenu";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
@@ -20,7 +21,7 @@ const ContactUsView = ({ navigation, theme }: ScreenProps<"ContactUs"> & { theme
   <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Contact Us">
     <SectionHeader section={{ title: "CONTACT INFORMATION" }} theme={theme} />
     <SettingsItem item={email} theme={theme} />
-    <SettingsSeparator />
+    <Separator />
     <SettingsItem item={website} theme={theme} />
   </ScreenFrame>
 );

@@ -9,6 +9,6 @@ export const stylesheets = createStylesheets({
     price: { fontSize: 16, minHeight: 32, textAlign: "right", width: 100 },
     priceLabel: { alignItems: "center", flex: 1, flexDirection: "row", justifyContent: "space-between" },
     priceLine: { alignItems: "center", flexDirection: "row" },
-    templateName: { flex: 1 },
+    templateName: { flex: 1, minWidth: 0 },
   },
 });

@@ -3,7 +3,7 @@ import { useActionSheet } from "@quorvale/device";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
-import { isNotFound, useSendMutation } from "../../graphql";
+import { isMissing, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -27,8 +27,8 @@ import { useDirectMessages } from "./useDirectMessages";
 const useOtherUser = (userId: number) => {
   const { data, error, loading, refetch } = useQuery(userQuery, { variables: { input: { id: userId } } });
   const { answer, hasFailed } = useLastAnswer(data?.user, { filters: String(userId), loading });
-  const isMissing = hasFailed && (!error || isNotFound(error));
-  return { hasFailed: hasFailed && !isMissing, refetch, user: isMissing ? NOBODY : answer };
+  const isUnknown = hasFailed && isMissing(error);
+  return { hasFailed: hasFailed && !isUnknown, refetch, user: isUnknown ? NOBODY : answer };
 };
 
 const useOptions = (userId: number) => {

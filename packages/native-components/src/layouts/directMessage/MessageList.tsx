@@ -1,6 +1,7 @@
-import { FlatList, View } from "react-native";
+import { View } from "react-native";
 import { Button } from "../../components/button";
 import { Text } from "../../components/text";
+import { ThreadList } from "../../components/threadList";
 import { generateKeyExtractor } from "../../graphql";
 import type { DirectMessageRecord } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
@@ -18,12 +19,6 @@ type MessageListProps = {
 
 const { main } = stylesheets;
 const keyExtractor = generateKeyExtractor();
-
-/** In heights of the list. */
-const WINDOW_SIZE = 5;
-
-/** Whoever reads further up stays there when a message comes. */
-const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
 
 type RowProps = Pick<MessageListProps, "authorizedUserId" | "directMessages"> & {
   index: number;
@@ -43,11 +38,9 @@ export const MessageList = ({
   hasMore,
   onFetchMore,
 }: MessageListProps) => (
-  <FlatList
+  <ThreadList
     contentContainerStyle={main.content}
     data={directMessages}
-    inverted
-    keyboardShouldPersistTaps="handled"
     keyExtractor={keyExtractor}
     ListFooterComponent={
       hasMore ? (
@@ -63,13 +56,10 @@ export const MessageList = ({
         </Text>
       ) : undefined
     }
-    maintainVisibleContentPosition={KEPT_POSITION}
     maxToRenderPerBatch={2}
     renderItem={({ index, item }) => (
       <Row authorizedUserId={authorizedUserId} directMessages={directMessages} index={index} item={item} />
     )}
-    showsVerticalScrollIndicator={false}
     updateCellsBatchingPeriod={16}
-    windowSize={WINDOW_SIZE}
   />
 );

@@ -35,8 +35,6 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
 export const useDirectMessages = (authorizedUserId: number | null, userId: number) => {
   const input = { first: PAGE_SIZE, userId };
   const { data, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
-    // An answer that is under way may be older than the message that is asked for.
-    context: { queryDeduplication: false },
     variables: { input },
   });
   useSubscription(directMessageSentSubscription, {

@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
+import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { createStylesheets } from "../../utilities/theme";
 
 const THUMBS = { off: colors.gray[600], on: colors.pink[600] };
 
@@ -11,17 +11,13 @@ export const getSwitchColors = (isOn: boolean) => ({
   trackColor: { false: colors.gray[300], true: colors.gray[400] },
 });
 
-export const stylesheets = createStylesheets({
-  template: { separator: { backgroundColor: "border" } },
-  main: {
-    advanced: {
-      alignItems: "center",
-      flexDirection: "row",
-      gap: 12,
-      paddingHorizontal: SCREEN_PADDING,
-      paddingTop: SCREEN_PADDING,
-    },
-    list: { flex: 1 },
-    separator: { height: 1 },
+export const styles = StyleSheet.create({
+  advanced: {
+    alignItems: "center",
+    flexDirection: "row",
+    gap: 12,
+    paddingHorizontal: SCREEN_PADDING,
+    paddingTop: SCREEN_PADDING,
   },
+  list: { flex: 1 },
 });

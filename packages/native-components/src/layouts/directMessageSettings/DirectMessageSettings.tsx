@@ -4,14 +4,15 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { ListItem } from "../../components/listItem";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
+import { Separator } from "../../components/separator";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
 import { generateComponent } from "../../utilities/components";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { getSwitchColors, stylesheets } from "./DirectMessageSettings.styles";
+import type { Theme } from "../../utilities/theme";
+import { getSwitchColors, styles } from "./DirectMessageSettings.styles";
 import { getSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
 
 type DirectMessageSettingsProps = {
@@ -31,7 +32,6 @@ type DirectMessageSettingsProps = {
 
 const ADVANCED_LABEL = "Show Advanced Options";
 
-const { main } = stylesheets;
 const keyExtractor = generateKeyExtractor({ key: "title" });
 
 const DirectMessageSettingsView = ({
@@ -59,9 +59,7 @@ const DirectMessageSettingsView = ({
   >
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <SectionList
-        ItemSeparatorComponent={() => (
-          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-        )}
+        ItemSeparatorComponent={Separator}
         keyExtractor={keyExtractor}
         renderItem={({ item: { name, text, title } }) => {
           const isChecked = settings?.[name] ?? false;
@@ -80,10 +78,10 @@ const DirectMessageSettingsView = ({
         }}
         renderSectionHeader={generateComponent({ Component: SectionHeader, theme })}
         sections={getSections(isAdvancedOpen)}
-        style={main.list}
+        style={styles.list}
       />
     </FirstAnswer>
-    <View style={[main.advanced, { paddingBottom: bottomPadding }]}>
+    <View style={[styles.advanced, { paddingBottom: bottomPadding }]}>
       <Switch
         {...getSwitchColors(isAdvancedOpen)}
         aria-label={ADVANCED_LABEL}

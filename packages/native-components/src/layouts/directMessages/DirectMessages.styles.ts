@@ -1,7 +1,7 @@
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
-  template: { list: { borderTopColor: "border" }, separator: { backgroundColor: "border" } },
+  template: { list: { borderTopColor: "border" } },
   main: {
     content: { flexGrow: 1 },
     dot: { marginRight: 6 },
@@ -9,6 +9,5 @@ export const stylesheets = createStylesheets({
     list: { borderTopWidth: 1, flex: 1 },
     // The dot stands in the margin.
     row: { marginLeft: -8 },
-    separator: { height: 1 },
   },
 });

@@ -3,6 +3,7 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { PagedList } from "../../components/pagedList";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
+import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
 import { withTheme } from "../../hooks/withTheme";
@@ -42,9 +43,7 @@ const DirectMessagesView = ({
         <PagedList
           contentContainerStyle={main.content}
           data={conversations}
-          ItemSeparatorComponent={() => (
-            <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-          )}
+          ItemSeparatorComponent={Separator}
           ListEmptyComponent={
             <View style={main.empty}>
               <Text size="title3">No messages yet</Text>

@@ -12,8 +12,6 @@ const INPUT = { first: 25 };
 export const DirectMessagesDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"DirectMessages">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { data, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
-    // An answer that is under way may be older than the message that is asked for.
-    context: { queryDeduplication: false },
     variables: { input: INPUT },
   });
   useSubscription(directMessageSentSubscription, {

@@ -40,7 +40,7 @@ export const TextEditor = ({
     rightIsDisabled={!canSave}
     title={title}
   >
-    <FirstAnswer hasFailed={hasFailed} isLoading={false}>
+    <FirstAnswer hasFailed={hasFailed}>
       <LabeledRow label={label}>
         <TextInput
           aria-label={label}

@@ -1,3 +1,4 @@
+import { FirstAnswer } from "../../components/firstAnswer";
 import { LabeledRow } from "../../components/labeledRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
@@ -6,6 +7,8 @@ import { generateBack, type Navigation } from "../../utilities/navigation";
 type EditUserNameProps = {
   canSave: boolean;
   firstname: string;
+  /** Whether the stored name couldn't be loaded. */
+  hasFailed: boolean;
   lastname: string;
   navigation: Navigation;
   onChangeFirstname: (firstname: string) => void;
@@ -18,6 +21,7 @@ const input = { fontSize: 14, minHeight: 51 };
 export const EditUserName = ({
   canSave,
   firstname,
+  hasFailed,
   lastname,
   navigation,
   onChangeFirstname,
@@ -32,11 +36,13 @@ export const EditUserName = ({
     rightIsDisabled={!canSave}
     title="Edit Profile"
   >
-    <LabeledRow label="First Name">
-      <TextInput aria-label="First Name" onChangeText={onChangeFirstname} style={input} value={firstname} />
-    </LabeledRow>
-    <LabeledRow label="Last Name">
-      <TextInput aria-label="Last Name" onChangeText={onChangeLastname} style={input} value={lastname} />
-    </LabeledRow>
+    <FirstAnswer hasFailed={hasFailed}>
+      <LabeledRow label="First Name">
+        <TextInput aria-label="First Name" onChangeText={onChangeFirstname} style={input} value={firstname} />
+      </LabeledRow>
+      <LabeledRow label="Last Name">
+        <TextInput aria-label="Last Name" onChangeText={onChangeLastname} style={input} value={lastname} />
+      </LabeledRow>
+    </FirstAnswer>
   </ScreenFrame>
 );

@@ -23,11 +23,11 @@ const empty = { firstname: "", lastname: "" };
 
 export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName">) => {
   const { data, loading } = useMemberQuery(userQuery);
-  const { answer, isLoading } = useLastAnswer(data?.user, { loading });
+  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const [updateName] = useSendMutation(updateNameMutation);
   const { canSave, change, save, values } = useEditor({
     empty,
-    isLoading,
+    isLoading: !answer,
     navigation,
     send: (input) => updateName({ input }),
     stored: answer && { firstname: answer.firstname ?? "", lastname: answer.lastname ?? "" },
@@ -37,6 +37,7 @@ export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName"
     <EditUserName
       {...values}
       canSave={canSave}
+      hasFailed={hasFailed}
       navigation={navigation}
       onChangeFirstname={(firstname) => change({ firstname })}
       onChangeLastname={(lastname) => change({ lastname })}

@@ -33,9 +33,6 @@ const userQuery = graphql(
 export type EditedUser = ResultOf<typeof fragments.user>;
 
 export const EditUserProfileDataLayer = ({ navigation }: ScreenProps<"EditUserProfile">) => {
-  const { data, loading } = useMemberQuery(userQuery, {
-    // An answer that is under way may be older than the favorites that were chosen since.
-    context: { queryDeduplication: false },
-  });
+  const { data, loading } = useMemberQuery(userQuery);
   return <EditUserProfile navigation={navigation} user={useLastAnswer(data?.user, { loading })} />;
 };

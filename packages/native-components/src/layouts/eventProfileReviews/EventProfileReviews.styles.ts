@@ -4,14 +4,12 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    separator: { backgroundColor: "border" },
     summary: { borderBottomColor: "border", borderTopColor: "border" },
   },
   main: {
     empty: { minHeight: 250 },
     loadingCard: { borderRadius: 12, height: ClassCard.HEIGHT },
     loadingReview: { borderRadius: 12, height: 50, margin: SCREEN_PADDING, marginBottom: 0 },
-    separator: { height: 1 },
     summary: { borderBottomWidth: 1, borderTopWidth: 1, padding: SCREEN_PADDING },
     total: { alignItems: "center", flexDirection: "row", marginTop: 16 },
     totalRating: { alignItems: "center", columnGap: 6, flexDirection: "row", flexWrap: "wrap" },

@@ -4,6 +4,7 @@ import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
+import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
@@ -57,9 +58,7 @@ const EventProfileReviewsView = ({
     >
       <FlatList
         data={answer?.classReviews ?? []}
-        ItemSeparatorComponent={() => (
-          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-        )}
+        ItemSeparatorComponent={Separator}
         keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={<InfoScreen description="No reviews yet" style={main.empty} title="No results" />}
         renderItem={({ item }) => (

@@ -4,7 +4,7 @@ import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -32,7 +32,7 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
     loading: areReviewsLoading,
   });
 
-  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame
       backupParams={{ id }}

@@ -98,6 +98,8 @@ const ExploreView = ({
             </View>
           }
           isSeen={isFocused && !search}
+          // Somebody who signs in has other lists, in other places.
+          key={String(isSignedIn)}
           parts={parts}
         />
       </View>

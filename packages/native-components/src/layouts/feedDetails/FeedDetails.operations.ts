@@ -1,4 +1,5 @@
 import { FeedItem } from "../../components/feedItem";
+import { fragments } from "../../components/feedItem/actionBar/ActionBar.fragments";
 import { graphql } from "../../graphql";
 
 export const feedItemQuery = graphql(
@@ -11,11 +12,11 @@ export const feedItemQuery = graphql(
 );
 
 /** The answer brings all comments of the entry, the new one among them. */
-export const addCommentMutation = graphql(`
-  mutation addCommentToFeedItem($input: AddCommentToFeedItemInput!) {
-    addCommentToFeedItem(input: $input) {
-      id
-      comments { id comment createdTime user { id firstname lastname photo } }
+export const addCommentMutation = graphql(
+  `
+    mutation addCommentToFeedItem($input: AddCommentToFeedItemInput!) {
+      addCommentToFeedItem(input: $input) { ...FeedItem_comments }
     }
-  }
-`);
+  `,
+  [fragments.comments],
+);

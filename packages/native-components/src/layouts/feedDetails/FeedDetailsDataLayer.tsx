@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
-import { isNotFound, useSendMutation } from "../../graphql";
+import { isMissing, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
@@ -36,7 +36,7 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
     if (commentText) generateSetParams({ navigation, params: { commentText: undefined } })();
   }, []);
 
-  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (hasFailed && isMissing(error)) return <NotFound />;
   return (
     <FeedDetails
       comment={comment}

@@ -24,18 +24,22 @@ export const CreateClassScheduleLiveDataLayer = ({
   const { data, refetch } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
   const select = (format: string) =>
     generateNavigate({ navigation, params: { format }, routeName: "CreateClassSchedule" })();
+  const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useOnePress(async () => {
-    // An account isn't missing because the answer is.
-    const { data: known, error } = data?.instructor ? { data, error: undefined } : await refetch();
-    if (!known?.instructor) tellFailure(error);
-    else if (known.instructor.hasValidPayoutAccount) select(CLASS_FORMAT.inPerson);
+    if (hasValidPayoutAccount) return select(CLASS_FORMAT.inPerson);
+    // The answer may be missing, or older than the account.
+    const { data: latest, error } = await refetch();
+    // Whoever has gone back since keeps the format.
+    if (!navigation.isFocused()) return;
+    if (!latest?.instructor) tellFailure(error);
+    else if (latest.instructor.hasValidPayoutAccount) select(CLASS_FORMAT.inPerson);
     else alert.setOpen();
   });
   return (
     <CreateClassScheduleLive
       canAccessInPerson={accessFlags.includes("IN_PERSON")}
       format={route.params?.format}
-      hasValidPayoutAccount={data?.instructor?.hasValidPayoutAccount ?? false}
+      hasValidPayoutAccount={hasValidPayoutAccount}
       isAlertOpen={isAlertOpen}
       navigation={navigation}
       onCloseAlert={alert.setClosed}

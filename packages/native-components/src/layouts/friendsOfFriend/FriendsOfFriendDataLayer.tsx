@@ -3,7 +3,7 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { Friends } from "../../components/friends";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -19,7 +19,7 @@ export const FriendsOfFriendDataLayer = ({ navigation, route }: ScreenProps<"Fri
     friendId == null ? skipToken : { variables: { input: { id: friendId } } },
   );
   const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
-  if (friendId == null || (state.hasFailed && (!error || isNotFound(error)))) return <NotFound />;
+  if (friendId == null || (state.hasFailed && isMissing(error))) return <NotFound />;
   const { allFriends, mutualFriends } = processFriendData({
     authorizedUserId,
     friendId,

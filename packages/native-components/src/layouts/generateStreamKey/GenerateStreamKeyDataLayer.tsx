@@ -5,7 +5,7 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound, useSendMutation } from "../../graphql";
+import { isMissing, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useDroppablePolls } from "../../hooks/useDroppablePolls";
@@ -69,7 +69,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
     );
   }, [id, shouldMakeKey]);
 
-  const isUnknown = state.hasFailed && (!error || isNotFound(error));
+  const isUnknown = state.hasFailed && isMissing(error);
   if (id == null || isUnknown || (classInstance && !isOwn)) return <NotFound />;
   return (
     <ScreenFrame

@@ -1,10 +1,11 @@
 import { getFullname } from "@quorvale/core";
-import { alert, settings } from "@quorvale/device";
+import { alert } from "@quorvale/device";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useDeepLinking } from "../../hooks/useDeepLinking";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
+import { getInstructorPage } from "../../utilities/addresses";
 import { DEEP_LINK_ROUTES } from "../../utilities/platform";
 import { InstructorDashboard } from "./InstructorDashboard";
 import { fragments, hasMissingInfo } from "./missingInfo";
@@ -38,7 +39,7 @@ export const InstructorDashboardDataLayer = ({
     payload: { instructorId: id },
     route: DEEP_LINK_ROUTES.instructorProfile,
     title: getFullname({ user }),
-    webUrl: `${settings.WEB_SITE_URL}/i/${urlSlug}`,
+    webUrl: getInstructorPage(urlSlug),
   });
   return (
     <InstructorDashboard

@@ -13,6 +13,7 @@ import { Text } from "../../components/text";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
+import { getInstructorPage } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
@@ -22,7 +23,7 @@ import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
 import { styles } from "./InstructorProfile.styles";
-import { getIncompleteText, getProfileLink } from "./InstructorProfile.utils";
+import { getIncompleteText } from "./InstructorProfile.utils";
 import type { EditedInstructor } from "./InstructorProfileDataLayer";
 
 type ProfileLinkProps = { isMissing: boolean; link: string | null };
@@ -97,7 +98,7 @@ const Fields = ({ navigation, theme, user }: FieldsProps) => {
           <Text style={styles.value}>{value}</Text>
         </FieldRow>
       ))}
-      <ProfileLink isMissing={!!missing.profileLink} link={getProfileLink(instructor?.urlSlug)} />
+      <ProfileLink isMissing={!!missing.profileLink} link={getInstructorPage(instructor?.urlSlug)} />
       <SectionHeader section={{ title: "PRIVATE INFORMATION" }} theme={theme} />
       <LabeledRow label="Email">
         <Text style={styles.privateValue}>{email}</Text>

@@ -1,4 +1,3 @@
-import { settings } from "@quorvale/device";
 import type { getMissingInfo } from "../instructorDashboard/missingInfo";
 
 type MissingInfo = ReturnType<typeof getMissingInfo>;
@@ -20,7 +19,3 @@ export const getIncompleteText = (missing: MissingInfo): string | null => {
     ? `Your instructor profile is incomplete. Please fill out the following fields: \n\n${labels.join("\n")}`
     : null;
 };
-
-/** The instructor's page on the web. Without a handle there is none. */
-export const getProfileLink = (urlSlug: string | null | undefined): string | null =>
-  urlSlug ? `${settings.WEB_SITE_URL}/i/${urlSlug}` : null;

@@ -1,21 +1,20 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
-import { alert, settings } from "@quorvale/device";
+import { alert } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useDeepLinking } from "../../hooks/useDeepLinking";
+import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
 import { useIsPast } from "../../hooks/useIsPast";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { DEEP_LINK_ROUTES } from "../../utilities/platform";
 import { bottomPadding } from "../../utilities/safeArea";
 import { InstructorEventProfile } from "./InstructorEventProfile";
 import { classQuery, classWaitersQuery } from "./InstructorEventProfile.operations";
@@ -46,16 +45,14 @@ export const InstructorEventProfileDataLayer = ({
   const isOver = useIsPast(classInstance?.endTime);
   const isStudioOpen = useNow(() => classInstance !== undefined && getIsStudioOpen(classInstance));
   const { copyUrlToClipboard } = useDeepLinking({
-    description: "Open link to view details",
-    id,
+    ...getSharedClass({
+      id,
+      title: [getFullname(classInstance?.instructor2?.user), classInstance?.name].filter(Boolean).join(" - "),
+    }),
     isLoading: !classInstance,
     onCopiedToClipboard: () => alert("Copied to clipboard"),
-    payload: { classId: id },
-    route: DEEP_LINK_ROUTES.eventProfile,
-    title: [getFullname(classInstance?.instructor2?.user), classInstance?.name].filter(Boolean).join(" - "),
-    webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
   });
-  if (state.hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (state.hasFailed && isMissing(error)) return <NotFound />;
   const canEdit = classInstance && (classInstance.format !== "IN_PERSON" || !isOver);
   return (
     <ScreenFrame

@@ -6,7 +6,7 @@ import { InfoScreen } from "../../components/infoScreen";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { PagedList } from "../../components/pagedList";
 import { ReviewStars } from "../../components/reviewStars";
-import { SettingsSeparator } from "../../components/settingsMenu";
+import { Separator } from "../../components/separator";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
 import { withTheme } from "../../hooks/withTheme";
@@ -45,7 +45,7 @@ const InstructorLiveStreamCompletedView = ({
     <PagedList
       contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}
       data={rows}
-      ItemSeparatorComponent={SettingsSeparator}
+      ItemSeparatorComponent={Separator}
       keyExtractor={({ key }) => String(key)}
       ListEmptyComponent={
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

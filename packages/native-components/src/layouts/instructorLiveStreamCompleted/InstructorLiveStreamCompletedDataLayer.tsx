@@ -3,7 +3,7 @@ import { useState } from "react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -32,7 +32,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
     classId,
     isInstructor: authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id,
   });
-  if (state.hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Class Completed">
       <FirstAnswer {...state}>

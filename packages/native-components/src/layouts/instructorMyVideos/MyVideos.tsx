@@ -1,20 +1,17 @@
 import { FlatList } from "react-native";
+import { AddButton } from "../../components/addButton";
 import { Button } from "../../components/button";
 import { FirstAnswer } from "../../components/firstAnswer";
-import { Icon } from "../../components/icon";
 import { InfoScreen } from "../../components/infoScreen";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Tabs } from "../../components/tabs";
-import { Touchable } from "../../components/touchable";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
-import { stylesheets } from "./MyVideos.styles";
+import { styles } from "./MyVideos.styles";
 import { TABS, type TabIndex } from "./MyVideos.utils";
 import { MyVideoCard } from "./myVideoCard";
 
@@ -28,12 +25,9 @@ type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "getGeoLocation" | 
   onRefresh: () => void;
   setTabIndex: (tabIndex: TabIndex) => void;
   tabIndex: TabIndex;
-  theme?: Theme;
 };
 
-const { main } = stylesheets;
-
-const MyVideosView = ({
+export const MyVideos = ({
   classes,
   getGeoLocation,
   hasFailed,
@@ -44,7 +38,6 @@ const MyVideosView = ({
   onRefresh,
   setTabIndex,
   tabIndex,
-  theme,
 }: MyVideosProps) => {
   const onUpload = generateGoToRoute({ navigation, routeName: "InstructorUploadVideo" });
   const empty =
@@ -58,23 +51,12 @@ const MyVideosView = ({
   return (
     <ScreenFrame
       left={<ProfileButton />}
-      right={
-        hasVideoUploadAccess && (
-          <Touchable
-            aria-label="Upload a video"
-            hitSlop={2}
-            onPress={onUpload}
-            style={getThemeStyles({ styleKeys: "add", stylesheets, theme })}
-          >
-            <Icon color={getThemeColor({ key: "screens.mySchedule.addBtnIcon", theme })} name="plus" />
-          </Touchable>
-        )
-      }
+      right={hasVideoUploadAccess && <AddButton aria-label="Upload a video" onPress={onUpload} />}
       title="My Videos"
     >
       {hasVideoUploadAccess && <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />}
       <FlatList
-        contentContainerStyle={main.content}
+        contentContainerStyle={styles.content}
         data={classes}
         key={tabIndex}
         keyExtractor={generateKeyExtractor()}
@@ -96,11 +78,9 @@ const MyVideosView = ({
         onRefresh={onRefresh}
         refreshing={isRenewing}
         renderItem={({ item }) => <MyVideoCard {...item} />}
-        style={main.list}
+        style={styles.list}
       />
       <TabBar currentRoute="InstructorMyVideos" getGeoLocation={getGeoLocation} />
     </ScreenFrame>
   );
 };
-
-export const MyVideos = withTheme(MyVideosView);

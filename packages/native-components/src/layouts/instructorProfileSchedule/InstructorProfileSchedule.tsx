@@ -9,14 +9,14 @@ import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import type { Theme } from "../../utilities/theme";
-import type { DaySection } from "../../utilities/times";
+import type { TimeSection } from "../../utilities/times";
 
 type InstructorProfileScheduleProps = {
   firstname?: string;
   hasFailed: boolean;
   isLoading: boolean;
   navigation: Navigation;
-  sections: readonly DaySection<ClassCardClass>[];
+  sections: readonly TimeSection<ClassCardClass>[];
   theme?: Theme;
   urlSlug?: string | null;
 };

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { NotFound } from "../../components/notFound";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -46,7 +46,7 @@ export const InstructorProfileScheduleDataLayer = ({
   const { answer: feed, ...state } = useLastAnswer(classesData?.classesFeed, {
     loading: areClassesLoading || isInstructorLoading,
   });
-  const isUnknown = !instructor && !isInstructorLoading && (!error || isNotFound(error));
+  const isUnknown = !instructor && !isInstructorLoading && isMissing(error);
   if (isUnknown) return <NotFound />;
   return (
     <InstructorProfileSchedule

@@ -29,7 +29,7 @@ export const InstructorReferrals = ({ hasFailed, navigation, onCopy }: Instructo
         class. Your friend also gets a $50 bonus for signing up.
       </Text>
       <View style={styles.bottom}>
-        <FirstAnswer hasFailed={hasFailed} isLoading={false} isSmall>
+        <FirstAnswer hasFailed={hasFailed} isSmall>
           <Button color="blue" disabled={!onCopy} onPress={onCopy} prependImage={icons.link} size="large">
             Copy My Link
           </Button>

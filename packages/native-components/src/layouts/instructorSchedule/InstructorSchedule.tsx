@@ -1,7 +1,7 @@
 import { SectionList } from "react-native";
 import { Alert } from "../../components/alert";
 import { Button } from "../../components/button";
-import { ClassInstanceCard } from "../../components/classInstanceCard";
+import { ClassInstanceCard, type ClassInstanceCardClass } from "../../components/classInstanceCard";
 import { ContainedButton } from "../../components/containedButton";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { IconButton } from "../../components/iconButton";
@@ -10,15 +10,15 @@ import { OutlinedButton } from "../../components/outlinedButton";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
-import { SettingsSeparator } from "../../components/settingsMenu";
+import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import type { TimeSection } from "../../utilities/times";
 import { stylesheets } from "./InstructorSchedule.styles";
-import type { WeekSection } from "./InstructorSchedule.utils";
 
 type InstructorScheduleProps = {
   getGeoLocation: GetGeoLocation;
@@ -29,7 +29,7 @@ type InstructorScheduleProps = {
   onCloseCreateOptions: () => void;
   onCreate: (params?: { isRecurring: true }) => void;
   onOpenCreateOptions: () => void;
-  sections: readonly WeekSection[];
+  sections: readonly TimeSection<ClassInstanceCardClass>[];
   theme?: Theme;
 };
 
@@ -54,7 +54,7 @@ const InstructorScheduleView = ({
   >
     <SectionList
       contentContainerStyle={stylesheets.main.content}
-      ItemSeparatorComponent={SettingsSeparator}
+      ItemSeparatorComponent={Separator}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
+import { getTimeSections } from "../../utilities/times";
 
 dayjs.extend(advancedFormat);
 
@@ -15,19 +16,10 @@ const getTitle = (startTime: number, today: number): string => {
   return `${getDayText(start.startOf("week"))} - ${getDayText(start.endOf("week"))}`;
 };
 
-export type WeekSection = { data: ClassInstanceCardClass[]; title: string };
-
 /** The classes that are neither over nor cancelled, soonest first, by their weeks. */
-export const getSections = (classes: readonly ClassInstanceCardClass[], today: number): WeekSection[] => {
+export const getSections = (classes: readonly ClassInstanceCardClass[], today: number) => {
   const coming = classes
     .filter(({ isCancelled, status }) => !isCancelled && status !== "AFTER")
     .sort((one, other) => (one.startTime ?? 0) - (other.startTime ?? 0));
-  const sections: WeekSection[] = [];
-  for (const classInstance of coming) {
-    const title = getTitle(classInstance.startTime ?? 0, today);
-    const last = sections.at(-1);
-    if (last?.title === title) last.data.push(classInstance);
-    else sections.push({ data: [classInstance], title });
-  }
-  return sections;
+  return getTimeSections(coming, (startTime) => getTitle(startTime, today));
 };

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { RouteParams } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
@@ -49,7 +49,7 @@ export const InstructorTipDataLayer = ({
   const { answer: instructor, hasFailed } = useLastAnswer(data?.instructorByUrlSlug, { loading });
   const tippedClass = classData?.class;
 
-  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (hasFailed && isMissing(error)) return <NotFound />;
   const shared = { hasFailed, instructor, message, navigation, shouldAllowWideScreen, urlSlug };
   if (amount === null || decisionTime === null) {
     return (

@@ -6,7 +6,6 @@ export const stylesheets = createStylesheets({
   template: {
     block: { borderBottomColor: "sectionBorder" },
     list: { borderTopColor: "border" },
-    separator: { backgroundColor: "border" },
   },
   main: {
     block: { borderBottomWidth: 1, gap: 12, padding: SCREEN_PADDING },
@@ -22,7 +21,6 @@ export const stylesheets = createStylesheets({
     name: { fontSize: 18 },
     names: { flex: 1, gap: 4 },
     person: { alignItems: "center", flexDirection: "row", gap: 12 },
-    separator: { height: 1 },
     value: { fontSize: 15, marginTop: 2 },
   },
 });

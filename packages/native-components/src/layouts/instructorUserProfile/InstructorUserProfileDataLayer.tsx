@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -25,7 +25,7 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
     reviews: useLastAnswer(reviews.data?.classReviewsFeed?.classReviews, { loading: reviews.loading }),
     tips: useLastAnswer(tips.data?.tipsFeed?.tips, { loading: tips.loading }),
   };
-  if (user.hasFailed && (!profile.error || isNotFound(profile.error))) return <NotFound />;
+  if (user.hasFailed && isMissing(profile.error)) return <NotFound />;
   return (
     <InstructorUserProfile
       {...lists}

@@ -1,17 +1,12 @@
-import { FlatList, type ListRenderItem, View } from "react-native";
+import { FlatList, type ListRenderItem } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
+import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./InstructorUserProfile.styles";
-
-const Separator = withTheme(({ theme }: { theme?: Theme }) => (
-  <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
-));
 
 type MemberListProps<Row> = { renderItem: ListRenderItem<Row>; rows: LastAnswer<readonly Row[]> };
 

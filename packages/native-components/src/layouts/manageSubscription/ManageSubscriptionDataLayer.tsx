@@ -8,7 +8,7 @@ import { ManageSubscription } from "./ManageSubscription";
 import { cancelMutation, renewMutation, userQuery } from "./ManageSubscription.operations";
 
 export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"ManageSubscription">) => {
-  const { data, loading } = useMemberQuery(userQuery);
+  const { data, loading, refetch } = useMemberQuery(userQuery);
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.user?.instructorSubscriptions, { loading });
   const subscription = answer?.find(({ id }) => String(id) === String(route.params?.id));
   const [cancel] = useSendMutation(cancelMutation);
@@ -17,6 +17,7 @@ export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"
     cancel,
     // Whoever has left meanwhile stays where they are.
     onChanged: () => navigation.isFocused() && goBack({ navigation }),
+    refetch,
     renew,
     subscription,
   });

@@ -10,10 +10,10 @@ const MOST_ROWS = 50;
 
 export const NotificationsDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"Notifications">) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const { data, loading, refetch, subscribeToMore } = useQuery(notificationsQuery, {
+  const { data, loading, observable, refetch } = useQuery(notificationsQuery, {
     variables: { input: { first: MOST_ROWS, lat, long, showSeen: true } },
   });
-  useLiveNotifications({ newNotificationSubscription, subscribeToMore });
+  useLiveNotifications({ newNotificationSubscription, observable });
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.notificationsFeed?.notifications, { loading });
   return (
     <Notifications

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { useRef } from "react";
-import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
+import { graphql, isRefused, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
 
@@ -36,7 +36,7 @@ export const useSendBuddyPass = ({ goBack, refetchCount }: Options) => {
     const wasSent = lost.current?.phoneNumber === phoneNumber && countBefore < lost.current.countBefore;
     if (!wasSent) {
       const { error } = await sendBuddyPass({ input: { phoneNumber } });
-      const isLost = error && !error.message.startsWith(GRAPHQL_ERROR);
+      const isLost = error && !isRefused(error);
       lost.current = isLost ? { countBefore, phoneNumber } : null;
       void refetchCount();
       if (error) return tellRefusal(error);

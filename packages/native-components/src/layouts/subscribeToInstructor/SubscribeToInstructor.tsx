@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Alert } from "../../components/alert";
+import { Alert, FailureAlert } from "../../components/alert";
 import { PaymentMethodSelection } from "../../components/paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
 import { Text } from "../../components/text";
@@ -75,13 +75,7 @@ export const SubscribeToInstructor = ({
         titleText={`Woot woot! You've subscribed to ${instructorName}`}
         visible={isSuccessAlertOpen}
       />
-      <Alert
-        messageText={errorText}
-        onCloseAlert={onCloseError}
-        onPressOK={onCloseError}
-        titleText="Oh no!"
-        visible={errorText !== null}
-      />
+      <FailureAlert onClose={onCloseError} text={errorText} />
     </>
   );
 };

@@ -1,10 +1,13 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { INVALID_CARD, type PaymentFailure, tellNotCharged } from "../../components/paymentMethodSubmit";
-import { CARD_REFUSED } from "../../utilities/plans";
+import { isRefused } from "../../graphql";
+import { CARD_REFUSED, OUTCOME_UNKNOWN } from "../../utilities/plans";
 
-export const getErrorText = ({ hasValidPaymentMethod }: PaymentFailure): string =>
-  hasValidPaymentMethod ? CARD_REFUSED : `Whoops! ${INVALID_CARD}`;
+export const getErrorText = ({ hasValidPaymentMethod, submitPaymentError }: PaymentFailure): string => {
+  if (submitPaymentError && !isRefused(submitPaymentError)) return OUTCOME_UNKNOWN;
+  return hasValidPaymentMethod ? CARD_REFUSED : `Whoops! ${INVALID_CARD}`;
+};
 
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
 

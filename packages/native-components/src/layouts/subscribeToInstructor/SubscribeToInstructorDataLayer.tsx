@@ -13,12 +13,13 @@ import {
   userQuery,
 } from "../../components/subscribeButton";
 import { useStayWhilePaying } from "../../context/paymentMethodSelection";
-import { isNotFound, type ResultOf, useSendMutation } from "../../graphql";
+import { isMissing, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { goBack, goForward } from "../../utilities/navigation";
+import { sendPlanChange } from "../../utilities/plans";
 import { getProductPrice } from "../../utilities/prices";
 import { SubscribeToInstructor } from "./SubscribeToInstructor";
 import { subscribeToInstructorMutation } from "./SubscribeToInstructor.operations";
@@ -27,6 +28,12 @@ import { generateConfirmOffer, getErrorText } from "./SubscribeToInstructor.util
 
 type Instructor = ResultOf<typeof instructorQuery>["instructor"];
 type Member = ResultOf<typeof userQuery>["user"];
+
+/**
+ * The server gives out the addresses of recordings only to those who may watch them, and some instructors take messages of
+ * their subscribers only.
+ */
+const OPENED_QUERIES = ["DirectMessage_user", "EventProfile_classQuery"];
 
 /** What the instructor sells, and whether the member has it. */
 const getOffer = (instructor?: Instructor, member?: Member) => {
@@ -59,11 +66,7 @@ export const SubscribeToInstructorDataLayer = ({
     refetch: refetchInstructor,
   } = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
   const { data: userData, refetch: refetchUser } = useMemberQuery(userQuery);
-  const [subscribe] = useSendMutation(subscribeToInstructorMutation, {
-    // The server gives out the addresses of recordings only to those who may watch them, and some instructors take
-    // messages of their subscribers only.
-    refetchQueries: ["DirectMessage_user", "EventProfile_classQuery"],
-  });
+  const [subscribe] = useSendMutation(subscribeToInstructorMutation, { refetchQueries: OPENED_QUERIES });
   const {
     answer: instructor,
     hasFailed,
@@ -84,12 +87,18 @@ export const SubscribeToInstructorDataLayer = ({
   };
   const submitPayment = async (paymentMethodId: string) => {
     if (productId === undefined) throw new Error("The instructor sells no subscription");
-    const outcome = await subscribe({ input: { paymentMethodId, productId } });
-    // Only the answer may have been lost: nobody pays a second time.
-    if (outcome.error) {
-      void client.refetchQueries({ include: ["SubscribeButton_userQuery", "EventProfile_classQuery"] });
-    }
-    return outcome;
+    return sendPlanChange({
+      getIsDone: (member: Member) => getOffer(instructor, member).isSubscribed,
+      refetch: refetchUser,
+      send: async () => {
+        const outcome = await subscribe({ input: { paymentMethodId, productId } });
+        // Only the answer may have been lost, which brings all of this up to date.
+        if (outcome.error) {
+          void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...OPENED_QUERIES] });
+        }
+        return outcome;
+      },
+    });
   };
   const onSuccess = () => {
     void analytics.track("subscribe", { plan: "instructor", screen: fromRouteName });
@@ -105,7 +114,7 @@ export const SubscribeToInstructorDataLayer = ({
     goBack({ ...backup, navigation });
   };
 
-  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame {...backup} navigation={navigation}>
       {isLoading && <LoadingBox style={styles.loadingBox} />}

@@ -2,9 +2,8 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
 import { ScreenFrame } from "../../components/screenFrame";
+import { TermsLinks } from "../../components/termsLinks";
 import { Text } from "../../components/text";
-import { QUORVALE_LINKS } from "../../constants";
-import { generateOpenURL } from "../../utilities/device";
 import type { Navigation } from "../../utilities/navigation";
 import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { bottomPadding } from "../../utilities/safeArea";
@@ -24,12 +23,6 @@ type SubscriptionProps = {
   pickInstructor: () => void;
   planName: SoldPlan;
 };
-
-const Link = ({ children, url }: { children: string; url: string }) => (
-  <Text onPress={generateOpenURL({ url })} role="link" size="footnote" style={styles.link}>
-    {children}
-  </Text>
-);
 
 export const Subscription = ({
   clearInstructor,
@@ -86,9 +79,7 @@ export const Subscription = ({
         </Button>
         <Text size="footnote" style={styles.terms}>
           {"By purchasing, you indicate that you have read and agree to the Quorvale\u00A0"}
-          <Link url={QUORVALE_LINKS.TERMS}>Terms of Use</Link>
-          {"\u00A0and\u00A0"}
-          <Link url={QUORVALE_LINKS.PRIVACY}>Privacy Policy</Link>
+          <TermsLinks style={styles.link} />
         </Text>
       </ScrollView>
     </ScreenFrame>

@@ -103,12 +103,17 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
   },
 );
 
+const isDone = async () => ({ data: { user: { isDone: true } } });
+const isNotDone = async () => ({ data: { user: { isDone: false } } });
+const isUnknown = async () => ({ ...(await isDone()), error: lost });
+const isBrokenOff = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
+
 test.each([
-  ["was done", lost, { data: { user: { isDone: true } } }, {}],
-  ["wasn't done", lost, { data: { user: { isDone: false } } }, { error: lost }],
-  ["may have been done", lost, { data: { user: { isDone: true } }, error: lost }, { error: lost }],
-])("a change whose answer is lost and that %s", async (_, error, latest, outcome) => {
-  const getIsDone = ({ isDone }: { isDone: boolean }) => isDone;
-  const refetch = async () => latest;
-  expect(await sendPlanChange({ getIsDone, refetch, send: async () => ({ error }) })).toEqual(outcome);
+  ["was done", isDone, {}],
+  ["wasn't done", isNotDone, { error: lost }],
+  ["may have been done", isUnknown, { error: lost }],
+  ["may have been done, for all that a closed screen hears", isBrokenOff, { error: lost }],
+])("a change whose answer is lost and that %s", async (_, refetch, outcome) => {
+  const getIsDone = (member: { isDone: boolean }) => member.isDone;
+  expect(await sendPlanChange({ getIsDone, refetch, send: async () => ({ error: lost }) })).toEqual(outcome);
 });

@@ -6,7 +6,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Subscriptions } from "./Subscriptions";
 
-export const userQuery = graphql(`
+const userQuery = graphql(`
   query Subscriptions_user($input: UserInput!) {
     user(input: $input) { id subscription { id plan } }
   }

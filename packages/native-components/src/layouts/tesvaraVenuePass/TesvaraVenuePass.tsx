@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Alert } from "../../components/alert";
+import { Alert, FailureAlert } from "../../components/alert";
 import { BackButton } from "../../components/backButton";
 import { Button } from "../../components/button";
 import { Confirm } from "../../components/confirm";
@@ -186,13 +186,7 @@ const TesvaraVenuePassView = ({
         titleText="Cancel your Tesvara Venue Pass subscription?"
         visible={isCancelModalOpen}
       />
-      <Alert
-        messageText={errorText}
-        onCloseAlert={onCloseError}
-        onPressOK={onCloseError}
-        titleText="Oh no!"
-        visible={errorText !== null}
-      />
+      <FailureAlert onClose={onCloseError} text={errorText} />
     </View>
   );
 };

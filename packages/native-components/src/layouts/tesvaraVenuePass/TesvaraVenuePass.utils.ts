@@ -1,7 +1,7 @@
 import { settings } from "@quorvale/device";
 import { INVALID_CARD, type PaymentFailure } from "../../components/paymentMethodSubmit";
 import { isRefused } from "../../graphql";
-import { CARD_REFUSED, getRefusalText } from "../../utilities/plans";
+import { CARD_REFUSED, getRefusalText, OUTCOME_UNKNOWN } from "../../utilities/plans";
 
 export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
 
@@ -12,9 +12,7 @@ export const getErrorText = ({
   hasValidPaymentMethod,
   submitPaymentError,
 }: PaymentFailure): string | null => {
-  if (submitPaymentError && !isRefused(submitPaymentError)) {
-    return "We don’t know whether your purchase went through. Please check your connection and look here again.";
-  }
+  if (submitPaymentError && !isRefused(submitPaymentError)) return OUTCOME_UNKNOWN;
   if (submitPaymentError) return getRefusalText(submitPaymentError) ?? CARD_REFUSED;
   if (createBillingError || addPaymentMethodError || hasValidPaymentMethod) return null;
   return `Whoops! ${INVALID_CARD}`;

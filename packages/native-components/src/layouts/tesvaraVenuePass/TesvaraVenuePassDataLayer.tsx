@@ -8,6 +8,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
+import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication, goBack, goForward } from "../../utilities/navigation";
 import { getIsCancelled, sendPlanChange } from "../../utilities/plans";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
@@ -50,8 +51,10 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
       refetch,
       send: () => cancelSubscription({ input: { cancelImmediately: false } }),
     });
-    if (error) setErrorText(CANCEL_FAILURE);
-    else void analytics.track("cancel_subscription", EVENT);
+    if (!error) void analytics.track("cancel_subscription", EVENT);
+    else if (navigation.isFocused()) setErrorText(CANCEL_FAILURE);
+    // Whoever has left meanwhile would take it as done, and go on paying.
+    else tellFailure(error, "Oh no!", CANCEL_FAILURE);
   });
   const onCloseError = () => {
     setErrorText(null);

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { NotFound } from "../../components/notFound";
-import { isNotFound, useSendMutation } from "../../graphql";
+import { isMissing, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -57,7 +57,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     },
     tellRefusal: (refusal) => tellFailure(refusal, "Your class wasn’t saved"),
   });
-  if (id == null || (hasFailed && (!error || isNotFound(error)))) return <NotFound />;
+  if (id == null || (hasFailed && isMissing(error))) return <NotFound />;
   const onSave = () => {
     const { description, name } = values;
     const missing = getInvalidFields({ activityId, description, name });

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { fromServer, isNotFound, useSendMutation } from "../../graphql";
+import { fromServer, isMissing, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
@@ -83,7 +83,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   });
   const cancellation = useCancellation(navigation);
 
-  if (id == null || (state.hasFailed && (!error || isNotFound(error)))) return <NotFound />;
+  if (id == null || (state.hasFailed && isMissing(error))) return <NotFound />;
   const about = {
     name: values.name,
     onClose,

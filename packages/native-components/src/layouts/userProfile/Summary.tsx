@@ -1,4 +1,4 @@
-import { getFullname } from "@quorvale/core";
+import { countThings, getFullname } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { View } from "react-native";
@@ -16,7 +16,6 @@ import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme
 import { MutualFriendsBar } from "./mutualFriendsBar";
 import type { ProfileUser } from "./UserProfile.operations";
 import { stylesheets } from "./UserProfile.styles";
-import { countThings } from "./UserProfile.utils";
 
 type SummaryProps = { isAuthedUser: boolean; theme?: Theme; user: ProfileUser };
 

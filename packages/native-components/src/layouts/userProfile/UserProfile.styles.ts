@@ -13,7 +13,7 @@ export const stylesheets = createStylesheets({
     action: { alignItems: "flex-start" },
     fact: { alignItems: "center", flexDirection: "row", gap: 6 },
     facts: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
-    name: { flex: 1, fontSize: 18 },
+    name: { flex: 1, fontSize: 18, minWidth: 0 },
     page: { flexGrow: 1 },
     // The last entry can be scrolled well into view.
     pageWithFeed: { paddingBottom: 200 },

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { NotFound } from "../../components/notFound";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
@@ -18,8 +18,6 @@ type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigat
 const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const profile = useQuery(userProfileQuery, {
-    // An answer that is under way may be older than the favorites that were chosen since.
-    context: { queryDeduplication: false },
     variables: { input: { id, lat, long } },
   });
   const { answer: user, ...state } = useLastAnswer(profile.data?.user, { loading: profile.loading });
@@ -35,7 +33,7 @@ const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps)
   });
   const entries = data?.feedFeed?.feed;
   const { answer: lastEntries } = useLastAnswer(entries, { loading });
-  if (state.hasFailed && (!profile.error || isNotFound(profile.error))) return <NotFound />;
+  if (state.hasFailed && isMissing(profile.error)) return <NotFound />;
   return (
     <UserProfile
       activity={{ hasFailed: !entries && !loading, isLoading: !entries && loading }}

@@ -1,5 +1,4 @@
 import { getFriendsWithText } from "./mutualFriendsBar/MutualFriendsBar.utils";
-import { countThings } from "./UserProfile.utils";
 
 const people = [
   { firstname: "Ann", lastname: "Lee" },
@@ -8,11 +7,10 @@ const people = [
 ];
 
 test.each([
-  [0, "", "0 Friends"],
-  [1, "Friends with Ann Lee", "1 Friend"],
-  [2, "Friends with Ann Lee and 1 other mutual friend", "2 Friends"],
-  [3, "Friends with Ann Lee and 2 other mutual friends", "3 Friends"],
-])("%i friends", (count, text, total) => {
+  [0, ""],
+  [1, "Friends with Ann Lee"],
+  [2, "Friends with Ann Lee and 1 other mutual friend"],
+  [3, "Friends with Ann Lee and 2 other mutual friends"],
+])("%i friends", (count, text) => {
   expect(getFriendsWithText({ friends: people.slice(0, count) })).toBe(text);
-  expect(countThings(count, "Friend")).toBe(total);
 });

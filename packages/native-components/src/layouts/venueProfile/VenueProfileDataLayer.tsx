@@ -3,7 +3,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
@@ -35,7 +35,7 @@ export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
     );
   }
   if (loading || isLocating) return <Skeleton />;
-  if (!error || isNotFound(error)) return <NotFound />;
+  if (isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupRouteName="Explore" navigation={navigation}>
       <LoadFailure />

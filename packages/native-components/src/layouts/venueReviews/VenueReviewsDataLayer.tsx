@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { VenueReviews } from "./VenueReviews";
@@ -12,7 +12,7 @@ export const VenueReviewsDataLayer = ({ navigation, route }: ScreenProps<"VenueR
   const id = route.params?.id;
   const { data, error, loading } = useQuery(gymQuery, id == null ? skipToken : { variables: { id } });
   const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${id}`, loading });
-  if (hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame
       backupParams={{ gymId: id }}

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isNotFound } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./Skeleton";
@@ -16,7 +16,7 @@ export const VenueVisitorsDataLayer = ({ navigation, route }: ScreenProps<"Venue
     gymId == null ? skipToken : { variables: { id: gymId, visitorsInput: {} } },
   );
   const { answer: gym, ...state } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
-  if (state.hasFailed && (!error || isNotFound(error))) return <NotFound />;
+  if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame
       backupParams={{ gymId }}

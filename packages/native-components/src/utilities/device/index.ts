@@ -7,7 +7,7 @@ export {
 } from "./calendar";
 export { getContacts } from "./contacts";
 export { generateCopy } from "./copying";
-export { generateOpenPhoneApp, generateOpenURL, generateSendSMS, getIsWebAddress } from "./opening";
+export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./opening";
 export {
   defaultOptions,
   generateOpenRetakePhotoOptions,

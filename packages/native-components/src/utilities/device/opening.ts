@@ -1,4 +1,4 @@
-import { addresses, settings } from "@quorvale/device";
+import { addresses, isWebAddress, settings } from "@quorvale/device";
 import { isIos } from "../platform";
 
 const SUPPORT_ADDRESS = `mailto:${settings.SUPPORT_EMAIL}`;
@@ -17,9 +17,6 @@ export const generateSendSMS =
 export const generateOpenPhoneApp = ({ phoneNumber }: { phoneNumber?: string | null }) =>
   phoneNumber == null ? undefined : (): Promise<void> => openOrFail(`tel:${phoneNumber.replace(/\D/g, "")}`);
 
-/** Whether an address leads to a page of the web. What doesn't isn't offered for opening. */
-export const getIsWebAddress = (url?: string | null): url is string => /^https?:\/\/[^/]/i.test(url ?? "");
-
 /**
  * Many addresses come from outside, such as a venue's schedule. Only pages of the web are opened, and a mail to the
  * support; anything else does nothing.
@@ -27,6 +24,6 @@ export const getIsWebAddress = (url?: string | null): url is string => /^https?:
 export const generateOpenURL =
   ({ url }: { url?: string | null }) =>
   async (): Promise<void> => {
-    if (url !== SUPPORT_ADDRESS && !getIsWebAddress(url)) return;
+    if (url !== SUPPORT_ADDRESS && !isWebAddress(url)) return;
     if (await addresses.canOpen(url)) await addresses.open(url);
   };

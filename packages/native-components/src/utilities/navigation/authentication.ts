@@ -3,14 +3,14 @@ import { CommonActions } from "@react-navigation/native";
 import type { StoredDeepLink } from "../../reduxStore";
 import { isRouteName, type RouteName } from "../../routes";
 import { parseRecord } from "../records";
-import { type CurrentRoute, goForward, type Navigation, navigationRef } from "./navigation";
+import { type CurrentRoute, goForward, type Navigation, navigationRef, type OpenRoute } from "./navigation";
 
 const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
   "View unlimited live streams, follow instructors, schedule classes, and more with a Quorvale account. No credit card required.";
 
 /** The parameters with which the login comes back to the current screen. */
-export const getReturnParams = (route?: CurrentRoute | null) => ({
+export const getReturnParams = (route?: OpenRoute | null) => ({
   originalParams: JSON.stringify(route?.params ?? {}),
   originalRouteName: route?.name,
 });
@@ -76,7 +76,7 @@ type SignInReturn = {
  * The stack after signing in: the screen that asked for it, or "Explore". A link that was opened before is followed
  * from "Explore" only: whoever was in the middle of something comes back to it.
  */
-export const getRoutesAfterSignIn = ({
+const getRoutesAfterSignIn = ({
   originalRouteName,
   originalParams,
   deepLink,
@@ -88,13 +88,23 @@ export const getRoutesAfterSignIn = ({
     : [target];
 };
 
-/** Leaves the login or sign-up for good, once the person is signed in. */
+/** The parameters have been a text meanwhile, which leaves out those that are absent. */
+const getIsSamePage = (route: OpenRoute) => {
+  const text = JSON.stringify(getReturnParams(route));
+  return (open: OpenRoute): boolean => JSON.stringify(getReturnParams(open)) === text;
+};
+
+/** Leaves the login or sign-up for good, once the person is signed in. A screen that is open below it stays as it is. */
 export const leaveSignIn = ({
   navigation,
   clearDeepLink,
   ...target
 }: SignInReturn & { navigation: Navigation; clearDeepLink: () => void }): void => {
-  const routes = getRoutesAfterSignIn(target);
+  const open = navigation.getState()?.routes ?? [];
+  const routes = getRoutesAfterSignIn(target).map((route) => ({
+    ...route,
+    ...open.findLast(getIsSamePage(route)),
+  }));
   navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   if (routes.length > 1) clearDeepLink();
 };

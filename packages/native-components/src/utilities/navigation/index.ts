@@ -2,7 +2,6 @@ export {
   generateCheckAuthentication,
   generateGoToTip,
   getReturnParams,
-  getRoutesAfterSignIn,
   leaveSignIn,
   offerNewLogin,
 } from "./authentication";

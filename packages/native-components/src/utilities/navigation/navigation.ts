@@ -9,11 +9,13 @@ import {
 import { equal } from "@wry/equality";
 import type { RouteName, RouteParams } from "../../routes";
 
+export type OpenRoute = { readonly name?: string; readonly params?: object };
+
 /** What the moves need of a screen's navigation object. The container's own reference offers the same. */
 export type Navigation = {
   dispatch: (action: NavigationAction) => void;
   getState: () =>
-    | { readonly routeNames?: readonly string[]; readonly routes: readonly unknown[] }
+    | { readonly routeNames?: readonly string[]; readonly routes: readonly OpenRoute[] }
     | undefined;
 };
 

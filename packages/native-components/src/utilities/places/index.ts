@@ -1,2 +1,3 @@
 export { calculateDistanceAsCrow } from "./calculateDistanceAsCrow";
 export { getTownText } from "./getTownText";
+export { getVisitsText } from "./getVisitsText";

@@ -1,4 +1,4 @@
-import { getTownText } from ".";
+import { getTownText, getVisitsText } from ".";
 
 test.each([
   [{ city: "Washington", distance: 0, state: "DC" }, "Washington, DC • 0 Miles"],
@@ -7,4 +7,14 @@ test.each([
   [{ city: null, distance: null, state: null }, ""],
 ])("shows only what is known of %j", (town, text) => {
   expect(getTownText(town)).toBe(text);
+});
+
+test.each([
+  [4, "4 visits remaining"],
+  [0, "0 visits remaining"],
+  [-1, "Unlimited"],
+  [-3, "0 visits remaining"],
+  [null, null],
+])("with %j visits left it reads %j", (remainingVisits, text) => {
+  expect(getVisitsText(remainingVisits, "visits remaining")).toBe(text);
 });

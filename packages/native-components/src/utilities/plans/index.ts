@@ -6,4 +6,11 @@ export {
   PLAN_CARDS,
   type SoldPlan,
 } from "./plans";
-export { CARD_REFUSED, getIsCancelled, getRefusalText, NOT_ON_SALE, sendPlanChange } from "./purchases";
+export {
+  CARD_REFUSED,
+  getIsCancelled,
+  getRefusalText,
+  NOT_ON_SALE,
+  OUTCOME_UNKNOWN,
+  sendPlanChange,
+} from "./purchases";

@@ -16,13 +16,20 @@ const REFUSALS = [
 
 export const CARD_REFUSED = "There was an issue processing your transaction. Please use a different card.";
 
+/** For a purchase without an answer. */
+export const OUTCOME_UNKNOWN =
+  "We don’t know whether your purchase went through. Please check your connection and look here again.";
+
 /** Absent when the refusal has to do with the card. */
 export const getRefusalText = (error: ErrorLike): string | undefined =>
   REFUSALS.find(([text]) => error.message.includes(text))?.[1];
 
 type Outcome = { error?: ErrorLike };
 
-/** Buys, cancels or prices a plan. Where the answer was lost, the member's record tells whether it was done. */
+/**
+ * Buys, prices or cancels what is paid for each month. Where the answer was lost, the member's record tells whether it was
+ * done.
+ */
 export const sendPlanChange = async <Member>({
   getIsDone,
   refetch,
@@ -33,9 +40,13 @@ export const sendPlanChange = async <Member>({
   send: () => Promise<Outcome>;
 }): Promise<Outcome> => {
   const { error } = await send();
-  if (!error || isRefused(error)) return { error };
-  const latest = await refetch();
-  const isDone = !latest.error && latest.data?.user && getIsDone(latest.data.user);
+  if (!error) return {};
+  // Whoever leaves the screen breaks the question off. They still have to hear that it may not have been done.
+  const asking = refetch().catch(() => undefined);
+  // The plan may have been changed elsewhere: the screen shows how it stands by now.
+  if (isRefused(error)) return { error };
+  const latest = await asking;
+  const isDone = !latest?.error && latest?.data?.user && getIsDone(latest.data.user);
   return isDone ? {} : { error };
 };
 

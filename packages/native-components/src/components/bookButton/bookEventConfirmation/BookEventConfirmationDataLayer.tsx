@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
+import { useIsMounted } from "@quorvale/hooks";
 import type { StackScreenProps } from "@react-navigation/stack";
 import { use, useState } from "react";
 import { useStore } from "react-redux";
@@ -6,7 +7,8 @@ import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
-import { type RootState, signIn } from "../../../reduxStore";
+import { signInWith } from "../../../layouts/signIn/signInWith";
+import type { RootState } from "../../../reduxStore";
 import { getClassBookingCode } from "../../../utilities/codes";
 import type { GuestSteps } from "../GuestBooking.types";
 import { BookEventConfirmation } from "./BookEventConfirmation";
@@ -31,19 +33,16 @@ export const BookEventConfirmationDataLayer = ({
   const [registerAnonymousUser] = useSendMutation(registerAnonymousMutation, { needsCleanAnswer: true });
   const [sendVerificationCode] = useSendMutation(sendVerificationCodeMutation);
 
-  const showFault = (messageText: string) =>
-    onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
+  const isMounted = useIsMounted();
+  const showFault = (messageText: string) => {
+    // It would wait for the next window once this one is closed.
+    if (isMounted.current) onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
+  };
   const [register, isRegistering] = useOnePress(async () => {
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
-    const isSignedIn = await signIn(
-      store,
-      request.then(({ record }) =>
-        record?.accessToken ? { token: record.accessToken, userId: record.user?.id } : null,
-      ),
-    );
-    if (isSignedIn) return goToExplore();
-    const { error } = await request;
-    const isCodeWrong = error?.message.includes("Invalid verificationCode provided");
+    const error = await signInWith(store, request);
+    if (!error) return goToExplore();
+    const isCodeWrong = error.message.includes("Invalid verificationCode provided");
     showFault(isCodeWrong ? "Verification code incorrect" : "Something went wrong");
   });
   const [resend, isResending] = useOnePress(async () => {

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { graphql } from "../../../graphql";
-import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { useFirstGeoLocation } from "../../../hooks/useGeoLocation";
 import type { GetGeoLocation } from "../../../routes";
 import type { StepProps } from "../Checkin.types";
 import { FindClosestVenue } from "./FindClosestVenue";
@@ -26,7 +26,7 @@ export const FindClosestVenueDataLayer = ({
   selectGym,
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation({ getGeoLocation });
   const { data, error, loading } = useQuery(
     closestGymQuery,
     lat === null
@@ -44,7 +44,7 @@ export const FindClosestVenueDataLayer = ({
   return (
     <FindClosestVenue
       hasFailed={Boolean(error) && !data}
-      isLoading={loading || gymId !== undefined}
+      isLoading={isLocating || loading || gymId !== undefined}
       onClose={onClose}
       setScreen={setScreen}
     />

@@ -4,6 +4,7 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { assets } from "../../../assets";
 import { withTheme } from "../../../hooks/withTheme";
+import { getVisitsText } from "../../../utilities/places";
 import { bottomPadding } from "../../../utilities/safeArea";
 import { THEMES, type Theme } from "../../../utilities/theme";
 import { Button } from "../../button";
@@ -16,7 +17,6 @@ import { StepFrame } from "../stepFrame";
 import { ClassOption } from "./ClassOption";
 import type { OfferedClass, SelectedGym } from "./SelectClass.operations";
 import { stylesheets } from "./SelectClass.styles";
-import { getVisitsText } from "./SelectClass.utils";
 import type { SelectClassDataLayerProps } from "./SelectClassDataLayer";
 
 type SelectClassProps = Omit<SelectClassDataLayerProps, "selectedGymId"> & {
@@ -53,7 +53,7 @@ const SelectClassView = ({
       </StepFrame>
     );
   }
-  const visitsText = getVisitsText(gym?.remainingVisits);
+  const visitsText = getVisitsText(gym?.remainingVisits, "visits remaining this month");
   return (
     <StepFrame checkinIsLoading={checkinIsLoading} onClose={onClose}>
       <ScrollView>

@@ -1,4 +1,5 @@
 import type { ResultOf } from "../../../graphql";
+import { GATHERING_TIME } from "../../../utilities/times";
 import type { classQuery } from "./PortraitComments.operations";
 
 export type PortraitCommentsClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
@@ -12,9 +13,6 @@ type Audience = Pick<
   | "startTime"
 >;
 
-/** People gather for a live stream from so many minutes before it on. */
-const WAITING_MINUTES = 15;
-
 export const getViewsText = (
   {
     liveStreamCurrentViewersTotal,
@@ -27,7 +25,7 @@ export const getViewsText = (
 ): string => {
   if (isPlayingVODStream) return `${liveStreamViewersTotal ?? 0} views`;
   const viewers = liveStreamCurrentViewersTotal ?? 0;
-  const minutesLeft = ((startTime ?? Infinity) - Date.now() / 1000) / 60;
-  if (liveStreamStartTime == null && minutesLeft <= WAITING_MINUTES) return `${viewers} waiting`;
+  const timeLeft = (startTime ?? Infinity) - Date.now() / 1000;
+  if (liveStreamStartTime == null && timeLeft <= GATHERING_TIME) return `${viewers} waiting`;
   return liveStreamEndTime == null ? `Live chat • ${viewers} watching now` : `${viewers} views`;
 };

@@ -1,3 +1,4 @@
+import { countThings } from "@quorvale/core";
 import { View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
@@ -55,10 +56,9 @@ const ActionBarView = ({
           Comment
         </Button>
         {comments.length > 0 && (
-          <Text
-            numberOfLines={1}
-            style={getThemeStyles({ styleKeys: "commentCount", stylesheets, theme })}
-          >{`${comments.length} ${comments.length === 1 ? "Comment" : "Comments"}`}</Text>
+          <Text numberOfLines={1} style={getThemeStyles({ styleKeys: "commentCount", stylesheets, theme })}>
+            {countThings(comments.length, "Comment")}
+          </Text>
         )}
       </View>
       {comments.length > 0 && <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />}

@@ -1,4 +1,4 @@
-import { getFullname } from "@quorvale/core";
+import { countThings, getFullname } from "@quorvale/core";
 import { Avatar } from "../../../components/avatar";
 import { ListItem } from "../../../components/listItem";
 import { Section } from "../section";
@@ -14,7 +14,7 @@ export const Instructor = ({ onPress, subscribersTotal, user }: InstructorProps)
       hasSecondaryText
       onPress={onPress}
       primaryText={getFullname({ user })}
-      secondaryText={`${subscribersTotal ?? 0} ${subscribersTotal === 1 ? "Follower" : "Followers"}`}
+      secondaryText={countThings(subscribersTotal, "Follower")}
     />
   </Section>
 );

@@ -1,8 +1,7 @@
-import { getFullname } from "@quorvale/core";
+import { countThings, getFullname } from "@quorvale/core";
 import dayjs from "dayjs";
+import { GATHERING_TIME } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
-
-const MINUTES_OF_WAITING = 15;
 
 /** How many people are at an instructor's stream: before it, during it, or ever since. */
 export const getAudienceText = ({
@@ -17,11 +16,11 @@ export const getAudienceText = ({
 }: KeyInfoClass): string | null => {
   if (gym) return null;
   if (liveStreamStartTime == null) {
-    const isNear = startTime != null && (startTime - dayjs().unix()) / 60 <= MINUTES_OF_WAITING;
+    const isNear = startTime != null && startTime - dayjs().unix() <= GATHERING_TIME;
     return format === "LIVE_STREAM" && isNear ? `${liveStreamWaitersTotal ?? 0} Waiting` : null;
   }
   if (liveStreamEndTime == null) return `${liveStreamCurrentViewersTotal ?? 0} Watching`;
-  return liveStreamViewersTotal === 1 ? "1 View" : `${liveStreamViewersTotal ?? 0} Views`;
+  return countThings(liveStreamViewersTotal, "View");
 };
 
 export const getTimeText = (startTime?: number | null): string | null =>

@@ -1,10 +1,10 @@
-import { alert, settings } from "@quorvale/device";
+import { alert } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useDeepLinking } from "../../../hooks/useDeepLinking";
+import { getSharedClass, useDeepLinking } from "../../../hooks/useDeepLinking";
 import { generateGoToTip } from "../../../utilities/navigation";
-import { DEEP_LINK_ROUTES, isWeb } from "../../../utilities/platform";
+import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { getShareTitle } from "./KeyInfo.utils";
@@ -25,19 +25,13 @@ export const KeyInfoDataLayer = ({
   shouldAllowWideScreen,
   showComments,
 }: KeyInfoDataLayerProps) => {
-  const { id, instructor2 } = classInstance;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
   const { width } = useWindowDimensions();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    description: "Open link to view details",
-    id,
+    ...getSharedClass({ id: classInstance.id, title: getShareTitle(classInstance) }),
     onCopiedToClipboard: () => alert("Copied to clipboard"),
-    payload: { classId: id },
-    route: DEEP_LINK_ROUTES.eventProfile,
-    title: getShareTitle(classInstance),
-    webUrl: `${settings.WEB_SITE_URL}/events/${id}`,
   });
   return (
     <KeyInfo
@@ -46,7 +40,12 @@ export const KeyInfoDataLayer = ({
       classInstance={classInstance}
       hasBookButton={hasBookButton}
       onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
-      onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug: instructor2?.urlSlug })}
+      onTip={generateGoToTip({
+        authorizedUserId,
+        navigation,
+        route,
+        urlSlug: classInstance.instructor2?.urlSlug,
+      })}
       showComments={showComments}
     />
   );

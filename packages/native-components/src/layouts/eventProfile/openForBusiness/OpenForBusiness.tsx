@@ -1,10 +1,11 @@
+import { isWebAddress } from "@quorvale/device";
 import { View } from "react-native";
 import { assets } from "../../../assets";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { withTheme } from "../../../hooks/withTheme";
-import { generateOpenURL, getIsWebAddress } from "../../../utilities/device";
+import { generateOpenURL } from "../../../utilities/device";
 import { getThemeColor, type Theme } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
@@ -18,7 +19,7 @@ const OpenForBusinessView = ({
   theme,
 }: OpenForBusinessGym & { theme?: Theme }) => {
   if (!isOpen || isOpenNotes == null) return null;
-  const hasSchedule = getIsWebAddress(scheduleURL);
+  const hasSchedule = isWebAddress(scheduleURL);
   const notes = (
     <>
       <Picture

@@ -1,3 +1,2 @@
-export type { Person } from "./People";
 export { PeopleDataLayer as People } from "./PeopleDataLayer";
 export { PeopleLoader } from "./PeopleLoader";

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloseButton } from "../../../components/closeButton";
 import { LoadFailure } from "../../../components/loadFailure";
+import { SPAN } from "../../../components/mapViewer";
 import { PhoneWindow } from "../../../components/modalWindow";
 import { withTheme } from "../../../hooks/withTheme";
 import { topPadding } from "../../../utilities/safeArea";
@@ -29,8 +30,6 @@ type ExploreMapProps = {
   selectGym: (id: number) => void;
   theme?: Theme;
 };
-
-const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 const ExploreMapView = ({
   closeFilter,

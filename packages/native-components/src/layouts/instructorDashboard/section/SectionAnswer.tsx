@@ -7,7 +7,7 @@ const styles = StyleSheet.create({ failure: { paddingVertical: SCREEN_PADDING } 
 
 /** What a section loads. Until it is there its place is empty, and a failure tells of itself. */
 export const SectionAnswer = ({ children, hasFailed }: { children?: ReactNode; hasFailed: boolean }) => (
-  <FirstAnswer hasFailed={hasFailed} isLoading={false} isSmall style={styles.failure}>
+  <FirstAnswer hasFailed={hasFailed} isSmall style={styles.failure}>
     {children}
   </FirstAnswer>
 );

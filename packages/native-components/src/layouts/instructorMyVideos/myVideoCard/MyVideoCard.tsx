@@ -1,4 +1,5 @@
 import { colors } from "@quorvale/colors";
+import { countThings } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { Image, View } from "react-native";
@@ -82,7 +83,7 @@ const MyVideoCardView = ({ theme, ...classInstance }: MyVideoCardClass & { theme
             {startTime != null && (
               <Text style={detailStyle}>{dayjs.unix(startTime).format("MMM D [at] h:mma")}</Text>
             )}
-            <Text style={detailStyle}>{`${viewsTotal} ${viewsTotal === 1 ? "view" : "views"}`}</Text>
+            <Text style={detailStyle}>{countThings(viewsTotal, "view")}</Text>
             <View style={main.visibility}>
               <Icon color={colors.blue[900]} height={14} name={isPublic ? "earth" : "lock"} width={14} />
               <Text style={detailStyle}>{isPublic ? "Public" : "Unlisted"}</Text>

@@ -1,4 +1,5 @@
 import { settings } from "@quorvale/device";
+import { getInstructorPage } from "../../../utilities/addresses";
 import { DEEP_LINK_ROUTES } from "../../../utilities/platform";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
@@ -15,6 +16,6 @@ export const getSharedPage = ({ id, urlSlug, user }: ActionBarInstructor) => {
     payload: { instructorId: id },
     route: DEEP_LINK_ROUTES.instructorProfile,
     title: ["Instructor Profile", firstname, urlSlug].filter(Boolean).join(" - "),
-    webUrl: urlSlug ? `${settings.WEB_SITE_URL}/i/${urlSlug}` : null,
+    webUrl: getInstructorPage(urlSlug),
   };
 };

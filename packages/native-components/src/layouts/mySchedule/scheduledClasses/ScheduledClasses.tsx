@@ -8,7 +8,7 @@ import { generateKeyExtractor } from "../../../graphql";
 import { withTheme } from "../../../hooks/withTheme";
 import type { Navigation } from "../../../utilities/navigation";
 import type { Theme } from "../../../utilities/theme";
-import type { DaySection } from "../../../utilities/times";
+import type { TimeSection } from "../../../utilities/times";
 import { styles } from "../MySchedule.styles";
 
 type ScheduledClassesProps = {
@@ -18,7 +18,7 @@ type ScheduledClassesProps = {
   isRenewing: boolean;
   navigation: Navigation;
   onRefresh: () => void;
-  sections: readonly DaySection<ClassCardClass>[];
+  sections: readonly TimeSection<ClassCardClass>[];
   theme?: Theme;
 };
 

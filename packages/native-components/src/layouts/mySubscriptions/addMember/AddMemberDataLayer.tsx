@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
-import { useEffect, useRef, useState } from "react";
+import { useIsMounted } from "@quorvale/hooks";
+import { useState } from "react";
 import { useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { addGroupDependentMutation } from "../MySubscriptions.operations";
@@ -10,13 +11,7 @@ import { handleError } from "./AddMember.utils";
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const client = useApolloClient();
   const [email, setEmail] = useState("");
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   const [addGroupDependent] = useSendMutation(addGroupDependentMutation);
   const [onAdd, isAdding] = useOnePress(async () => {
     const { error } = await addGroupDependent({ input: { dependentEmail: email } });
@@ -28,7 +23,7 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
     }
     alert("User successfully added", `We’ve added the user ${email} to your group plan.`);
     // Whoever has left meanwhile may be typing the next address.
-    if (isOpen.current) onClose();
+    if (isMounted.current) onClose();
   });
   return (
     <AddMember

@@ -1,13 +1,9 @@
 import { FlatList } from "react-native";
-import { Icon } from "../../../components/icon";
+import { AddButton } from "../../../components/addButton";
 import { ScreenFrame } from "../../../components/screenFrame";
-import { Touchable } from "../../../components/touchable";
 import { generateKeyExtractor } from "../../../graphql";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
 import type { Dependent } from "../MySubscriptions.operations";
 import { GroupMemberItem } from "./GroupMemberItem";
-import { stylesheets } from "./Members.styles";
 
 type MembersProps = {
   authorizedUserId: number | null;
@@ -18,37 +14,19 @@ type MembersProps = {
   onAdd?: () => void;
   onClose: () => void;
   onRemove: (id: number) => void;
-  theme?: Theme;
 };
 
-const MembersView = ({
+export const Members = ({
   authorizedUserId,
   isRemoving,
   members,
   onAdd,
   onClose,
   onRemove,
-  theme,
 }: MembersProps) => (
   <ScreenFrame
     onPressBack={onClose}
-    right={
-      onAdd && (
-        <Touchable
-          aria-label="Add member"
-          hitSlop={2}
-          onPress={onAdd}
-          style={getThemeStyles({ styleKeys: "add", stylesheets, theme })}
-        >
-          <Icon
-            color={getThemeColor({ key: "screens.mySchedule.addBtnIcon", theme })}
-            height={18}
-            name="plus"
-            width={18}
-          />
-        </Touchable>
-      )
-    }
+    right={onAdd && <AddButton aria-label="Add member" iconSize={18} onPress={onAdd} />}
     title="Manage Members"
   >
     <FlatList
@@ -66,5 +44,3 @@ const MembersView = ({
     />
   </ScreenFrame>
 );
-
-export const Members = withTheme(MembersView);

@@ -1,5 +1,4 @@
-import { getFullname } from "@quorvale/core";
-import { countThings } from "../UserProfile.utils";
+import { countThings, getFullname } from "@quorvale/core";
 import type { Friend } from "./MutualFriendsBar.fragments";
 
 /** Those whom the viewer is friends with as well. */

@@ -8,11 +8,10 @@ import { RatingText } from "../../../components/ratingText";
 import { Text } from "../../../components/text";
 import { useNow } from "../../../hooks/useNow";
 import { withTheme } from "../../../hooks/withTheme";
-import { getTownText } from "../../../utilities/places";
+import { getTownText, getVisitsText } from "../../../utilities/places";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import type { KeyInfoGym } from "./KeyInfo.fragments";
 import { stylesheets } from "./KeyInfo.styles";
-import { getVisitsText } from "./KeyInfo.utils";
 
 const { main } = stylesheets;
 
@@ -20,7 +19,7 @@ const KeyInfoView = ({ theme, ...gym }: KeyInfoGym & { theme?: Theme }) => {
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const town = getTownText({ city, distance });
-  const visits = getVisitsText(gym);
+  const visits = getVisitsText(gym.remainingVisits, "monthly visits remaining here");
   return (
     <View style={main.container}>
       <View style={main.nameRow}>

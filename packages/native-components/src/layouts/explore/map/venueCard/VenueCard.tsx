@@ -1,4 +1,5 @@
 import { colors } from "@quorvale/colors";
+import { countThings } from "@quorvale/core";
 import { Image, View } from "react-native";
 import { FirstAnswer } from "../../../../components/firstAnswer";
 import { Icon } from "../../../../components/icon";
@@ -38,9 +39,7 @@ const Details = ({
         {!!ratingTotal && (
           <View style={main.cardRating}>
             <Icon color={colors.gold[900]} height={11} name="star" width={11} />
-            <Text style={main.cardDetail}>
-              {`${rating} (${ratingTotal} ${ratingTotal === 1 ? "Rating" : "Ratings"})`}
-            </Text>
+            <Text style={main.cardDetail}>{`${rating} (${countThings(ratingTotal, "Rating")})`}</Text>
           </View>
         )}
         {[address, getTownText({ city, state })].map(

@@ -1,0 +1,3 @@
+import { AddButton } from ".";
+
+export const states = { plain: <AddButton aria-label="Add" onPress={() => {}} /> };

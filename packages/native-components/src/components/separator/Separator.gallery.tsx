@@ -1,0 +1,3 @@
+import { Separator } from ".";
+
+export const states = { line: <Separator /> };

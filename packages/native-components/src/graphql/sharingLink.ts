@@ -1,0 +1,40 @@
+import { ApolloLink } from "@apollo/client";
+import { canonicalStringify, print } from "@apollo/client/utilities";
+import { OperationTypeNode } from "graphql";
+import { filter, finalize, map, type Observable, race, Subject, shareReplay, take, tap } from "rxjs";
+
+type Answer = { answer: ApolloLink.Result; number: number; question: string };
+
+/**
+ * All who ask the same thing at the same time share one request. Whoever asks after a change or an event gets one of their
+ * own, as the answer under way may know nothing of it; when that one is late, the newer answer takes its place.
+ */
+export const createSharingLink = (): ApolloLink => {
+  const answers = new Subject<Answer>();
+  const underWay = new Map<string, Observable<ApolloLink.Result>>();
+  let lastNumber = 0;
+  return new ApolloLink((operation, forward) => {
+    if (operation.operationType !== OperationTypeNode.QUERY) {
+      const forget = () => underWay.clear();
+      return forward(operation).pipe(tap({ error: forget, next: forget }));
+    }
+    const question = print(operation.query) + canonicalStringify(operation.variables);
+    const known = underWay.get(question);
+    if (known) return known;
+    const number = ++lastNumber;
+    const newerAnswer = answers.pipe(
+      filter((other) => other.question === question && other.number > number && !other.answer.errors),
+      map(({ answer }) => answer),
+    );
+    const request = race(newerAnswer, forward(operation)).pipe(
+      take(1),
+      tap((answer) => answers.next({ answer, number, question })),
+      finalize(() => {
+        if (underWay.get(question) === request) underWay.delete(question);
+      }),
+      shareReplay({ bufferSize: 1, refCount: true }),
+    );
+    underWay.set(question, request);
+    return request;
+  });
+};

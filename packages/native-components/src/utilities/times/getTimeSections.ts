@@ -1,0 +1,23 @@
+import { getDayText } from "@quorvale/core/src/days";
+
+type Class = { readonly startTime: number | null };
+export type TimeSection<Row> = { title: string; data: Row[] };
+
+/** Classes by the title that their start gets, in the given order. */
+export const getTimeSections = <Row extends Class>(
+  classes: readonly Row[],
+  getTitle: (startTime: number) => string,
+): TimeSection<Row>[] => {
+  const sections: TimeSection<Row>[] = [];
+  for (const row of classes) {
+    const title = getTitle(row.startTime ?? 0);
+    const last = sections.at(-1);
+    if (last?.title === title) last.data.push(row);
+    else sections.push({ data: [row], title });
+  }
+  return sections;
+};
+
+/** Classes by their days. Days after tomorrow are written in the given format. */
+export const getDaySections = <Row extends Class>(classes: readonly Row[], today: number, format: string) =>
+  getTimeSections(classes, (startTime) => getDayText(startTime, today, format));
