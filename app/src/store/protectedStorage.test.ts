@@ -2,7 +2,12 @@ import { secureStorage } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { createProtectedStorage } from "./protectedStorage";
 
-type User = { authToken: string | null; authorizedUserId?: number | null; theme?: string };
+type User = {
+  authToken: string | null;
+  authorizedUserId?: number | null;
+  calendarId?: string;
+  theme?: string;
+};
 type Window = ReturnType<typeof createProtectedStorage>;
 
 const TOKEN = "root.user.authToken";
@@ -99,6 +104,19 @@ test("of two windows the last to sign in or out counts, whatever the other one w
   await write(second, guest);
   await write(first, { ...ben, theme: "DARK" });
   expect((await open()).found).toEqual(guest);
+
+  await write(first, { ...guest, theme: "DARK" });
+  expect((await open()).found).toEqual({ ...guest, theme: "DARK" });
+});
+
+test("two windows of one person keep each other's choices", async () => {
+  await write((await open()).window, ada);
+  const [{ window: first }, { window: second }] = [await open(), await open()];
+  await write(first, { ...ada, theme: "DARK" });
+  await write(second, { ...ada, calendarId: "home" });
+  expect((await open()).found).toEqual({ ...ada, calendarId: "home", theme: "DARK" });
+  await write(first, ada);
+  expect((await open()).found).toEqual({ ...ada, calendarId: "home" });
 });
 
 test("a record never takes another person's token", async () => {

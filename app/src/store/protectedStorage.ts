@@ -13,7 +13,8 @@ type StoredSlices = Record<string, string>;
 type StoredSlice = Record<string, unknown>;
 
 const readSlices = (text: string | null): StoredSlices => JSON.parse(text ?? "{}");
-const readSlice = (slices: StoredSlices, slice: string): StoredSlice => JSON.parse(slices[slice] ?? "{}");
+const parseSlice = (text = "{}"): StoredSlice => JSON.parse(text);
+const readSlice = (slices: StoredSlices, slice: string): StoredSlice => parseSlice(slices[slice]);
 
 /** Whose record it is: a person's id, "guest", or nothing as long as only the token of the person is known. */
 const getOwner = (slices: StoredSlices): string => {
@@ -32,6 +33,18 @@ const unseal = (text: string | null, owner: string): string | null => {
   return isOthers ? null : sealed.credential;
 };
 
+/** Lays what a window has changed over the stored slice, of which another window may have changed other fields. */
+const mergeChanges = (stored: string | undefined, before: string | undefined, now: string): string => {
+  if (!stored) return now;
+  const merged = parseSlice(stored);
+  const old = parseSlice(before);
+  const latest = parseSlice(now);
+  for (const name of Object.keys({ ...old, ...latest })) {
+    if (JSON.stringify(old[name]) !== JSON.stringify(latest[name])) merged[name] = latest[name];
+  }
+  return JSON.stringify(merged);
+};
+
 /**
  * The phone's plain storage, but for the credentials, which are kept in its secure one.
  *
@@ -41,8 +54,8 @@ const unseal = (text: string | null, owner: string): string | null => {
 export const createProtectedStorage = () => {
   /** What secure storage holds by now; it is slow, and the record is written with every change of position. */
   const written = new Map<string, string | null>();
-  /** Whose record this window has read or written last; undefined when it couldn't be read. */
-  let knownOwner: string | undefined;
+  /** The record that this window has read or written last; undefined when it couldn't be read. */
+  let known: StoredSlices | undefined;
   let lastToken: unknown = null;
 
   const read = async (key: string): Promise<string | null> => {
@@ -61,7 +74,7 @@ export const createProtectedStorage = () => {
       if (state[field] === null) delete slices[slice];
       else slices[slice] = JSON.stringify(state);
     }
-    knownOwner = owner;
+    known = readSlices(text);
     lastToken = readSlice(slices, "user").authToken ?? null;
     return text && JSON.stringify(slices);
   };
@@ -73,29 +86,34 @@ export const createProtectedStorage = () => {
     written.set(name, sealed);
   };
 
-  const isKnown = async (key: string): Promise<boolean> =>
-    knownOwner !== undefined && getOwner(readSlices(await AsyncStorage.getItem(key))) === knownOwner;
-
   const write = async (key: string, text: string): Promise<void> => {
     const slices = readSlices(text);
     const { authToken } = readSlice(slices, "user");
+    const owner = getOwner(slices);
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
+    const stored = isNewSignIn ? {} : readSlices(await AsyncStorage.getItem(key));
+    const storedOwner = getOwner(stored);
+    // The other windows may have signed out before this one.
+    const isKnown = known && [getOwner(known), owner].includes(storedOwner);
     if (isNewSignIn) {
       // Another window may have changed it.
       written.clear();
-    } else if (!(await isKnown(key))) {
+    } else if (!isKnown) {
       lastToken = authToken;
       return;
     }
-    const owner = getOwner(slices);
     for (const [slice, field] of Object.entries(credentials)) {
       const state = readSlice(slices, slice);
       const credential = typeof state[field] === "string" ? state[field] : null;
       await protect(`${key}.${slice}.${field}`, credential && seal(credential, owner));
       slices[slice] = JSON.stringify({ ...state, [field]: credential && PROTECTED });
     }
-    await AsyncStorage.setItem(key, JSON.stringify(slices));
-    knownOwner = owner;
+    const merged = Object.entries(slices).map(([slice, now]) => [
+      slice,
+      mergeChanges(storedOwner === owner ? stored[slice] : undefined, known?.[slice], now),
+    ]);
+    await AsyncStorage.setItem(key, JSON.stringify(Object.fromEntries(merged)));
+    known = slices;
     lastToken = authToken;
   };
 

@@ -1,4 +1,5 @@
 import { platform } from "@quorvale/device";
+import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
 import {
   linking,
   type RouteName,
@@ -7,7 +8,8 @@ import {
   routes,
 } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
-import { NavigationContainer } from "@react-navigation/native";
+import { getThemeColor, type Theme } from "@quorvale/native-components/src/utilities/theme";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
@@ -27,7 +29,16 @@ const screenOptions = {
 
 const mainScreenOptions = { animation: "none" } as const;
 
-export const AppNavigator = ({ initialRouteName }: { initialRouteName: RouteName }) => {
+/** What shows through while one screen fades into another: it would flash in the dark. */
+const getNavigationTheme = (theme?: Theme) => {
+  const { colors } = DefaultTheme;
+  const background = getThemeColor({ key: "background", theme }) ?? colors.background;
+  return { ...DefaultTheme, colors: { ...colors, background } };
+};
+
+type AppNavigatorProps = { initialRouteName: RouteName; theme?: Theme };
+
+const AppNavigatorView = ({ initialRouteName, theme }: AppNavigatorProps) => {
   const [isReady, setIsReady] = useState(false);
   const onReady = () => {
     setIsReady(true);
@@ -41,6 +52,7 @@ export const AppNavigator = ({ initialRouteName }: { initialRouteName: RouteName
         onReady={onReady}
         onStateChange={reportScreen}
         ref={navigationRef}
+        theme={getNavigationTheme(theme)}
       >
         <Stack.Navigator
           UNSTABLE_router={settleMoves}
@@ -67,3 +79,5 @@ export const AppNavigator = ({ initialRouteName }: { initialRouteName: RouteName
     </>
   );
 };
+
+export const AppNavigator = withTheme(AppNavigatorView);

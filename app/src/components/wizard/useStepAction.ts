@@ -1,6 +1,6 @@
 import { alert } from "@quorvale/device";
+import { useIsMounted } from "@quorvale/hooks";
 import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
-import { useEffect, useRef } from "react";
 
 export const tellError = (message: string) => (): void => alert("Error", message);
 
@@ -9,13 +9,7 @@ export const tellError = (message: string) => (): void => alert("Error", message
  * left the step, so that a late answer never moves another one.
  */
 export const useStepAction = (action: () => Promise<() => void>) => {
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsMounted();
   return useOnePress(async () => {
     const conclude = await action();
     if (isShown.current) conclude();

@@ -12,8 +12,11 @@ const send = async (event: WebEvent): Promise<void> => {
   if (startUpSettings.isPhoneSimulated) {
     (await getSimulatedPhone("Analytics")).record("analytics", type, input);
   } else if (writeKey) {
-    const { sendEvent } = await import("./sendEvent");
-    await sendEvent(writeKey, event);
+    // An event is as lost without this code as without an answer.
+    await import("./sendEvent").then(
+      ({ sendEvent }) => sendEvent(writeKey, event),
+      () => undefined,
+    );
   }
 };
 

@@ -6,7 +6,11 @@ export type { Sound } from "./types";
 /** Heard when a tip is given or received. */
 export const tipSound: Sound = {
   play: () => {
-    void import("./playTipSound").then(({ playTipSound }) => playTipSound());
+    // Without a network a page may not have the sound yet.
+    import("./playTipSound").then(
+      ({ playTipSound }) => playTipSound(),
+      () => undefined,
+    );
     noteCall("audio", "playTipSound");
   },
 };

@@ -15,7 +15,7 @@ export const PhonePreview = ({ style }: StreamPreviewProps) => {
         settle.current = (failure) => (failure === undefined ? resolve() : reject(new Error(failure)));
         ref.current
           ?.startStreaming(streamKey, server)
-          .catch((reason: unknown) => settle.current(String(reason)));
+          .catch((reason: unknown) => reject(new Error(String(reason))));
       }),
     stop: () => {
       ref.current?.stopStreaming();

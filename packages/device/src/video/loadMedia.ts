@@ -12,16 +12,19 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   }
   let player: Hls | undefined;
   let isWanted = true;
-  void import("hls.js").then(({ default: HlsPlayer }) => {
+  // Where the browser itself plays, the element tells.
+  const tellFailure = () => {
+    if (isWanted) video.dispatchEvent(new Event("error"));
+  };
+  import("hls.js").then(({ default: HlsPlayer }) => {
     if (!isWanted) return;
     player = new HlsPlayer();
-    // Where the browser itself plays, the element tells.
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
-      if (fatal) video.dispatchEvent(new Event("error"));
+      if (fatal) tellFailure();
     });
     player.loadSource(uri);
     player.attachMedia(video);
-  });
+  }, tellFailure);
   return () => {
     isWanted = false;
     player?.destroy();

@@ -70,6 +70,7 @@ export const resolvers: Resolvers = {
       viewer && (viewer.id === id || viewer.id === groupManagerId) ? email : null,
     phoneNumber: ({ id, phoneNumber }, _, { viewer }) =>
       viewer && (viewer.id === id || viewer.facebookFriendIds.includes(id)) ? phoneNumber : null,
+    fbid: ({ id, fbid }, _, { viewer }) => (viewer?.id === id ? fbid : null),
     hasBillingAccount: ({ id, hasBillingAccount }, _, { viewer }) =>
       viewer?.id === id ? hasBillingAccount : null,
     hasTrialedPreviously: ({ id, hasTrialedPreviously }, _, { viewer }) =>
