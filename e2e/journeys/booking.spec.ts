@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, enterCard, openSignedIn, test } from "./support.ts";
+import { dismiss, enterCard, loseAnswers, openSignedIn, test } from "./support.ts";
 
 const CLASS_ID = 1;
 const CLASS_PATH = `/events/${CLASS_ID}`;
@@ -130,21 +130,18 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   await expect(purchase.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
 });
 
-test("a lost answer on the way to the payment costs only a second press", async ({ baseURL, page }) => {
+test("lost answers on the way to a place cost only a second press", async ({ baseURL, page }) => {
   const world = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", CLASS_PATH);
-  let isLost = false;
-  await page.route("**/graphql", async (route) => {
-    if (isLost || !route.request().postData()?.includes("createBillingAccount")) return route.continue();
-    isLost = true;
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, "createBillingAccount");
+  await loseAnswers(page, "purchaseClass");
   const pay = await preparePurchase(page, "4242424242424242");
   await pay.click();
   await dismiss(page, "Something went wrong");
   await pay.click();
+  // The class itself tells that the purchase was made.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
+  await expect(page.getByRole("dialog", { name: "Oops!" })).toBeHidden();
   expect(await listPaymentSteps(world)).toEqual([
     "createBillingAccount",
     "addPaymentMethod",

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn, test, waitForSubscription } from "./support.ts";
+import { dismiss, holdAnswer, openSignedIn, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
 
@@ -16,6 +16,8 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   browser,
   page,
 }) => {
+  // It starts the app three times.
+  test.setTimeout(120_000);
   const world = await createWorld(baseURL ?? "");
   await world.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   const { name: venue } = await world.readRecord("gyms", VENUE_ID);
@@ -31,23 +33,25 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   const banner = friend.getByRole("button", { name: "You have 1 buddy pass available" });
   await expect(banner).toBeHidden();
 
+  const openContacts = async (passesLeft: number) => {
+    await page.getByRole("tab", { name: "Feed" }).click();
+    await press(page, `Buddy Passes ${passesLeft}`);
+    await press(page, "Send a Buddy Pass");
+  };
   await openSignedIn(page, world, "member");
-  await page.getByRole("tab", { name: "Feed" }).click();
-  await press(page, "Buddy Passes 2");
-  await press(page, "Send a Buddy Pass");
+  await openContacts(2);
   await choose(page, "Gavin Marsh");
   await press(page, "Send 1 Buddy Pass");
   await dismiss(page, "This person already has a quorvale subscription. Please choose someone else");
 
-  // The pass is sent, but its answer gets lost.
+  // The pass is sent, but the app is closed before the answer comes.
   await choose(page, "Theo Lang");
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("mutation sendBuddyPass(")) return route.continue();
-    await route.fetch();
-    await route.abort();
-  });
+  const isSent = holdAnswer(page, "mutation sendBuddyPass(");
   await press(page, "Send 1 Buddy Pass");
-  await dismiss(page, "Something went wrong");
+  await isSent;
+  await page.reload();
+  await openContacts(1);
+  await choose(page, "Theo Lang");
   await press(page, "Send 1 Buddy Pass");
   await dismiss(page, "Buddy Pass On Its Way");
   await press(page, "Back");

@@ -146,4 +146,9 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   await heart.click();
   await expect(heart).toHaveAttribute("aria-selected", "true");
   await expect(cards).toHaveCount(2);
+
+  // It leaves them also where they can't be asked for again.
+  await intercept(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
+  await heart.click();
+  await expect(cards).toHaveCount(1);
 });

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, enterCard, openApp, test } from "./support.ts";
+import { dismiss, enterCard, loseAnswers, openApp, test } from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -78,11 +78,7 @@ test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ 
   await openApp(page, world, `/events/${CLASS_ID}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("purchaseClassAsGuest")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, "purchaseClassAsGuest");
   await press(page, "Confirm Purchase");
   await dismiss(page, "We don’t know whether your place was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();

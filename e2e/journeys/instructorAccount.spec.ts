@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, signIn, test } from "./support.ts";
+import { dismiss, loseAnswers, openApp, openSignedIn, signIn, test } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
 
@@ -65,11 +65,7 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await dismiss(page, "Oops");
 
   // The server stores the price, but its answer is lost.
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("updateInstructorProductPrice")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, "updateInstructorProductPrice");
   await save("12.50");
   await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();
   await press(page, "Confirm");

@@ -1,7 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, enterCard, holdAnswer, openApp, openSignedIn, signInWhenAsked, test } from "./support.ts";
+import {
+  dismiss,
+  enterCard,
+  holdAnswer,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  signInWhenAsked,
+  test,
+} from "./support.ts";
 
 const VISA = "4242424242424242";
 /** It can be stored, and then never pays. */
@@ -87,11 +96,7 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   expect(await listChangedFields(world)).toEqual(["createBillingAccount", "addPaymentMethod"]);
 
   await enterCard(page, VISA);
-  await page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes("TesvaraVenuePass_subscribe")) return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, "TesvaraVenuePass_subscribe");
   await purchase.click();
   await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
   await expect(page).toHaveURL(/explore/);

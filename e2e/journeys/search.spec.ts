@@ -103,24 +103,34 @@ test("the filters keep their place, and only what was applied stays chosen", asy
   await expect(days.nth(4)).toBeInViewport();
 });
 
-test("more classes join the ones on screen, also where those couldn't be renewed", async ({
-  baseURL,
-  page,
-}) => {
+test("more rows join the ones on screen, also where those couldn't be renewed", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
+  const showMore = page.getByRole("button", { name: "Show More" });
+  const moveTo = (latitude: number) =>
+    page.evaluate(
+      (north) => globalThis.phone?.change({ position: { latitude: north, longitude: -77 } }),
+      latitude,
+    );
+  const showMoreAfterRefusal = async (field: string) => {
+    await showMore.waitFor();
+    await world.refuseNext(field, "Out of order");
+    const renewal = page.waitForResponse(async (response) =>
+      (await response.text()).includes("Out of order"),
+    );
+    await moveTo(39.2);
+    await renewal;
+    await showMore.click();
+    // Were the first rows lost, there would still be more.
+    await expect(showMore).toBeHidden();
+  };
+  await openApp(page, world, "/instructors");
+  await showMoreAfterRefusal("instructorsFeed");
+
   await openApp(page, world, "/events");
   await chooseBusyDay(page);
-  const showMore = page.getByRole("button", { name: "Show More" });
-  await showMore.waitFor();
-  await world.refuseNext("classesFeed", "Out of order");
-  const renewal = page.waitForResponse(async (response) => (await response.text()).includes("Out of order"));
-  await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.2, longitude: -77 } }));
-  await renewal;
-  await showMore.click();
-  // Were the first classes lost, there would still be more.
-  await expect(showMore).toBeHidden();
+  await showMoreAfterRefusal("classesFeed");
   // All of them are renewed, or the list would shrink under whoever is at its end.
-  await page.evaluate(() => globalThis.phone?.change({ position: { latitude: 39.5, longitude: -77 } }));
+  await moveTo(39.5);
   const getLastSearch = async () =>
     (await world.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
   await expect.poll(getLastSearch).toMatchObject({ input: { lat: 39.5 } });

@@ -97,8 +97,10 @@ test("a token that the server no longer takes leads to the login, and back", asy
   await openSignedIn(page, world, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });
   await expect(title).toBeVisible();
+  // The open app would notice at once, on its way to another screen.
+  await page.goto("about:blank");
   await world.changeRecord("sessions", demoUserId("member"), { token: "another" });
-  await page.reload();
+  await openApp(page, world, "/themeSettings");
   const alert = page.getByRole("dialog", { name: "You have been signed out" });
   await alert.getByRole("button", { name: "Login" }).click();
   await expect(alert).toBeHidden();

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, loseAnswers, openSignedIn, planLiveStream, test } from "./support.ts";
+import { dismiss, holdAnswer, loseAnswers, openSignedIn, planLiveStream, test } from "./support.ts";
 
 const INSTRUCTOR_PATH = "/i/inescalder4";
 
@@ -58,6 +58,32 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   expect(tips).toMatchObject(
     Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId: 1 } } })),
   );
+});
+
+test("a tip that was under way when the app was closed isn't sent again by a mere press", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", `${INSTRUCTOR_PATH}/donate`);
+  const tip = async () => {
+    await press(page, "$5.00");
+    await press(page, "Next");
+    await press(page, "Submit");
+  };
+  const isSent = holdAnswer(page, "leaveTip");
+  await tip();
+  await isSent;
+  await page.reload();
+  await tip();
+  const question = page.getByRole("dialog", { name: "Your last tip may have been sent" });
+  await question.getByRole("button", { name: "Not Now" }).click();
+  await expect(question).toBeHidden();
+  expect(await countTips(world)).toBe(1);
+  await press(page, "Submit");
+  await question.getByRole("button", { name: "Send Again" }).click();
+  await dismiss(page, "Success!");
+  expect(await countTips(world)).toBe(2);
 });
 
 test("whoever is signed out while they pay leaves the payment, and is told once", async ({

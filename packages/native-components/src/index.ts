@@ -15,6 +15,8 @@ export { Avatar } from "./components/avatar";
 export { BackButton } from "./components/backButton";
 export { Banner } from "./components/banner";
 export { BookButton } from "./components/bookButton";
+export { BookEventConfirmation } from "./components/bookButton/bookEventConfirmation";
+export { BookEventNoAuth } from "./components/bookButton/bookEventNoAuth";
 export { BuddyPassBanner } from "./components/buddyPassBanner";
 export { Button } from "./components/button";
 export { CapturePhoto } from "./components/capturePhoto";

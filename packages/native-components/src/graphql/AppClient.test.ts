@@ -230,3 +230,20 @@ test("the screens are renewed also when the network was gone before the WebSocke
   expect(fetchMock).toHaveBeenCalledTimes(2);
   client.stop();
 });
+
+test("after a lost connection the screens don't wait for an answer from before", async () => {
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  fetchMock.mockReturnValueOnce(new Promise(() => {}));
+  const client = createClient();
+  const shown: (string | null | undefined)[] = [];
+  client
+    .watchQuery({ query: nameQuery, variables: { input: { id: 11 } } })
+    .subscribe(({ data }) => shown.push(data?.user?.firstname));
+  client.subscribe({ query: classSubscription }).subscribe();
+  turnNetworkOffAndOn();
+  fetchMock.mockResolvedValueOnce(answer("user", 11, "New"));
+  TestSocket.all.at(-1)?.accept();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(shown.at(-1)).toBe("New");
+  client.stop();
+});

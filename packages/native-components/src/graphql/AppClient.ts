@@ -6,7 +6,6 @@ import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty
 import { apolloCache } from "./apolloCache";
 import { isNotFound } from "./isNotFound";
 import { createNewsLink } from "./newsLink";
-import { renewQueries } from "./retryQueries";
 import { SocketLink } from "./SocketLink";
 import { createSharingLink } from "./sharingLink";
 import { getTimeLimit } from "./timeLimit";
@@ -85,6 +84,7 @@ const keepHeldData = new ApolloLink((operation, forward) => {
 
 /** The way to the API of one person on one server. It lasts until another takes its place. */
 export class AppClient extends ApolloClient {
+  readonly #forgetUnderWay: () => void;
   readonly #socket: SocketLink;
   readonly #stopped: ReplaySubject<void>;
 
@@ -94,7 +94,7 @@ export class AppClient extends ApolloClient {
       authToken,
       url: url.replace("http", "ws"),
       // What other people changed meanwhile is on no screen yet.
-      onRestored: () => renewQueries(this),
+      onRestored: () => this.renewQueries(),
     });
     const fetchAnswer: typeof fetch = async (address, request) => {
       const response = await fetch(address, request);
@@ -108,6 +108,7 @@ export class AppClient extends ApolloClient {
         throwIfEmpty(() => new SessionEnded()),
       ),
     );
+    const sharing = createSharingLink();
     const transport = ApolloLink.split(
       ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
       socket,
@@ -132,12 +133,20 @@ export class AppClient extends ApolloClient {
           refetchWritePolicy: "merge",
         },
       },
-      link: ApolloLink.from([untilStopped, keepHeldData, createSharingLink(), createNewsLink(), transport]),
+      link: ApolloLink.from([untilStopped, keepHeldData, sharing.link, createNewsLink(), transport]),
       // The client's own sharing takes an answer from before a change for one that was asked for after it.
       queryDeduplication: false,
     });
+    this.#forgetUnderWay = sharing.forget;
     this.#socket = socket;
     this.#stopped = stopped;
+  }
+
+  /** Asks again for all that the open screens show. It stays there until the answers come. */
+  renewQueries(): void {
+    // An answer that is under way left before what was missed, and may never come.
+    this.#forgetUnderWay();
+    for (const query of this.getObservableQueries()) void query.refetch();
   }
 
   /** Gives the WebSocket back. Requests under way still get their answers. */

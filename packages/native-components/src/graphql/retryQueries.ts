@@ -8,8 +8,3 @@ export const retryQueries = (client: ApolloClient): void => {
     if (error && !isNotFound(error)) void query.refetch();
   }
 };
-
-/** Asks again for all that the open screens show. It stays there until the answers come. */
-export const renewQueries = (client: ApolloClient): void => {
-  for (const query of client.getObservableQueries()) void query.refetch();
-};

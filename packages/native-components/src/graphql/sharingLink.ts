@@ -7,15 +7,16 @@ type Answer = { answer: ApolloLink.Result; number: number; question: string };
 
 /**
  * All who ask the same thing at the same time share one request. Whoever asks after a change or an event gets one of their
- * own, as the answer under way may know nothing of it; when that one is late, the newer answer takes its place.
+ * own, as the answer under way may know nothing of it; when that one is late, the newer answer takes its place. So does
+ * whoever asks after a call of `forget`.
  */
-export const createSharingLink = (): ApolloLink => {
+export const createSharingLink = (): { forget: () => void; link: ApolloLink } => {
   const answers = new Subject<Answer>();
   const underWay = new Map<string, Observable<ApolloLink.Result>>();
+  const forget = () => underWay.clear();
   let lastNumber = 0;
-  return new ApolloLink((operation, forward) => {
+  const link = new ApolloLink((operation, forward) => {
     if (operation.operationType !== OperationTypeNode.QUERY) {
-      const forget = () => underWay.clear();
       return forward(operation).pipe(tap({ error: forget, next: forget }));
     }
     const question = print(operation.query) + canonicalStringify(operation.variables);
@@ -37,4 +38,5 @@ export const createSharingLink = (): ApolloLink => {
     underWay.set(question, request);
     return request;
   });
+  return { forget, link };
 };

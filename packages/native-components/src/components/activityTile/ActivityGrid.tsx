@@ -2,6 +2,7 @@ import type { ReactElement } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { generateKeyExtractor } from "../../graphql";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { bottomPadding } from "../../utilities/safeArea";
 
 type ActivityGridProps<Activity> = {
@@ -10,7 +11,7 @@ type ActivityGridProps<Activity> = {
 };
 
 const styles = StyleSheet.create({
-  list: { alignItems: "center", paddingTop: 16 },
+  list: { paddingHorizontal: SCREEN_PADDING - 5, paddingTop: 16 },
   row: { justifyContent: "center" },
 });
 

@@ -13,6 +13,8 @@ export const stylesheets = createStylesheets({
     tile: {
       alignItems: "center",
       borderRadius: 20,
+      // Three of them are wider than the smallest phones.
+      flexShrink: 1,
       height: 100,
       justifyContent: "center",
       marginBottom: 10,

@@ -12,9 +12,28 @@ export const userQuery = graphql(`
   }
 `);
 
+/** For all that books a class or gives it up. */
+export const refetchAttendees = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
+
+/** What a booking changes, for when its answer was lost. */
+export const bookingQuery = graphql(`
+  query BookButton_class($input: ClassInput!) {
+    class(input: $input) { id calendarEventId isAttending usedCapacity }
+  }
+`);
+
+/** An open page may still show the class at a time from which it was moved. */
 export const addClassMutation = graphql(`
   mutation BookButton_addClassToSchedule($input: AddClassToScheduleInput!) {
-    addClassToSchedule(input: $input) { id calendarEventId isAttending liveStreamEndTime usedCapacity }
+    addClassToSchedule(input: $input) {
+      id
+      calendarEventId
+      endTime
+      isAttending
+      liveStreamEndTime
+      startTime
+      usedCapacity
+    }
   }
 `);
 

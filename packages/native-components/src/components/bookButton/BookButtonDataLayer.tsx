@@ -1,5 +1,4 @@
 import type { ErrorLike } from "@apollo/client";
-import { useApolloClient } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation, useRoute } from "@react-navigation/native";
@@ -20,6 +19,7 @@ import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
 import {
   addClassMutation,
+  refetchAttendees,
   removeClassMutation,
   starClassMutation,
   unstarClassMutation,
@@ -30,10 +30,9 @@ import { GuestBooking } from "./GuestBooking";
 import { ProfileConfirm } from "./ProfileConfirm";
 import { PayDropInFee } from "./payDropInFee";
 import { UnbookConfirm } from "./UnbookConfirm";
+import { useSendBooking } from "./useSendBooking";
 
 type BookButtonProps = BookButtonClass & BookButtonLook;
-
-const refetchAttendees = { refetchQueries: ["Attendees_classScheduledAttendeesFeed"] };
 
 type DropInSteps = { PayDropInFee: undefined };
 
@@ -49,7 +48,7 @@ export const BookButtonDataLayer = ({
   const { id, name } = bookedClass;
   const authorizedUserId = useAuthorizedUserId();
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
-  const client = useApolloClient();
+  const sendBooking = useSendBooking(id);
   const navigation = useNavigation();
   const route = useRoute();
   const { onOpen } = use(AlertContext);
@@ -81,8 +80,6 @@ export const BookButtonDataLayer = ({
     } else {
       showFailure();
     }
-    // The class has changed, or only the answer was lost: nobody pays for the same place again.
-    void client.refetchQueries({ include: ["EventProfile_classQuery", ...refetchAttendees.refetchQueries] });
   };
   const suggestProfile = async () => {
     const user = await findUser();
@@ -107,7 +104,7 @@ export const BookButtonDataLayer = ({
     BUY_VENUE_PASS: generateGoToRoute({ navigation, routeName: "TesvaraVenuePass" }),
     PURCHASE: dropInModal.setOpen,
     SCHEDULE: generateOnSchedule({
-      addClassToSchedule,
+      addClassToSchedule: sendBooking(true, addClassToSchedule),
       bookedClass,
       calendarId,
       onBooked: suggestProfile,
@@ -151,7 +148,7 @@ export const BookButtonDataLayer = ({
                 bookedClass,
                 onCloseUnbookModal: unbookConfirm.setClosed,
                 onRefused,
-                removeClassFromSchedule,
+                removeClassFromSchedule: sendBooking(false, removeClassFromSchedule),
               }),
             )
           }

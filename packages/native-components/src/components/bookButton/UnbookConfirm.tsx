@@ -38,13 +38,18 @@ export const UnbookConfirm = ({ bookedClass, isLoading, onClose, onRemove }: Unb
       >
         {isLoading ? "Removing" : "Remove"}
       </OutlinedButton>,
-      <ContainedButton key="cancel" onPress={onClose} size={ContainedButton.SIZES.condensed}>
+      <ContainedButton
+        isDisabled={isLoading}
+        key="cancel"
+        onPress={onClose}
+        size={ContainedButton.SIZES.condensed}
+      >
         Cancel
       </ContainedButton>,
     ]}
     messageText={getUnbookMessage(bookedClass)}
-    onCloseConfirm={onClose}
-    onRequestClose={onClose}
+    // Whoever left it then would think that they kept the place.
+    onCloseConfirm={isLoading ? undefined : onClose}
     titleText="Remove from schedule"
     visible
   >

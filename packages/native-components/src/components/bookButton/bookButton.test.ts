@@ -1,3 +1,4 @@
+import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import dayjs from "dayjs";
 import { plainClass } from "./BookButton.gallery";
@@ -142,11 +143,20 @@ test("a refused booking leaves nothing behind, and a refusing calendar keeps nob
   expect(onBooked).toHaveBeenCalledTimes(1);
 });
 
-test("nobody pays for a class that has ended between the press and the answer", async () => {
-  const purchasedClass = { ...ownClass, endTime: Math.floor(Date.now() / 1000) - 1, googlePlace: null };
-  const confirmSale = generateConfirmSale({
-    findClass: async () => ({ data: { class: purchasedClass } }),
-    purchasedClass,
-  });
-  expect(await confirmSale()).toBe(false);
+test.each([
+  ["is as it was shown", {}, true, []],
+  ["has ended since", { endTime: 1 }, false, ["Booking closed"]],
+  [
+    "was moved",
+    { startTime: dayjs("2099-03-05T18:30").unix() },
+    false,
+    ["This class now begins on Thursday, Mar 5 at 6:30 PM."],
+  ],
+])("before a payment the server says that the class %s", async (_, changes, mayPay, alerts) => {
+  openDialogs.length = 0;
+  const purchasedClass = { ...ownClass, endTime: 4_100_000_000, googlePlace: null };
+  const findClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
+  expect(await generateConfirmSale({ findClass, purchasedClass })()).toBe(mayPay);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(openDialogs.map(({ label }) => label)).toEqual(alerts);
 });

@@ -9,12 +9,14 @@ export const styles = StyleSheet.create({
 });
 
 export const stylesheets = createStylesheets({
-  template: { sheet: { backgroundColor: "background" } },
+  // In the dark, only its edge tells the sheet from the dimmed screen behind it.
+  template: { sheet: { backgroundColor: "background", borderColor: "border" } },
   main: {
     // The sheet comes first, so that the focus goes into it, and lies above the backdrop all the same.
     sheet: {
       borderTopLeftRadius: 12,
       borderTopRightRadius: 12,
+      borderTopWidth: 1,
       maxWidth: SCREEN_WIDTH,
       width: "100%",
       zIndex: 1,

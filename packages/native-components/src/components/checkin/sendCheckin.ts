@@ -1,10 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { isRefused, type Outcome, type VariablesOf } from "../../graphql";
+import { createLostRequest } from "../../utilities/lostAnswers";
 import type { FriendPerson } from "../friend";
 import type { Visit } from "./Checkin.fragments";
 import type { checkinMutation } from "./Checkin.operations";
 import { type ClassChoice, DROP_IN, type Party } from "./Checkin.types";
-import { getLostCheckinStorage, type LostCheckin } from "./lostCheckin";
 
 type Request = { classId: ClassChoice; gymId: number; party: Party };
 
@@ -35,23 +35,26 @@ const waitBriefly = async <Answer>(answer: Promise<Answer>): Promise<Answer | nu
   return Promise.race([answer, end]).finally(() => clearTimeout(patience));
 };
 
+/** A check-in whose answer never came: nobody knows yet whether it cost a visit. */
+type LostCheckin = Party & { readonly knownIds: readonly number[] };
+
 /** Sends a check-in. One press costs one visit, also when its answer is lost and the member presses again. */
 export const sendCheckin = async (
   { classId, gymId, party }: Request,
   { askToRepeat, heldVisits, listVisits, send, userId }: Options,
 ): Promise<Result> => {
-  const storage = getLostCheckinStorage({ gymId, userId });
+  const request = createLostRequest<LostCheckin>(`@Checkin:lost:${userId}:${gymId}`);
   const findLost = async (
     { dependents, knownIds, onlyDependents }: LostCheckin,
     visits: readonly Visit[],
   ): Promise<Confirmation | null> => {
     const visit = visits.find(({ gym, id }) => gym?.id === gymId && !knownIds.includes(id));
     if (!visit || onlyDependents) return null;
-    await storage.forget();
+    await request.forget();
     return { dependents, visit };
   };
 
-  const lost = await storage.read();
+  const lost = await request.read();
   const visits = (lost ? null : heldVisits) ?? (await listVisits());
   if (!visits) return { error: new Error("Nobody knows of the visits before this one") };
   const found = lost && (await findLost(lost, visits));
@@ -59,20 +62,19 @@ export const sendCheckin = async (
   if (lost?.onlyDependents && !(await askToRepeat())) return null;
 
   const { dependents, onlyDependents } = party;
-  const sent = { ...party, knownIds: visits.map(({ id }) => id), time: Date.now() };
-  await storage.remember(sent);
-  const { error, record } = await send({
-    input: {
-      ...(classId !== DROP_IN && { classId }),
-      dependentIds: dependents.map(({ id }) => id),
-      gymId,
-      onlyDependents,
-    },
-  });
-  if (record || isRefused(error)) {
-    await storage.forget();
-    return record ? { dependents, visit: record } : { error };
-  }
+  const sent = { ...party, knownIds: visits.map(({ id }) => id) };
+  const { error, record } = await request.send(sent, () =>
+    send({
+      input: {
+        ...(classId !== DROP_IN && { classId }),
+        dependentIds: dependents.map(({ id }) => id),
+        gymId,
+        onlyDependents,
+      },
+    }),
+  );
+  if (record) return { dependents, visit: record };
+  if (isRefused(error)) return { error };
   // The connection may be back already.
   const latest = await waitBriefly(listVisits());
   return (await findLost(sent, latest ?? [])) ?? { error };

@@ -1,23 +1,10 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
-import { alert } from "@quorvale/device";
 import { fromServer, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { askToRepeat } from "../../utilities/lostAnswers";
 import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
 import { type Result, sendCheckin } from "./sendCheckin";
-
-const askToRepeat = () =>
-  new Promise<boolean>((resolve) =>
-    alert(
-      "Your last check in may have worked",
-      "Its answer got lost. Checking in again may use another visit.",
-      [
-        { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
-        { onPress: () => resolve(true), text: "Check In Again" },
-      ],
-      { cancelable: false },
-    ),
-  );
 
 /** What shows the visits that are left, or the passes. */
 const CONCERNED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
@@ -29,7 +16,12 @@ export const useSendCheckin = () => {
   const [send] = useSendMutation(checkinMutation);
   return async (request: { classId: ClassChoice; gymId: number; party: Party }): Promise<Result> => {
     const result = await sendCheckin(request, {
-      askToRepeat,
+      askToRepeat: () =>
+        askToRepeat(
+          "Your last check in may have worked",
+          "Its answer got lost. Checking in again may use another visit.",
+          "Check In Again",
+        ),
       heldVisits: loading || error ? null : data?.checkinsFeed?.checkins,
       listVisits: async () => {
         const answer = await client.query({

@@ -1,10 +1,12 @@
-import type { ReactElement, ReactNode } from "react";
+import type { ReactElement } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { Button } from "../button";
 import { type FeedEntry, FeedItem } from "../feedItem";
 import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
+import { LoadingBox } from "../loadingBox";
 import { type Measure, useRowLayouts } from "./useRowLayouts";
 
 export type FeedLook = {
@@ -13,8 +15,6 @@ export type FeedLook = {
    * The page that the feed ends, in place of a scroll view around both: within one, all entries would be drawn at once.
    */
   header?: ReactElement;
-  /** Stands in place of the first entries while they load. */
-  placeholder?: ReactNode;
 };
 
 type FeedProps = FeedLook & {
@@ -29,7 +29,16 @@ type FeedProps = FeedLook & {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   failureBelowPage: { paddingVertical: 40 },
+  loading: { gap: 14, padding: SCREEN_PADDING },
+  loadingEntry: { height: 100 },
 });
+
+const loadingEntries = (
+  <View style={styles.loading}>
+    <LoadingBox style={styles.loadingEntry} />
+    <LoadingBox style={styles.loadingEntry} />
+  </View>
+);
 
 const keyExtractor = generateKeyExtractor();
 
@@ -48,7 +57,6 @@ export const Feed = ({
   isLoading,
   onAddFriends,
   onRefresh,
-  placeholder,
 }: FeedProps) => {
   const { getItemLayout, measure } = useRowLayouts();
   return (
@@ -66,7 +74,7 @@ export const Feed = ({
           hasFailed={hasFailed}
           isLoading={isLoading}
           isSmall={Boolean(header)}
-          placeholder={placeholder ?? <View />}
+          placeholder={header ? loadingEntries : <View />}
           style={header && styles.failureBelowPage}
         >
           {onAddFriends && (

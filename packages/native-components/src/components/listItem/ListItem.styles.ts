@@ -19,6 +19,8 @@ export const stylesheets = createStylesheets({
     bodyBesideButton: { paddingRight: 0 },
     avatar: { marginRight: SCREEN_PADDING },
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
+    // On a narrow phone a long one takes two lines, and leaves the name its place.
+    metaText: { maxWidth: "40%", textAlign: "right" },
     // A browser gives a line without a text no height.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },

@@ -16,7 +16,7 @@ export const stylesheets = createStylesheets({
       width: WIDTH,
     },
     column: { alignItems: "center", width: "100%" },
-    link: { color: colors.blue[600], fontSize: 14 },
+    link: { color: colors.blue[600], fontSize: 14, textAlign: "center" },
     linkAbove: { marginBottom: 14 },
     linkArea: { justifyContent: "center", minHeight: 44 },
     linkBelow: { marginTop: 16 },

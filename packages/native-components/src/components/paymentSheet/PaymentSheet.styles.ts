@@ -9,7 +9,7 @@ export const styles = StyleSheet.create({
   cancelArea: { justifyContent: "center", minHeight: 44 },
   cards: { paddingBottom: GAP, paddingTop: GAP },
   loadingBox: { height: 40, marginHorizontal: SCREEN_PADDING },
-  panel: { borderTopLeftRadius: 0, borderTopRightRadius: 0, flex: 1 },
+  panel: { borderTopLeftRadius: 0, borderTopRightRadius: 0, borderTopWidth: 0, flex: 1 },
   sheet: { maxHeight: "90%" },
   title: { fontSize: 18, textAlign: "center" },
 });

@@ -48,8 +48,9 @@ export const StatusUpdaterDataLayer = ({
   };
   const check = useEffectEvent(() => {
     const now = dayjs().unix();
-    if (!isAfterScheduledStartTime && startTime != null && now > startTime)
-      setIsAfterScheduledStartTime(true);
+    // The class may have been moved to a later time.
+    const isAfter = startTime != null && now > startTime;
+    if (isAfter !== isAfterScheduledStartTime) setIsAfterScheduledStartTime(isAfter);
     const status = userViewedStream && getViewStatus(classInstance, { mountTime, now });
     if (status) void report({ status, videoId: videos?.[0]?.id });
   });

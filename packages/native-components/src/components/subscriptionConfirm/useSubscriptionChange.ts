@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { useIsOpen } from "@quorvale/hooks";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
-import { sendPlanChange } from "../../utilities/plans";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 
 export type Subscription = {
   readonly id: number;
@@ -31,7 +31,7 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
     setClosed();
     if (!subscription) return;
     const change = subscription.cancelsAtPeriodEnd ? "renew" : "cancel";
-    const { error } = await sendPlanChange({
+    const { error } = await sendAndCheck({
       getIsDone: ({ instructorSubscriptions }: Member) => {
         const latest = instructorSubscriptions?.find(({ id }) => id === subscription.id);
         const isRenewing = latest?.cancelsAtPeriodEnd === false;

@@ -14,10 +14,5 @@ export const useRemainingBuddyPasses = () => {
   const { answer: countRemaining, ...state } = useLastAnswer(data?.user?.remainingBuddyPassCount, {
     loading,
   });
-  /** The server's own number. Null when it can't be asked. */
-  const refetchCount = async () => {
-    const { data: latest, error } = await refetch();
-    return error ? null : (latest?.user?.remainingBuddyPassCount ?? null);
-  };
-  return { ...state, countRemaining, refetchCount };
+  return { ...state, countRemaining, refetch };
 };

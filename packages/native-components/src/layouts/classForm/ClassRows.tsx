@@ -120,7 +120,9 @@ export const InPersonRows = ({
     />
     <IconRow icon="person" onPress={onPressCapacity}>
       <LabeledValue label="Capacity">
-        <Text>{hasLimitedCapacity ? `${capacity ?? ""} people` : "Unlimited"}</Text>
+        <Text>
+          {hasLimitedCapacity ? `${capacity ?? ""} ${capacity === 1 ? "person" : "people"}` : "Unlimited"}
+        </Text>
       </LabeledValue>
     </IconRow>
   </>

@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { Modal } from "../../components/modal";
 import { validateStartTime } from "../../routes";
 import { changeDate, getDateFields } from "./ClassTimes.utils";
 import { EditorWindow, NumberField } from "./EditorWindow";
-import { styles } from "./EditorWindow.styles";
 import { useRouteParam } from "./useRouteParam";
 
 export type EditStartProps = {
@@ -32,17 +30,14 @@ const EditDate = ({ label = "Start Date", onClose, param = "startTime" }: EditSt
       onClose={onClose}
       value={changeDate(startTime, fields)}
     >
-      <View style={styles.fields}>
-        {FIELDS.map(({ label: fieldLabel, name }) => (
-          <View key={name} style={styles.field}>
-            <NumberField
-              label={fieldLabel}
-              onChange={(digits) => setFields((current) => ({ ...current, [name]: digits }))}
-              value={fields[name]}
-            />
-          </View>
-        ))}
-      </View>
+      {FIELDS.map(({ label: fieldLabel, name }) => (
+        <NumberField
+          key={name}
+          label={fieldLabel}
+          onChange={(digits) => setFields((current) => ({ ...current, [name]: digits }))}
+          value={fields[name]}
+        />
+      ))}
     </EditorWindow>
   );
 };

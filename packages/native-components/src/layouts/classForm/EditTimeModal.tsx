@@ -28,27 +28,21 @@ const EditTime = ({ label = "Start Time", onClose, param = "startTime" }: EditSt
       onClose={onClose}
       value={changeTime(startTime, fields)}
     >
-      <View style={styles.fields}>
-        <View style={styles.field}>
-          <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />
-        </View>
-        <View style={styles.field}>
-          <NumberField label="Minutes" onChange={(minutes) => change({ minutes })} value={fields.minutes} />
-        </View>
-        <View role="radiogroup">
-          {HALVES.map(({ isAm, text }) => (
-            <Touchable
-              accessibilityRole="radio"
-              aria-checked={isAm === fields.isAm}
-              key={text}
-              onPress={() => change({ isAm })}
-              style={styles.choice}
-            >
-              <Icon name={isAm === fields.isAm ? "checkCircleOutlined" : "circleOutlined"} />
-              <Text>{text}</Text>
-            </Touchable>
-          ))}
-        </View>
+      <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />
+      <NumberField label="Minutes" onChange={(minutes) => change({ minutes })} value={fields.minutes} />
+      <View role="radiogroup">
+        {HALVES.map(({ isAm, text }) => (
+          <Touchable
+            accessibilityRole="radio"
+            aria-checked={isAm === fields.isAm}
+            key={text}
+            onPress={() => change({ isAm })}
+            style={styles.choice}
+          >
+            <Icon name={isAm === fields.isAm ? "checkCircleOutlined" : "circleOutlined"} />
+            <Text>{text}</Text>
+          </Touchable>
+        ))}
       </View>
     </EditorWindow>
   );

@@ -29,7 +29,7 @@ export const EditorWindow = ({ children, label, onChange, onClose, value }: Edit
       <Text role="heading" size="subtitle2" style={styles.title}>
         {`Change ${label}`}
       </Text>
-      {children}
+      <View style={styles.fields}>{children}</View>
       <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
       <ContainedButton isDisabled={value === null} onPress={onDone}>
         Done
@@ -41,10 +41,12 @@ export const EditorWindow = ({ children, label, onChange, onClose, value }: Edit
 type NumberFieldProps = { label: string; onChange: (digits: string) => void; value: string };
 
 export const NumberField = ({ label, onChange, value }: NumberFieldProps) => (
-  <Field
-    keyboardType="number-pad"
-    label={label}
-    onChange={generateSetIntegerAsString({ setter: onChange })}
-    value={value}
-  />
+  <View style={styles.field}>
+    <Field
+      keyboardType="number-pad"
+      label={label}
+      onChange={generateSetIntegerAsString({ setter: onChange })}
+      value={value}
+    />
+  </View>
 );

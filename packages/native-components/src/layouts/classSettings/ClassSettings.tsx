@@ -14,10 +14,11 @@ import { stylesheets } from "./ClassSettings.styles";
 import { readHours } from "./ClassSettings.utils";
 
 type ClassSettingsProps = {
+  canSave: boolean;
   /** Whether the stored hours couldn't be loaded. */
   hasFailed: boolean;
   hours: number | null;
-  isSaving: boolean;
+  isLoading: boolean;
   navigation: Navigation;
   onChange: (hours: number | null) => void;
   onSave: () => void;
@@ -27,9 +28,10 @@ type ClassSettingsProps = {
 const { main } = stylesheets;
 
 const ClassSettingsView = ({
+  canSave,
   hasFailed,
   hours,
-  isSaving,
+  isLoading,
   navigation,
   onChange,
   onSave,
@@ -41,13 +43,13 @@ const ClassSettingsView = ({
       backupRouteName="InstructorSettings"
       navigation={navigation}
       right={
-        <TextButton color="BLUE" isDisabled={isSaving} onPress={onSave}>
+        <TextButton color="BLUE" isDisabled={!canSave} onPress={onSave}>
           Save
         </TextButton>
       }
       title="Class Settings"
     >
-      <FirstAnswer hasFailed={hasFailed}>
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
         <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
           <PressArea onPress={generateFocus(input)} style={main.row}>
             <Text style={main.label}>Refund Policy</Text>

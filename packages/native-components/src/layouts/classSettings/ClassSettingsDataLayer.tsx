@@ -16,7 +16,7 @@ const empty: { hours: number | null } = { hours: null };
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const { data, loading } = useMemberQuery(userQuery);
-  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
+  const { answer, ...state } = useLastAnswer(data?.user, { loading });
   const settings = answer?.instructor?.classSettings;
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
   const { change, isSaving, save, values } = useEditor({
@@ -35,9 +35,9 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
   };
   return (
     <ClassSettings
-      hasFailed={hasFailed}
+      {...state}
+      canSave={answer != null && !isSaving}
       hours={hours}
-      isSaving={isSaving}
       navigation={navigation}
       onChange={(next) => change({ hours: next })}
       onSave={onSave}

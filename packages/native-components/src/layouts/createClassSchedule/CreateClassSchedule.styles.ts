@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     missing: { opacity: 0.5 },
-    price: { fontSize: 16, minHeight: 32, textAlign: "right", width: 100 },
+    price: { minHeight: 32, textAlign: "right" },
     priceLabel: { alignItems: "center", flex: 1, flexDirection: "row", justifyContent: "space-between" },
     priceLine: { alignItems: "center", flexDirection: "row" },
     templateName: { flex: 1, minWidth: 0 },

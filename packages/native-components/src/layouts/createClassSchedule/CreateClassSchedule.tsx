@@ -27,6 +27,8 @@ import { PriceRow } from "./PriceRow";
 type CreateClassScheduleProps = {
   canSave: boolean;
   choices: Choices;
+  /** One is chosen, and not there yet. */
+  isTemplateLoading: boolean;
   navigation: Navigation;
   onChange: (change: Partial<TypedValues>) => void;
   onSave: () => void;
@@ -41,6 +43,7 @@ const { main } = stylesheets;
 const CreateClassScheduleView = ({
   canSave,
   choices,
+  isTemplateLoading,
   navigation,
   onChange,
   onSave,
@@ -57,10 +60,10 @@ const CreateClassScheduleView = ({
     <ClassFormFrame canSave={canSave} navigation={navigation} onSave={onSave} title="Create Event">
       <Touchable onPress={open("CreateClassSchedulePickDetail")}>
         <TopRow>
-          {template ? (
+          {template || isTemplateLoading ? (
             <>
               <TemplatePhoto classDetail={template} />
-              <Text style={main.templateName}>{template.name}</Text>
+              <Text style={main.templateName}>{template?.name}</Text>
             </>
           ) : (
             <Text style={main.missing}>Choose Class</Text>

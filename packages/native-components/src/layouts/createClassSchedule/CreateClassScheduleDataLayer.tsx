@@ -77,6 +77,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     <CreateClassSchedule
       canSave={!isSaving && !detail.loading}
       choices={choices}
+      isTemplateLoading={detail.loading}
       navigation={navigation}
       onChange={change}
       onSave={onSave}

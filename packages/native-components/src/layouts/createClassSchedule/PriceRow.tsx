@@ -14,6 +14,9 @@ type PriceRowProps = { onChange: (price: string) => void; price: string };
 
 const { main } = stylesheets;
 
+/** No wider than its text, so that the currency stands right before it. */
+const getWidth = (price: string): number => 8 * (price.length + 1);
+
 export const PriceRow = ({ onChange, price }: PriceRowProps) => {
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
@@ -35,7 +38,7 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
           onBlur={() => onChange(completePrice(price))}
           onChangeText={(text) => onChange(keepAmount(text))}
           setRef={input}
-          style={main.price}
+          style={[main.price, { width: isWeb ? 100 : getWidth(price) }]}
           value={isWeb ? `$ ${price}` : price}
         />
       </View>

@@ -1,24 +1,17 @@
 import { ClassCard } from "../../components/classCard";
 import { FilteredList } from "../../components/filteredList";
 import { ScreenFrame } from "../../components/screenFrame";
+import type { PagedFeed } from "../../hooks/usePagedFeed";
 import type { Navigation } from "../../utilities/navigation";
 import { ClassRow } from "./ClassRow";
+import type { FoundClass } from "./Events.operations";
 import { ROW_HEIGHT } from "./Events.styles";
 import { CLEARED_FILTERS, type EventsParams } from "./Events.utils";
 import { Filters } from "./Filters";
-import type { ClassFeed } from "./useClassFeed";
 
-type EventsProps = ClassFeed & { navigation: Navigation; params: EventsParams };
+type EventsProps = PagedFeed<FoundClass> & { navigation: Navigation; params: EventsParams };
 
-export const Events = ({
-  classes,
-  hasFailed,
-  hasMore,
-  isLoading,
-  navigation,
-  params,
-  showMore,
-}: EventsProps) => {
+export const Events = ({ navigation, params, rows, ...listProps }: EventsProps) => {
   const isOnDemand = params.format === "onDemand";
   return (
     <ScreenFrame
@@ -27,17 +20,15 @@ export const Events = ({
       title={isOnDemand ? "On-Demand Classes" : "Classes"}
     >
       <FilteredList
+        {...listProps}
         clearedFilters={CLEARED_FILTERS}
-        data={classes}
+        data={rows}
         filters={<Filters params={params} />}
-        hasFailed={hasFailed}
-        isLoading={isLoading}
         placeholderHeight={ClassCard.HEIGHT}
         renderItem={({ item }) => (
           <ClassRow foundClass={item} navigation={navigation} showVideoThumbnail={isOnDemand} />
         )}
         rowHeight={ROW_HEIGHT}
-        showMore={hasMore ? showMore : null}
       />
     </ScreenFrame>
   );

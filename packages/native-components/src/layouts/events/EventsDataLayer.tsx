@@ -1,8 +1,23 @@
+import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { usePagedFeed } from "../../hooks/usePagedFeed";
+import { useReferenceTime } from "../../hooks/useReferenceTime";
+import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
 import { Events } from "./Events";
-import { useClassFeed } from "./useClassFeed";
+import { classesQuery } from "./Events.operations";
+import { getFilterKey, getInput } from "./Events.utils";
 
+/** The classes that the filters find from the present time and place. */
 export const EventsDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Events">) => {
   const params = route.params ?? {};
-  return <Events {...useClassFeed({ getGeoLocation, params })} navigation={navigation} params={params} />;
+  const today = useToday();
+  const filters = getFilterKey({ params, today });
+  const { time: now } = useReferenceTime(filters);
+  const feed = usePagedFeed(classesQuery, {
+    filters,
+    getFeed: ({ classesFeed }) => classesFeed,
+    getRows: ({ classes }) => classes,
+    input: getInput({ ...useGeoLocation({ getGeoLocation }), now, params, today }),
+  });
+  return <Events {...feed} navigation={navigation} params={params} />;
 };

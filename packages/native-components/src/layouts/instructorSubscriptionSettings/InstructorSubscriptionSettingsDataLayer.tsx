@@ -8,7 +8,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
-import { sendPlanChange } from "../../utilities/plans";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { getProductPrice, keepAmount } from "../../utilities/prices";
 import { InstructorSubscriptionSettings } from "./InstructorSubscriptionSettings";
 import {
@@ -41,7 +41,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const [createProduct] = useSendMutation(createProductMutation);
   const [updateProduct] = useSendMutation(updateProductMutation);
   const [sendPrice, isSaving] = useOnePress(async () => {
-    const { error } = await sendPlanChange({
+    const { error } = await sendAndCheck({
       getIsDone: ({ instructor }: NonNullable<typeof user>) =>
         getDollars(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
       refetch,

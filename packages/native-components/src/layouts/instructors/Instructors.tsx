@@ -2,31 +2,27 @@ import { FilteredList } from "../../components/filteredList";
 import { InstructorCard, type InstructorCardInstructor } from "../../components/instructorCard";
 import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
 import { ScreenFrame } from "../../components/screenFrame";
+import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ROW_HEIGHT, stylesheets } from "./Instructors.styles";
 
-type InstructorsProps = {
+type InstructorsProps = PagedFeed<InstructorCardInstructor> & {
   distance: number | null | undefined;
-  hasFailed: boolean;
-  instructors: readonly InstructorCardInstructor[];
-  isLoading: boolean;
   navigation: Navigation;
-  /** None when all are there. */
-  showMore: (() => void) | null;
   theme?: Theme;
 };
 
-const InstructorsView = ({ distance, instructors, navigation, theme, ...listProps }: InstructorsProps) => {
+const InstructorsView = ({ distance, navigation, rows, theme, ...listProps }: InstructorsProps) => {
   const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
   return (
     <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Instructors">
       <FilteredList
         {...listProps}
         clearedFilters={CLEARED_FILTERS}
-        data={instructors}
+        data={rows}
         filters={
           <ListFilters>
             <DistanceFilter distance={distance} />

@@ -9,8 +9,9 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateReset } from "../../utilities/navigation";
-import { getIsCancelled, sendPlanChange } from "../../utilities/plans";
+import { getIsCancelled } from "../../utilities/plans";
 import { AddMember } from "./addMember";
 import { Legacy } from "./legacy";
 import { MySubscriptions } from "./MySubscriptions";
@@ -36,7 +37,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
   const [onCancel, isCancelling] = useOnePress(async () => {
-    const { error } = await sendPlanChange({
+    const { error } = await sendAndCheck({
       getIsDone: getIsCancelled,
       refetch,
       send: () => cancelSubscription({ input: {} }),

@@ -13,6 +13,7 @@ import { stylesheets } from "./Note.styles";
 import { getStartText } from "./Note.utils";
 
 type NoteProps = {
+  isSending: boolean;
   name: string | null;
   note: string | null;
   /** Who hears of it. */
@@ -28,6 +29,7 @@ type NoteProps = {
 const { main } = stylesheets;
 
 const NoteView = ({
+  isSending,
   name,
   note,
   notice,
@@ -41,7 +43,15 @@ const NoteView = ({
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame
-      left={<IconButton aria-label="Close" icon="close" onPress={onClose} type="OUTLINED" />}
+      left={
+        <IconButton
+          aria-label="Close"
+          icon="close"
+          isDisabled={isSending}
+          onPress={onClose}
+          type="OUTLINED"
+        />
+      }
       title={title}
     >
       <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.area}>
@@ -68,7 +78,9 @@ const NoteView = ({
           />
         </ScrollView>
         <View style={[main.button, { paddingBottom: bottomPadding({ insets }) }]}>
-          <ContainedButton onPress={onConfirm}>Confirm changes</ContainedButton>
+          <ContainedButton isDisabled={isSending} onPress={onConfirm}>
+            Confirm changes
+          </ContainedButton>
         </View>
       </KeyboardAvoidingView>
     </ScreenFrame>

@@ -1,6 +1,8 @@
 import { createContext } from "react";
 
 type Note = {
+  /** From the press to the outcome the question stays open. */
+  isSending: boolean;
   name: string | null;
   note: string | null;
   onChangeNote: (note: string) => void;
@@ -13,6 +15,7 @@ type Note = {
 const doNothing = () => {};
 
 const none: Note = {
+  isSending: false,
   name: null,
   note: null,
   onChangeNote: doNothing,

@@ -3,11 +3,16 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    bar: { backgroundColor: "bottomButtonsBackground" },
+    bar: { backgroundColor: "bottomButtonsBackground", borderTopColor: "border" },
     pill: { backgroundColor: "screens.sendBuddyPassToContact.headerTitleBackground" },
   },
   main: {
-    bar: { alignItems: "center", paddingHorizontal: SCREEN_PADDING, paddingTop: SCREEN_PADDING },
+    bar: {
+      alignItems: "center",
+      borderTopWidth: 1,
+      paddingHorizontal: SCREEN_PADDING,
+      paddingTop: SCREEN_PADDING,
+    },
     count: { fontSize: 16, marginLeft: 8 },
     pill: {
       alignItems: "center",

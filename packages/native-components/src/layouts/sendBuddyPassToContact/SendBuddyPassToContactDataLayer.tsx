@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { usePhoneContacts } from "../../hooks/usePhoneContacts";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import type { ScreenProps } from "../../routes";
@@ -9,14 +10,15 @@ import { useSendBuddyPass } from "./useSendBuddyPass";
 
 export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"SendBuddyPassToContact">) => {
   const { contacts, isRefused } = usePhoneContacts();
-  const { countRemaining, refetchCount } = useRemainingBuddyPasses();
+  const { countRemaining, refetch } = useRemainingBuddyPasses();
   const [search, setSearch] = useState("");
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
   const onBack = generateBack({ navigation });
   const [send, isSending] = useSendBuddyPass({
     // The member may have left already.
     goBack: () => navigation.isFocused() && onBack(),
-    refetchCount,
+    refetch,
+    userId: useAuthorizedUserId(),
   });
   return (
     <SendBuddyPassToContact

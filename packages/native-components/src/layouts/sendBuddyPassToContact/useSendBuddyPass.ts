@@ -1,9 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { useRef } from "react";
-import { graphql, isRefused, useSendMutation } from "../../graphql";
+import { graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
+import { createLostRequest, sendAndCheck } from "../../utilities/lostAnswers";
 
 const sendBuddyPassMutation = graphql(`
   mutation sendBuddyPass($input: SendBuddyPassInput!) {
@@ -14,7 +14,14 @@ const sendBuddyPassMutation = graphql(`
 /** A pass whose answer never came: nobody knows yet whether it was sent. */
 type LostPass = { countBefore: number; phoneNumber: string };
 
-type Options = { goBack: () => void; refetchCount: () => Promise<number | null> };
+type Member = { readonly remainingBuddyPassCount: number | null };
+
+type Options = {
+  goBack: () => void;
+  /** Asks the server how many passes are left. */
+  refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
+  userId: number | null;
+};
 
 const tellRefusal = (error?: ErrorLike): void => {
   const hasPlan = error?.message.includes("already has a quorvale subscription");
@@ -26,22 +33,28 @@ const tellRefusal = (error?: ErrorLike): void => {
 };
 
 /** Sends one pass for one press. Whoever presses again because the answer got lost sends no second one. */
-export const useSendBuddyPass = ({ goBack, refetchCount }: Options) => {
+export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
   const [sendBuddyPass] = useSendMutation(sendBuddyPassMutation);
-  const lost = useRef<LostPass | null>(null);
   return useOnePress(async (phoneNumber: string) => {
-    const countBefore = await refetchCount();
+    const latest = await refetch();
+    const countBefore = latest.data?.user?.remainingBuddyPassCount;
     // Without it nobody could tell later whether a pass went out whose answer got lost.
-    if (countBefore === null) return tellRefusal();
-    const wasSent = lost.current?.phoneNumber === phoneNumber && countBefore < lost.current.countBefore;
-    if (!wasSent) {
-      const { error } = await sendBuddyPass({ input: { phoneNumber } });
-      const isLost = error && !isRefused(error);
-      lost.current = isLost ? { countBefore, phoneNumber } : null;
-      void refetchCount();
+    if (latest.error || countBefore == null) return tellRefusal(latest.error);
+    const request = createLostRequest<LostPass>(`@BuddyPass:lost:${userId}`);
+    const lost = await request.read();
+    if (lost?.phoneNumber === phoneNumber && countBefore < lost.countBefore) {
+      await request.forget();
+    } else {
+      const { error } = await request.send({ countBefore, phoneNumber }, () =>
+        sendAndCheck({
+          getIsDone: (member: Member) => (member.remainingBuddyPassCount ?? countBefore) < countBefore,
+          refetch,
+          send: () => sendBuddyPass({ input: { phoneNumber } }),
+        }),
+      );
       if (error) return tellRefusal(error);
+      void refetch();
     }
-    lost.current = null;
     alert(
       "Buddy Pass On Its Way",
       "We sent the buddy pass to your friend. They can use the pass in the Quorvale mobile app.",

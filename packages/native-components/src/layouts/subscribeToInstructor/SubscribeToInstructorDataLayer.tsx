@@ -18,8 +18,8 @@ import { useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { goBack, goForward } from "../../utilities/navigation";
-import { sendPlanChange } from "../../utilities/plans";
 import { getProductPrice } from "../../utilities/prices";
 import { SubscribeToInstructor } from "./SubscribeToInstructor";
 import { subscribeToInstructorMutation } from "./SubscribeToInstructor.operations";
@@ -87,7 +87,7 @@ export const SubscribeToInstructorDataLayer = ({
   };
   const submitPayment = async (paymentMethodId: string) => {
     if (productId === undefined) throw new Error("The instructor sells no subscription");
-    return sendPlanChange({
+    return sendAndCheck({
       getIsDone: (member: Member) => getOffer(instructor, member).isSubscribed,
       refetch: refetchUser,
       send: async () => {

@@ -7,8 +7,9 @@ import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateCheckAuthentication, generateGoToRoute, generateReset } from "../../utilities/navigation";
-import { getCurrentPlanName, sendPlanChange } from "../../utilities/plans";
+import { getCurrentPlanName } from "../../utilities/plans";
 import { Subscription } from "./Subscription";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./Subscription.operations";
 import {
@@ -57,7 +58,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   };
   const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
-    const outcome = await sendPlanChange({
+    const outcome = await sendAndCheck({
       getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
       refetch,
       send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
@@ -78,7 +79,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     pay(
       generatePurchase({
         cancelSubscription: () =>
-          sendPlanChange({
+          sendAndCheck({
             getIsDone: ({ subscription }: Member) => !subscription,
             refetch,
             send: () => cancelSubscription({ input: { cancelImmediately: true } }),

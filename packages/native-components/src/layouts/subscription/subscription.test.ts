@@ -1,7 +1,7 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { GRAPHQL_ERROR } from "../../graphql";
 import { settle } from "../../testing";
-import { sendPlanChange } from "../../utilities/plans";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import type { Member } from "./Subscription.operations";
 import { generateConfirmOffer, generateHandlePurchaseError, generatePurchase } from "./Subscription.utils";
 
@@ -115,5 +115,5 @@ test.each([
   ["may have been done, for all that a closed screen hears", isBrokenOff, { error: lost }],
 ])("a change whose answer is lost and that %s", async (_, refetch, outcome) => {
   const getIsDone = (member: { isDone: boolean }) => member.isDone;
-  expect(await sendPlanChange({ getIsDone, refetch, send: async () => ({ error: lost }) })).toEqual(outcome);
+  expect(await sendAndCheck({ getIsDone, refetch, send: async () => ({ error: lost }) })).toEqual(outcome);
 });

@@ -9,8 +9,9 @@ import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateCheckAuthentication, goBack, goForward } from "../../utilities/navigation";
-import { getIsCancelled, sendPlanChange } from "../../utilities/plans";
+import { getIsCancelled } from "../../utilities/plans";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
 import { CANCEL_FAILURE, getErrorText } from "./TesvaraVenuePass.utils";
@@ -35,7 +36,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
     return !latest.error && !latest.data?.user?.subscription?.hasVenueAccess;
   };
   const submitPayment = () =>
-    sendPlanChange({
+    sendAndCheck({
       getIsDone: ({ subscription }: Member) => subscription?.hasVenueAccess ?? false,
       refetch,
       send: () => subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }),
@@ -46,7 +47,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
   };
   const [onCancel, isCancelling] = useOnePress(async () => {
     cancelModal.setClosed();
-    const { error } = await sendPlanChange({
+    const { error } = await sendAndCheck({
       getIsDone: getIsCancelled,
       refetch,
       send: () => cancelSubscription({ input: { cancelImmediately: false } }),

@@ -46,7 +46,6 @@ const useCancellation = (navigation: ScreenProps<"UpdateClassSchedule">["navigat
 export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"UpdateClassSchedule">) => {
   const id = route.params?.id;
   const [dialog, setDialog] = useState<Dialog | null>(null);
-  const onClose = () => setDialog(null);
   const { data, error, loading } = useQuery(
     classQuery,
     // What the cache holds may be older, and the next "Save" would bring it back.
@@ -77,14 +76,18 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     tellSuccess: (leave) => {
       // Opened by a link, the editor stays, and the next change has a message of its own.
       change({ note: "" });
-      onClose();
+      setDialog(null);
       leave();
     },
   });
   const cancellation = useCancellation(navigation);
+  const isSending = isSaving || cancellation.isSaving;
+  // Whoever left the question would think that nobody was told.
+  const onClose = () => !isSending && setDialog(null);
 
   if (id == null || (state.hasFailed && isMissing(error))) return <NotFound />;
   const about = {
+    isSending,
     name: values.name,
     onClose,
     scheduledAttendeesTotal: classInstance?.scheduledAttendees?.length ?? 0,
@@ -111,7 +114,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       >
         <ClassFormFrame
           backupRouteName="InstructorDashboard"
-          canSave={classInstance !== undefined && !isSaving}
+          canSave={classInstance !== undefined && !isSending}
           hasFailed={state.hasFailed}
           isLoading={state.isLoading}
           navigation={navigation}

@@ -42,7 +42,6 @@ const Page = ({ activity, getGeoLocation, hasEntries, isAuthedUser, user }: Page
             )}
           </>
         }
-        placeholder={<ActivityLoader />}
         showAddFriends={false}
         userId={id}
       />

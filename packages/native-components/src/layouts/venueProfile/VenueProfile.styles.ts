@@ -1,4 +1,4 @@
-import { isWeb, SCREEN_PADDING } from "../../utilities/platform";
+import { isWeb } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
@@ -8,8 +8,6 @@ export const stylesheets = createStylesheets({
   main: {
     // A computer's window is much wider than a photo should be.
     column: { alignSelf: "center", maxWidth: isWeb ? 600 : undefined, width: "100%" },
-    feed: { gap: 14, padding: SCREEN_PADDING },
-    loadingEntry: { height: 100 },
     page: { flex: 1 },
   },
 });

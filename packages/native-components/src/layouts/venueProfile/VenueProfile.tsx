@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { Feed } from "../../components/feed";
-import { LoadingBox } from "../../components/loadingBox";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
 import { isWeb } from "../../utilities/platform";
@@ -31,13 +30,6 @@ type VenueProfileProps = {
   openCheckin: () => void;
   theme?: Theme;
 };
-
-const feedPlaceholder = (
-  <View style={stylesheets.main.feed}>
-    <LoadingBox style={stylesheets.main.loadingEntry} />
-    <LoadingBox style={stylesheets.main.loadingEntry} />
-  </View>
-);
 
 const VenueProfileView = ({
   closeCheckin,
@@ -74,7 +66,6 @@ const VenueProfileView = ({
             <Section />
           </>
         }
-        placeholder={feedPlaceholder}
         showAddFriends={false}
       />
       {!isWeb && (

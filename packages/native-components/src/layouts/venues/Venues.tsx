@@ -3,6 +3,7 @@ import { GymCard, type GymCardGym } from "../../components/gymCard";
 import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
 import { ScreenFrame } from "../../components/screenFrame";
 import type { Navigation } from "../../utilities/navigation";
+import { SCREEN_PADDING } from "../../utilities/platform";
 
 type VenuesProps = {
   distance: number | null | undefined;
@@ -24,7 +25,7 @@ export const Venues = ({ distance, hasFailed, isLoading, navigation, venues }: V
       }
       hasFailed={hasFailed}
       isLoading={isLoading}
-      placeholderHeight={GymCard.HEIGHT}
+      placeholderHeight={GymCard.MEASURES.vertical.height - SCREEN_PADDING}
       renderItem={({ item }) => <GymCard {...item} mode="vertical" />}
       rowHeight={GymCard.MEASURES.vertical.height}
     />

@@ -12,5 +12,4 @@ export {
   getRefusalText,
   NOT_ON_SALE,
   OUTCOME_UNKNOWN,
-  sendPlanChange,
 } from "./purchases";

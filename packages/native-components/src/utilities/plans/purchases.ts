@@ -1,6 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
 import { settings } from "@quorvale/device";
-import { isRefused } from "../../graphql";
 
 export const NOT_ON_SALE =
   "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
@@ -23,32 +22,6 @@ export const OUTCOME_UNKNOWN =
 /** Absent when the refusal has to do with the card. */
 export const getRefusalText = (error: ErrorLike): string | undefined =>
   REFUSALS.find(([text]) => error.message.includes(text))?.[1];
-
-type Outcome = { error?: ErrorLike };
-
-/**
- * Buys, prices or cancels what is paid for each month. Where the answer was lost, the member's record tells whether it was
- * done.
- */
-export const sendPlanChange = async <Member>({
-  getIsDone,
-  refetch,
-  send,
-}: {
-  getIsDone: (member: Member) => boolean;
-  refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
-  send: () => Promise<Outcome>;
-}): Promise<Outcome> => {
-  const { error } = await send();
-  if (!error) return {};
-  // Whoever leaves the screen breaks the question off. They still have to hear that it may not have been done.
-  const asking = refetch().catch(() => undefined);
-  // The plan may have been changed elsewhere: the screen shows how it stands by now.
-  if (isRefused(error)) return { error };
-  const latest = await asking;
-  const isDone = !latest?.error && latest?.data?.user && getIsDone(latest.data.user);
-  return isDone ? {} : { error };
-};
 
 /** Whether a member's plan is gone, or ends with its period. */
 export const getIsCancelled = ({

@@ -3,7 +3,7 @@ import { createStylesheets } from "../../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    saveSection: { backgroundColor: "bottomButtonsBackground" },
+    saveSection: { backgroundColor: "bottomButtonsBackground", borderTopColor: "border" },
     section: { borderColor: "border" },
   },
   main: {
@@ -13,6 +13,7 @@ export const stylesheets = createStylesheets({
     classTime: { fontSize: 14, marginTop: 4, opacity: 0.5 },
     commentsPlaceholder: { opacity: 0.5 },
     commentsText: { fontSize: 14, lineHeight: 20 },
+    saveSection: { borderTopWidth: 1 },
     saveSectionInner: { padding: SCREEN_PADDING, paddingBottom: isIos ? 0 : SCREEN_PADDING },
     section: { borderBottomWidth: 1, paddingVertical: 20 },
     sectionContent: { paddingHorizontal: SCREEN_PADDING },

@@ -7,6 +7,7 @@ import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
 import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { refetchAttendees } from "../BookButton.operations";
 import type { GuestSteps } from "../GuestBooking.types";
 import { generateConfirmSale } from "../payDropInFee/PayDropInFee.utils";
 import { BookEventNoAuth } from "./BookEventNoAuth";
@@ -24,9 +25,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
   const variables = { input: { id: classId ?? 0 } };
   const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...fromServer, variables });
   const { answer: bookedClass, hasFailed } = useLastAnswer(data?.class, { loading });
-  const [purchaseClassAsGuest] = useSendMutation(purchaseClassAsGuestMutation, {
-    refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
-  });
+  const [purchaseClassAsGuest] = useSendMutation(purchaseClassAsGuestMutation, refetchAttendees);
 
   const showFault = (messageText: string) =>
     onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });

@@ -1,5 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
+import dayjs from "dayjs";
 import type { ResultOf, VariablesOf } from "../../../graphql";
 import { addBookedClass } from "../../../utilities/calendar";
 import { getDropInPrice } from "../../../utilities/prices";
@@ -23,7 +24,21 @@ export const getSale = (
   };
 };
 
-/** Asks once more before anything is paid: since the window opened, the class may have become dearer, or full. */
+/** What has become of the class that is on screen, as the end of a sentence. */
+const getChanges = (latest: PurchasedClass, shown: PurchasedClass): string => {
+  const price = getDropInPrice(latest);
+  const { startTime } = latest;
+  return [
+    price !== getDropInPrice(shown) && `costs ${price}`,
+    startTime != null &&
+      startTime !== shown.startTime &&
+      `begins on ${dayjs.unix(startTime).format("dddd, MMM D [at] h:mm A")}`,
+  ]
+    .filter(Boolean)
+    .join(" and ");
+};
+
+/** Asks once more before anything is paid: since the window opened, the class may have become dearer, later, or full. */
 export const generateConfirmSale =
   ({
     findClass,
@@ -40,8 +55,9 @@ export const generateConfirmSale =
       return false;
     }
     const { isOnSale, text } = getSale(latest);
-    if (isOnSale && text === getSale(purchasedClass).text) return true;
-    alert(isOnSale ? `This class now costs ${getDropInPrice(latest)}.` : text);
+    const changes = getChanges(latest, purchasedClass);
+    if (isOnSale && !changes) return true;
+    alert(isOnSale ? `This class now ${changes}.` : text);
     return false;
   };
 

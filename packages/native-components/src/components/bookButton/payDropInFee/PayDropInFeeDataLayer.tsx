@@ -8,6 +8,8 @@ import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { RootState } from "../../../reduxStore";
 import { calendarEventMutation } from "../../../utilities/calendar";
+import { refetchAttendees } from "../BookButton.operations";
+import { useSendBooking } from "../useSendBooking";
 import { PayDropInFee } from "./PayDropInFee";
 import { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 import { generateConfirmSale, generateOnPurchase } from "./PayDropInFee.utils";
@@ -16,14 +18,13 @@ export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
   const { classId, onClose, onPurchased, onRefused } = use(PayDropInPriceContext);
+  const sendBooking = useSendBooking(classId);
   const { isPaying } = usePaymentMethodSelection();
   const [hasAgreedToTerms, { toggle }] = useIsOpen(false);
   const variables = { input: { id: classId ?? 0 } };
   const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...fromServer, variables });
   const [storeCalendarEvent] = useSendMutation(calendarEventMutation);
-  const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, {
-    refetchQueries: ["Attendees_classScheduledAttendeesFeed"],
-  });
+  const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, refetchAttendees);
   const { answer: purchasedClass, hasFailed } = useLastAnswer(data?.class, { loading });
   const findClass = () => client.query({ ...fromServer, query: classQuery, variables });
   return (
@@ -43,7 +44,7 @@ export const PayDropInFeeDataLayer = () => {
             onClose();
             onRefused(error);
           },
-          purchaseClass,
+          purchaseClass: sendBooking(true, purchaseClass),
           purchasedClass,
           storeCalendarEvent,
         })

@@ -26,9 +26,20 @@ export const stylesheets = createStylesheets({
     loadingCircle: circle,
     loadingLink: { height: 12, width: 120 },
     name: { fontSize: 10, lineHeight: 12, marginTop: 4 },
-    person: { alignItems: "center", height: ContactImage.MEDIUM + 16, marginRight: GAP, width: PERSON_WIDTH },
+    // With the circle behind them they are a little wider than the row.
+    person: {
+      alignItems: "center",
+      flexShrink: 1,
+      height: ContactImage.MEDIUM + 16,
+      marginRight: GAP,
+      width: PERSON_WIDTH,
+    },
     // The photos, not their columns, stand at the edge of the other texts.
-    row: { flexDirection: "row", marginLeft: SCREEN_PADDING - (PERSON_WIDTH - ContactImage.MEDIUM) / 2 },
+    row: {
+      flexDirection: "row",
+      marginLeft: SCREEN_PADDING - (PERSON_WIDTH - ContactImage.MEDIUM) / 2,
+      marginRight: SCREEN_PADDING,
+    },
     section: { paddingBottom: 8, paddingTop: 20 },
   },
 });

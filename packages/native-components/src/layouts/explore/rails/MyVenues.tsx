@@ -26,7 +26,8 @@ export const MyVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint
     getFeed: ({ gymsFeed }) => gymsFeed,
     input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },
   });
-  const gyms = feed?.gyms ?? [];
+  // One whose heart was put out stays in the list until it has been asked for again.
+  const gyms = (feed?.gyms ?? []).filter(({ isFavorite }) => isFavorite !== false);
   return (
     <ListRail {...state} height={height} isEmpty={!gyms.length} title="My Venues">
       <Carousel data={gyms} itemWidth={width + gap} renderItem={renderItem} />

@@ -4,7 +4,7 @@ import { LoadingBox } from "../../../components/loadingBox";
 import { Text } from "../../../components/text";
 import type { Navigation } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { Section, SectionLink } from "./Section";
+import { Section, SectionFrame, SectionLink } from "./Section";
 import { SectionAnswer } from "./SectionAnswer";
 
 type AudienceSectionProps = {
@@ -23,6 +23,9 @@ type AudienceSectionProps = {
 /** How many people the dashboard shows of each kind. */
 export const SHOWN = 3;
 
+/** Those of a section with as many and more, so that what is below stays where it is when they come. */
+const HEIGHTS = { Followers: 347, Subscribers: 306 };
+
 const styles = StyleSheet.create({
   empty: { fontSize: 18, opacity: 0.5, padding: 24, textAlign: "center" },
   placeholder: { gap: 8, padding: SCREEN_PADDING },
@@ -39,11 +42,13 @@ export const AudienceSection = ({
 }: AudienceSectionProps) => {
   if (isLoading) {
     return (
-      <View style={styles.placeholder}>
-        <LoadingBox style={{ height: 28, width: 181 }} />
-        <LoadingBox style={{ height: 16, width: 210 }} />
-        <LoadingBox style={{ height: 16, width: 180 }} />
-      </View>
+      <SectionFrame isFirst={heading.isFirst}>
+        <View style={[styles.placeholder, { height: HEIGHTS[name] }]}>
+          <LoadingBox style={{ height: 28, width: 181 }} />
+          <LoadingBox style={{ height: 16, width: 210 }} />
+          <LoadingBox style={{ height: 16, width: 180 }} />
+        </View>
+      </SectionFrame>
     );
   }
   return (

@@ -8,12 +8,15 @@ import { generateGoToRoute, type Navigation } from "../../../utilities/navigatio
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { stylesheets } from "./Section.styles";
 
-type SectionProps = {
+type FrameProps = {
   children?: ReactNode;
   /** The first one has nothing above it to be separated from. */
   isFirst?: boolean;
-  subtitle?: string;
   theme?: Theme;
+};
+
+type SectionProps = FrameProps & {
+  subtitle?: string;
   title: string;
   /** Stands opposite the title. */
   value?: string | null;
@@ -21,8 +24,14 @@ type SectionProps = {
 
 const { main } = stylesheets;
 
-const SectionView = ({ children, isFirst = false, subtitle, theme, title, value }: SectionProps) => (
-  <View style={!isFirst && getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
+const SectionFrameView = ({ children, isFirst = false, theme }: FrameProps) => (
+  <View style={!isFirst && getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>
+);
+
+export const SectionFrame = withTheme(SectionFrameView);
+
+const SectionView = ({ children, isFirst, subtitle, theme, title, value }: SectionProps) => (
+  <SectionFrame isFirst={isFirst}>
     <View style={getThemeStyles({ styleKeys: "heading", stylesheets, theme })}>
       <View style={main.titles}>
         <Text role="heading" size="subtitle1">
@@ -33,7 +42,7 @@ const SectionView = ({ children, isFirst = false, subtitle, theme, title, value 
       {value && <Text size="subtitle1">{value}</Text>}
     </View>
     {children}
-  </View>
+  </SectionFrame>
 );
 
 /** One part of the dashboard, below its title. */

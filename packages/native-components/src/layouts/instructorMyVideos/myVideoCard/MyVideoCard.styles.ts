@@ -2,7 +2,7 @@ import { CORNER, cardStyles } from "../../../components/classInstanceCard";
 import { createStylesheets } from "../../../utilities/theme";
 
 export const stylesheets = createStylesheets({
-  template: { detail: { color: "text50" } },
+  template: { detail: { color: "text75" } },
   main: {
     ...cardStyles,
     detail: { fontSize: 12 },

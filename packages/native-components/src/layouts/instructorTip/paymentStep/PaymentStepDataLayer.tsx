@@ -5,7 +5,8 @@ import { useState } from "react";
 import { tellNotCharged } from "../../../components/paymentMethodSubmit";
 import { useCloseUnlessPaying, useStayWhilePaying } from "../../../context/paymentMethodSelection";
 import { fromServer, useSendMutation } from "../../../graphql";
-import { useMemberQuery } from "../../../hooks/member";
+import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
+import { askToRepeat, createLostRequest } from "../../../utilities/lostAnswers";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
 import { instructorByUrlSlugQuery, type TippedInstructor } from "../InstructorTip.operations";
@@ -45,22 +46,36 @@ export const PaymentStepDataLayer = ({
   urlSlug,
 }: PaymentStepDataLayerProps) => {
   const client = useApolloClient();
+  const userId = useAuthorizedUserId();
   const [outcome, setOutcome] = useState<TipOutcome | null>(null);
   const goToAmount = useCloseUnlessPaying(onPrev);
   useStayWhilePaying();
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
+  const request = createLostRequest<{ amount: number }>(`@InstructorTip:lost:${userId}:${instructor?.id}`);
 
   /** Without a connection nothing is sent, so that the member may safely try again. */
-  const checkConnection = async () => {
+  const confirmTip = async () => {
     const { error } = await client.query({
       ...fromServer,
       query: instructorByUrlSlugQuery,
       variables: { input: { urlSlug: urlSlug ?? "" } },
     });
-    if (error) tellNotCharged(error);
-    return !error;
+    if (error) {
+      tellNotCharged(error);
+      return false;
+    }
+    // The app may have been closed before anybody could say so, and the server tells nobody of the tips they gave.
+    const lost = await request.read();
+    return (
+      !lost ||
+      askToRepeat(
+        "Your last tip may have been sent",
+        `We don’t know whether your $${lost.amount.toFixed(2)} reached ${instructorName}. Please look at your card’s latest payments before you send another tip.`,
+        "Send Again",
+      )
+    );
   };
   const onSuccess = () => {
     setOutcome("SENT");
@@ -89,13 +104,13 @@ export const PaymentStepDataLayer = ({
       submitPayment={
         instructor &&
         generateLeaveTip({
-          leaveTip,
+          leaveTip: (variables) => request.send({ amount }, () => leaveTip(variables)),
           onUnanswered: () => setOutcome("UNKNOWN"),
           tip: { amount, classElapsedSeconds, classId, comment: message, instructorId: instructor.id },
         })
       }
       title={getTitle({ isLoading: loading, paymentMethods: data?.user?.paymentMethods })}
-      validationCallback={checkConnection}
+      validationCallback={confirmTip}
     />
   );
 };

@@ -40,7 +40,10 @@ const ScheduledClassesView = ({
         <InfoScreen style={styles.empty} title="No Activities Added" />
       </FirstAnswer>
     }
-    ListFooterComponent={<View style={styles.footer}>{calendarButton}</View>}
+    // Without anything to hold or to end, it would push the text of the empty list up.
+    ListFooterComponent={
+      calendarButton || sections.length ? <View style={styles.footer}>{calendarButton}</View> : undefined
+    }
     onRefresh={onRefresh}
     refreshing={isRenewing}
     renderItem={({ index, item, section }) => (

@@ -1,0 +1,1 @@
+export { type PagedFeed, usePagedFeed } from "./usePagedFeed";

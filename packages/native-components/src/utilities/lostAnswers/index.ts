@@ -1,0 +1,3 @@
+export { askToRepeat } from "./askToRepeat";
+export { createLostRequest } from "./lostRequest";
+export { sendAndCheck } from "./sendAndCheck";
