@@ -6,9 +6,9 @@ import { filter, finalize, map, type Observable, race, Subject, shareReplay, tak
 type Answer = { answer: ApolloLink.Result; number: number; question: string };
 
 /**
- * All who ask the same thing at the same time share one request. Whoever asks after a change or an event gets one of their
- * own, as the answer under way may know nothing of it; when that one is late, the newer answer takes its place. So does
- * whoever asks after a call of `forget`.
+ * All who ask the same thing at the same time share one request. Whoever asks after a change, an event or a call of `forget`
+ * gets one of their own, as the answer under way may know nothing of what has happened; when that one is late, the newer
+ * answer takes its place.
  */
 export const createSharingLink = (): { forget: () => void; link: ApolloLink } => {
   const answers = new Subject<Answer>();
