@@ -1,10 +1,8 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdAnswer, openSignedIn, test, waitForSubscription } from "./support.ts";
+import { dismiss, holdAnswer, openSignedIn, press, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
 const choose = async (page: Page, name: string) => {
   await page.getByRole("searchbox", { name: "Search" }).fill(name);

@@ -1,12 +1,10 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openAtDoor, signInWhenAsked, test } from "./support.ts";
+import { dismiss, openApp, openAtDoor, press, signInWhenAsked, test } from "./support.ts";
 
 const VENUE_ID = 1;
 const CLASS_ID = 1;
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
 const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
 

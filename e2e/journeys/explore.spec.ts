@@ -1,14 +1,8 @@
-import { expect, type Page, type Route } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, test, wheelTo } from "./support.ts";
+import { intercept, openApp, openSignedIn, test, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
-
-/** Answers one query in the server's place. */
-const intercept = (page: Page, query: string, answer: (route: Route) => Promise<void>) =>
-  page.route("**/graphql", (route) =>
-    route.request().postData()?.includes(query) ? answer(route) : route.fallback(),
-  );
 
 test("a guest looks around, opens a class and comes back to the same place", async ({ baseURL, page }) => {
   await openApp(page, await createWorld(baseURL ?? ""));

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, enterCard, loseAnswers, openApp, test } from "./support.ts";
+import { dismiss, enterCard, loseAnswers, openApp, press, test } from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -22,8 +22,6 @@ const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => 
   });
   return world;
 };
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
 const fillIn = async (page: Page, cardNumber: string) => {
   await press(page, "Purchase for $12.50");

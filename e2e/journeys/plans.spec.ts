@@ -8,6 +8,7 @@ import {
   loseAnswers,
   openApp,
   openSignedIn,
+  press,
   signInWhenAsked,
   test,
 } from "./support.ts";
@@ -33,8 +34,6 @@ const listChanges = async (world: WorldControl) =>
   );
 
 const listChangedFields = async (world: WorldControl) => (await listChanges(world)).map(([field]) => field);
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
 const answer = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByText(button, { exact: true }).click();

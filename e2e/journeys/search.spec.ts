@@ -1,8 +1,6 @@
 import { type Browser, expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, test, waitForSubscription } from "./support.ts";
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+import { openApp, planLiveStream, press, test, waitForSubscription } from "./support.ts";
 
 /** A day on which there are at all times more classes than a page holds, and fewer than two do. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();

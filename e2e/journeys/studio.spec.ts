@@ -1,11 +1,17 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, holdAnswer, openSignedIn, planLiveStream, test, waitForSubscription } from "./support.ts";
+import {
+  actAs,
+  holdAnswer,
+  openSignedIn,
+  planLiveStream,
+  press,
+  test,
+  waitForSubscription,
+} from "./support.ts";
 
 const CLASS_ID = 1;
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
 const answer = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByRole("button", { exact: true, name: button }).click();

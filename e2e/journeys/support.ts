@@ -1,4 +1,4 @@
-import { test as base, expect, type Locator, type Page } from "@playwright/test";
+import { test as base, expect, type Locator, type Page, type Route } from "@playwright/test";
 import {
   type DemoAccount,
   demoUserId,
@@ -51,11 +51,15 @@ export const dismiss = async (page: Page, title: string): Promise<void> => {
   await expect(dialog).toBeHidden();
 };
 
+/** Presses the button that has exactly this name. */
+export const press = (page: Page, name: string): Promise<void> =>
+  page.getByRole("button", { exact: true, name }).click();
+
 /** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
 export const pressControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });
   await page.addLocatorHandler(hidden, () => hidden.click());
-  await page.getByRole("button", { exact: true, name }).click();
+  await press(page, name);
   await page.removeLocatorHandler(hidden);
 };
 
@@ -69,23 +73,23 @@ export const enterCard = async (page: Page, cardNumber: string): Promise<void> =
 /** The steps of a sign-up, from the alert that asks a guest for it to the way back. */
 export const getSignUpSteps = (page: Page) => {
   const fill = (field: string, text: string) => page.getByRole("textbox", { name: field }).fill(text);
-  const press = (name: string) => page.getByRole("button", { name }).click();
+  const click = (name: string) => page.getByRole("button", { name }).click();
   return {
     async enterPhoneNumber(phoneNumber: string) {
       await dismiss(page, SIGN_IN_PROMPT);
-      await press("Create a new account");
+      await click("Create a new account");
       await fill("PHONE NUMBER", phoneNumber);
-      await press("Submit");
+      await click("Submit");
     },
     async enterCode(code: string) {
       await fill("VERIFICATION CODE", code);
-      await press("Submit");
+      await click("Submit");
     },
     async register({ email, firstname, lastname }: Record<"email" | "firstname" | "lastname", string>) {
       await fill("FIRST NAME", firstname);
       await fill("LAST NAME", lastname);
       await fill("EMAIL", email);
-      await press("Signup");
+      await click("Signup");
     },
   };
 };
@@ -158,12 +162,17 @@ export const holdAnswer = (page: Page, operationName: string) =>
     });
   });
 
+/** Answers what the page asks for in the server's place. `name` is part of the question. */
+export const intercept = (page: Page, name: string, answer: (route: Route) => Promise<void>) =>
+  page.route("**/graphql", (route) =>
+    route.request().postData()?.includes(name) ? answer(route) : route.fallback(),
+  );
+
 /** Lets the server do what the page asks for, and loses its answers. `name` is part of the question. */
 export const loseAnswers = (page: Page, name: string) =>
-  page.route("**/graphql", async (route) => {
-    if (!route.request().postData()?.includes(name)) return route.fallback();
+  intercept(page, name, async (route) => {
     await route.fetch();
-    return route.abort();
+    await route.abort();
   });
 
 /**

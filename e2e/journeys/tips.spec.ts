@@ -1,13 +1,11 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdAnswer, loseAnswers, openSignedIn, planLiveStream, test } from "./support.ts";
+import { dismiss, holdAnswer, loseAnswers, openSignedIn, planLiveStream, press, test } from "./support.ts";
 
 const INSTRUCTOR_PATH = "/i/inescalder4";
 
 const countTips = async (world: WorldControl): Promise<number> =>
   (await world.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveTip").length;
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
 
 test("a member tips an instructor, and two quick presses pay once", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, test } from "./support.ts";
+import { intercept, openApp, openSignedIn, test } from "./support.ts";
 
 /** Counts how often the page sends each operation. */
 const countOperations = (page: Page) => {
@@ -44,11 +44,7 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  const intercept = (answer: (route: Route) => Promise<void>) =>
-    page.route("**/graphql", (route) =>
-      route.request().postData()?.includes("VenueProfile_Gym") ? answer(route) : route.fallback(),
-    );
-  await intercept((route) => route.abort());
+  await intercept(page, "VenueProfile_Gym", (route) => route.abort());
   await openApp(page, world, "/venues/1");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.unrouteAll();
@@ -61,7 +57,7 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   const renewal = page.waitForRequest((request) =>
     /VenueProfile_Gym.*"lat":39/s.test(request.postData() ?? ""),
   );
-  await intercept(async (route) => {
+  await intercept(page, "VenueProfile_Gym", async (route) => {
     await promise;
     await route.continue();
   });

@@ -5,9 +5,8 @@ import {
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, signIn, test } from "./support.ts";
+import { dismiss, openApp, openSignedIn, press, signIn, test } from "./support.ts";
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const fill = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
 
 const openProxyLogin = async (page: Page) => {

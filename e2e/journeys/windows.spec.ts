@@ -1,8 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, test, wheelTo } from "./support.ts";
-
-const press = (page: Page, name: string) => page.getByRole("button", { exact: true, name }).click();
+import { openApp, planLiveStream, press, test, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 

@@ -1,7 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { StyleSheet } from "react-native";
 
-const WHITE = "#FFFFFF";
+export const WHITE = "#FFFFFF";
 const SIDE = 40;
 export const ICON_SIZE = 24;
 const MAIN_BUTTON_SIZE = 64;

@@ -16,7 +16,7 @@ import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { StreamLoadingState } from "../streamIngest";
-import { ICON_SIZE, styles } from "./Overlay.styles";
+import { ICON_SIZE, styles, WHITE } from "./Overlay.styles";
 import { getCanRetry, getFace, getLoadingMessage } from "./Overlay.utils";
 import { PreviewFailure } from "./PreviewFailure";
 
@@ -40,8 +40,6 @@ export type OverlayProps = {
   streamPreviewCrashed: boolean;
   viewersTotal: number;
 };
-
-const WHITE = "#FFFFFF";
 
 /** Later than any class lasts, so that the chat shows all that was said. */
 const WHOLE_CLASS = 9999;

@@ -1,5 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
-import { goForward } from "../../utilities/navigation";
+import { usePersonMoves } from "../personRow";
 import { ReviewDetailItem } from "./ClassReviewDetailItem";
 import type { ClassReviewDetailItemReview } from "./ClassReviewDetailItem.fragments";
 
@@ -14,10 +13,7 @@ export const ClassReviewDetailItemDataLayer = ({
   isInstructor = false,
   ...review
 }: ClassReviewDetailItemProps) => {
-  const navigation = useNavigation();
-  const id = review.user?.id;
-  const showProfile = () => goForward({ navigation, params: { id }, routeName: "InstructorUserProfile" });
-  const writeMessage = () => goForward({ navigation, params: { userId: id }, routeName: "DirectMessage" });
+  const { showProfile, writeMessage } = usePersonMoves(review.user?.id);
   return (
     <ReviewDetailItem
       {...review}

@@ -1,6 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
-import { generateGoToRoute } from "../../utilities/navigation";
-import { PersonRow } from "../personRow";
+import { PersonRow, usePersonMoves } from "../personRow";
 import type { ClassViewerItemUser } from "./ClassViewerItem.fragments";
 
 type ClassViewerItemProps = {
@@ -10,12 +8,6 @@ type ClassViewerItemProps = {
 };
 
 export const ClassViewerItem = ({ id, user }: ClassViewerItemProps) => {
-  const navigation = useNavigation();
-  return (
-    <PersonRow
-      onPress={generateGoToRoute({ navigation, params: { id }, routeName: "InstructorUserProfile" })}
-      onPressMessage={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
-      user={user}
-    />
-  );
+  const { showProfile, writeMessage } = usePersonMoves(id);
+  return <PersonRow onPress={showProfile} onPressMessage={writeMessage} user={user} />;
 };

@@ -3,7 +3,6 @@ import type { ComponentProps, ReactNode } from "react";
 import { Avatar } from "../avatar";
 import { IconButton } from "../iconButton";
 import { ListItem } from "../listItem";
-import { Touchable } from "../touchable";
 
 type PersonRowProps = {
   /** Stands below the name. */
@@ -22,19 +21,10 @@ const AVATAR_SIZE = 40;
 /** Somebody an instructor has to do with, and what they said or gave. */
 export const PersonRow = ({ children, onPress, onPressAvatar, onPressMessage, user }: PersonRowProps) => {
   const name = getFullname({ user });
-  const avatar = <Avatar size={AVATAR_SIZE} user={user} />;
   return (
     <ListItem
       allowOverflow
-      avatar={
-        onPressAvatar ? (
-          <Touchable aria-label={name} hitSlop={2} onPress={onPressAvatar}>
-            {avatar}
-          </Touchable>
-        ) : (
-          avatar
-        )
-      }
+      avatar={<Avatar onPress={onPressAvatar} size={AVATAR_SIZE} user={user} />}
       iconButton={
         onPressMessage && (
           <IconButton

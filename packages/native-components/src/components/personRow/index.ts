@@ -1,1 +1,2 @@
 export { PersonRow } from "./PersonRow";
+export { usePersonMoves } from "./usePersonMoves";

@@ -1,5 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
-import { generateGoToRoute } from "../../utilities/navigation";
+import { usePersonMoves } from "../personRow";
 import { TipDetailItem } from "./TipDetailItem";
 import type { TipDetailItemTip } from "./TipDetailItem.fragments";
 
@@ -8,18 +7,12 @@ type TipDetailItemProps = Pick<TipDetailItemTip, "amount" | "comment" | "user"> 
 };
 
 export const TipDetailItemDataLayer = ({ hideDMButton = false, ...tip }: TipDetailItemProps) => {
-  const navigation = useNavigation();
-  const id = tip.user?.id;
-  if (id == null) return <TipDetailItem {...tip} />;
+  const { showProfile, writeMessage } = usePersonMoves(tip.user?.id);
   return (
     <TipDetailItem
       {...tip}
-      onPressAvatar={generateGoToRoute({ navigation, params: { id }, routeName: "InstructorUserProfile" })}
-      onPressMessage={
-        hideDMButton
-          ? undefined
-          : generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })
-      }
+      onPressAvatar={showProfile}
+      onPressMessage={hideDMButton ? undefined : writeMessage}
     />
   );
 };

@@ -120,9 +120,7 @@ export const InPersonRows = ({
     />
     <IconRow icon="person" onPress={onPressCapacity}>
       <LabeledValue label="Capacity">
-        <Text>
-          {hasLimitedCapacity ? `${capacity ?? ""} ${capacity === 1 ? "person" : "people"}` : "Unlimited"}
-        </Text>
+        <Text>{hasLimitedCapacity ? `${capacity ?? ""} people` : "Unlimited"}</Text>
       </LabeledValue>
     </IconRow>
   </>

@@ -7,7 +7,7 @@ import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { useRecentClassesInput } from "../instructorRecentClasses";
 import { stylesheets } from "./InstructorDashboard.styles";
-import { Section, SectionAnswer, SectionLink } from "./section";
+import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
 
 export const recentClassesQuery = graphql(
   `
@@ -21,13 +21,11 @@ export const recentClassesQuery = graphql(
   [ClassInstanceCard.fragments.class],
 );
 
-const MOST_SHOWN = 3;
-
 const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
   const input = useRecentClassesInput();
   const { data, loading } = useQuery(
     recentClassesQuery,
-    input ? { variables: { input: { ...input, first: MOST_SHOWN } } } : skipToken,
+    input ? { variables: { input: { ...input, first: SHOWN } } } : skipToken,
   );
   const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
   const total = answer?.total ?? 0;
@@ -36,7 +34,7 @@ const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; them
     <Section title="Recent Classes">
       <SectionAnswer hasFailed={state.hasFailed}>
         {answer?.classes
-          ?.slice(0, MOST_SHOWN)
+          ?.slice(0, SHOWN)
           .filter(({ status }) => status === "AFTER")
           .map((classInstance) => (
             <ClassInstanceCard
@@ -47,7 +45,7 @@ const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; them
             />
           ))}
       </SectionAnswer>
-      {total > MOST_SHOWN && (
+      {total > SHOWN && (
         <SectionLink
           isCentered
           label={`View All ${total} Recent Classes`}

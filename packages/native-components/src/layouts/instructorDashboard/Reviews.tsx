@@ -9,7 +9,7 @@ import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { getMonth } from "../../utilities/times";
 import { stylesheets } from "./InstructorDashboard.styles";
-import { Section, SectionAnswer, SectionLink } from "./section";
+import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
 
 export const reviewsFeedQuery = graphql(
   `
@@ -22,8 +22,6 @@ export const reviewsFeedQuery = graphql(
 `,
   [ReviewItem.fragments.classReview],
 );
-
-const SHOWN = 3;
 
 const ReviewsView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
   const timeRange = getMonth(useToday());

@@ -10,7 +10,7 @@ export const instructorQuery = graphql(`
   }
 `);
 
-export const subscriptionsQuery = graphql(
+const subscriptionsQuery = graphql(
   `
   query InstructorDashboard_Subscribers_instructorSubscriptionsFeed($input: InstructorSubscriptionsFeedInput!) {
     instructorSubscriptionsFeed(input: $input) {

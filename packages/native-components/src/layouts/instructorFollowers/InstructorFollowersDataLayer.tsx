@@ -7,7 +7,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { InstructorFollowers } from "./InstructorFollowers";
 
-export const usersQuery = graphql(
+const usersQuery = graphql(
   `
   query InstructorFollowers_usersQuery($input: UsersFeedInput!, $instructorId: Int!) {
     usersFeed(input: $input) {

@@ -1,12 +1,12 @@
 import type { TypedDocumentNode } from "@apollo/client";
-import { settings } from "@quorvale/device";
 import { useEffect, useState } from "react";
 import { useSendMutation } from "../../graphql";
+import { STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
 /** Where the payout pages lead back to: when they are left, and when their address has expired. */
 export const returnAddresses = {
-  refreshUrl: settings.STRIPE_CONNECT_REFRESH_URL,
-  returnUrl: settings.STRIPE_CONNECT_RETURN_URL,
+  refreshUrl: STRIPE_CONNECT_REFRESH_URL,
+  returnUrl: STRIPE_CONNECT_RETURN_URL,
 };
 
 type LinkAnswer = { createPayoutAccountLink: { link: string | null } | null };

@@ -20,7 +20,7 @@ type AudienceSectionProps = {
   total: number;
 };
 
-/** How many people the dashboard shows of each kind. */
+/** How many rows a section of the dashboard shows. */
 export const SHOWN = 3;
 
 /** Those of a section with as many and more, so that what is below stays where it is when they come. */
