@@ -4,6 +4,7 @@ import { HttpLink } from "@apollo/client/link/http";
 import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
 import { apolloCache } from "./apolloCache";
+import { SessionEnded } from "./failures";
 import { isNotFound } from "./isNotFound";
 import { createNewsLink } from "./newsLink";
 import { SocketLink } from "./SocketLink";
@@ -39,11 +40,6 @@ type Options = {
 
 /** Screens know the server's refusals by their whole text, which begins like this. */
 export const GRAPHQL_ERROR = "GraphQL error";
-
-/** What a request under way fails with at the end of its session. Whoever has signed out needn't hear of it. */
-export class SessionEnded extends Error {
-  override message = "The session ended before the answer came";
-}
 
 CombinedGraphQLErrors.formatMessage = (errors) =>
   errors.map(({ message }) => `${GRAPHQL_ERROR}: ${message}`).join("\n");

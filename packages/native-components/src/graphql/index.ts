@@ -11,8 +11,9 @@ export const graphql = initGraphQLTada<{
 }>();
 
 export type { FragmentOf, ResultOf, VariablesOf } from "gql.tada";
-export { AppClient, GRAPHQL_ERROR, SessionEnded } from "./AppClient";
+export { AppClient, GRAPHQL_ERROR } from "./AppClient";
 export { apolloCache, mergeArray } from "./apolloCache";
+export { AnswerLost, SessionEnded, SilentFailure } from "./failures";
 export { fromServer } from "./fromServer";
 export { generateFetchMore } from "./generateFetchMore";
 export { generateKeyExtractor } from "./generateKeyExtractor";
@@ -20,4 +21,5 @@ export { isMissing, isNotFound } from "./isNotFound";
 export { isRefused } from "./isRefused";
 export { addArrays } from "./mergeRows";
 export { retryQueries } from "./retryQueries";
+export { useAskServer } from "./useAskServer";
 export { type Outcome, REFUSED_WITHOUT_REASON, useSendMutation } from "./useSendMutation";

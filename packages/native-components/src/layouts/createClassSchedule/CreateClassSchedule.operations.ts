@@ -36,3 +36,12 @@ export const createClassScheduleMutation = graphql(`
     createClassSchedule(input: $input) { id }
   }
 `);
+
+/** The classes that the instructor holds in a span of time, by which a lost answer is found out. */
+export const ownClassesQuery = graphql(`
+  query CreateClassSchedule_ownClasses($input: ClassesFeedInput!) {
+    classesFeed(input: $input) {
+      classes { id classDetail { id } repeatRule { id } startTime }
+    }
+  }
+`);

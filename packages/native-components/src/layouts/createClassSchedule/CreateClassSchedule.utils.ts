@@ -29,6 +29,9 @@ export type Choices = ReturnType<typeof readParams>;
 
 const SMALLEST_PRICE = 100;
 
+/** In seconds. */
+const WEEK = 7 * 24 * 3600;
+
 type AlertTexts = { messageText: string; titleText: string };
 
 /** What is still missing, the first thing only. */
@@ -76,6 +79,36 @@ export const getClassInput = (
     startTime,
   };
 };
+
+/** What a press on "Save" sends: one class, or a weekly series. */
+export const getPlannedClass = (choices: Choices, typed: TypedValues, classDetailId: number) => ({
+  input: getClassInput(choices, typed, classDetailId),
+  isRecurring: choices.isRecurring,
+  isVideoPublic: choices.isVideoPublic,
+  repeatRules: [...choices.repeatRules],
+});
+export type PlannedClass = ReturnType<typeof getPlannedClass>;
+
+type StoredClass = {
+  readonly classDetail: { readonly id: number } | null;
+  readonly repeatRule: { readonly id: number } | null;
+  readonly startTime: number | null;
+};
+
+/** Where the planned class stands in the instructor's schedule, or the first ones of the series. */
+export const getSpan = (
+  { input: { startTime }, isRecurring }: PlannedClass,
+  instructorId: number | null,
+) => ({
+  includeUnlisted: true,
+  instructorId,
+  startTimeRange: { end: isRecurring ? startTime + WEEK : startTime, start: startTime },
+});
+
+export const getIsPlanned = (
+  { classDetail, repeatRule }: StoredClass,
+  { input, isRecurring }: PlannedClass,
+): boolean => classDetail?.id === input.classDetailId && (repeatRule !== null) === isRecurring;
 
 /** Groups the dollars and writes the cents out. Without any digit there is no price. */
 export const completePrice = (price: string): string => {

@@ -2,9 +2,11 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
 import { use, useEffect } from "react";
 import { AlertContext } from "../../context/alert";
-import { useSendMutation } from "../../graphql";
+import { useAskServer, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
 import type { ScreenProps } from "../../routes";
+import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { generateSetParams } from "../../utilities/navigation";
 import { tellClassRefusal } from "../classForm";
 import { CreateClassSchedule } from "./CreateClassSchedule";
@@ -13,8 +15,17 @@ import {
   createClassMutation,
   createClassScheduleMutation,
   googlePlaceQuery,
+  ownClassesQuery,
 } from "./CreateClassSchedule.operations";
-import { findGap, getClassInput, NOTHING_TYPED, readParams } from "./CreateClassSchedule.utils";
+import {
+  findGap,
+  getIsPlanned,
+  getPlannedClass,
+  getSpan,
+  NOTHING_TYPED,
+  type PlannedClass,
+  readParams,
+} from "./CreateClassSchedule.utils";
 
 const options = { refetchQueries: ["InstructorSchedule_classesFeed"] };
 
@@ -22,7 +33,8 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const { onOpen: openAlert } = use(AlertContext);
   const classDetailId = route.params?.classDetailId;
   const choices = readParams(route.params);
-  const { googlePlaceId, isRecurring, isVideoPublic, repeatRules } = choices;
+  const instructorId = useAuthorizedUserId();
+  const { googlePlaceId } = choices;
 
   const detail = useQuery(
     classDetailQuery,
@@ -38,17 +50,24 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const [createClass] = useSendMutation(createClassMutation, options);
   const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
+  const askServer = useAskServer();
+  const sendOnce = useSendOnce({
+    evidence: findByNewId(async (planned: PlannedClass) => {
+      const answer = await askServer(ownClassesQuery, { input: getSpan(planned, instructorId) });
+      return answer?.classesFeed?.classes?.filter((stored) => getIsPlanned(stored, planned));
+    }),
+    send: async ({ input, isRecurring, isVideoPublic, repeatRules }: PlannedClass) => {
+      const { error } = isRecurring
+        ? await createClassSchedule({ input: { ...input, repeatRules } })
+        : await createClass({ input: { ...input, isVideoPublic } });
+      return { error };
+    },
+  });
   const { change, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSchedule",
     empty: NOTHING_TYPED,
     navigation,
-    send: async (typed, templateId: number) => {
-      const input = getClassInput(choices, typed, templateId);
-      const { error } = isRecurring
-        ? await createClassSchedule({ input: { ...input, repeatRules: [...repeatRules] } })
-        : await createClass({ input: { ...input, isVideoPublic } });
-      return { error };
-    },
+    send: (typed, templateId: number) => sendOnce(getPlannedClass(choices, typed, templateId)),
     tellRefusal: (error) => tellClassRefusal(error, "Oops!", "Something went wrong"),
   });
 

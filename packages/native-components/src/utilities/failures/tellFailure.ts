@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { type AlertButton, alert } from "@quorvale/device";
-import { isRefused, SessionEnded } from "../../graphql";
+import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
 
-/** Tells that a press had no effect. Whoever has been signed out since needn't hear of it. */
+/** Tells that a press had no effect, or that nobody knows whether it had one. */
 export const tellFailure = (
   error?: ErrorLike,
   title = "Something went wrong",
@@ -10,5 +10,9 @@ export const tellFailure = (
   message = error && isRefused(error) ? undefined : "Please check your connection and try again.",
   buttons?: AlertButton[],
 ): void => {
-  if (!(error instanceof SessionEnded)) alert(title, message, buttons);
+  if (error instanceof SilentFailure) return;
+  if (error instanceof AnswerLost) {
+    const isSafe = "We don’t know whether it worked. Please try again: nothing is done twice.";
+    alert("No answer came", isSafe, buttons);
+  } else alert(title, message, buttons);
 };

@@ -1,0 +1,84 @@
+import type { ErrorLike } from "@apollo/client";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { AnswerLost } from "../../graphql";
+import { findByChange, findByNewId, nobodyKnows } from "./evidence";
+import { createLostRequest, createShortStorage } from "./lostRequest";
+import { type Lost, NotRepeated, type SendOnceOptions, sendOnce } from "./sendOnce";
+
+type Note = { id: number; text: string };
+type Options = SendOnceOptions<string, unknown, Note>;
+type Server = { isOutOfReach: boolean; notes: Note[] };
+
+const noAnswer = new Error("Network request failed");
+const refusal = new Error("GraphQL error: Not now");
+
+/** A person who writes notes, and the server that holds them. What a press does there is up to each case. */
+const open = (options?: Partial<Options>) => {
+  const server: Server = { isOutOfReach: false, notes: [{ id: 1, text: "Hi" }] };
+  const request = createLostRequest<Lost<string, unknown>>("notes", createShortStorage());
+  const find = async (text: string) =>
+    server.isOutOfReach ? undefined : server.notes.filter((note) => note.text === text);
+  const press = (text: string, act: () => ErrorLike | undefined) =>
+    sendOnce<string, unknown, Note>(text, request, {
+      evidence: findByNewId(find),
+      send: async () => ({ error: act() }),
+      ...options,
+    });
+  const write = (text: string) => server.notes.push({ id: server.notes.length + 1, text });
+  return { press, server, write };
+};
+
+const alreadyHeld = findByChange(
+  async () => ({ id: 1, text: "Hi" }),
+  (note, text: string) => note.text === text,
+);
+
+const mayNotSend = () => {
+  throw new Error("This was sent twice");
+};
+
+test("what was done though its answer got lost is found at once, also beside an equal older record", async () => {
+  const { press, write } = open();
+  const outcome = await press("Hi", () => {
+    write("Hi");
+    return noAnswer;
+  });
+  expect(outcome).toEqual({ record: { id: 2, text: "Hi" } });
+});
+
+test("without a connection it is looked up before the next press sends anything", async () => {
+  const { press, server, write } = open();
+  const outcome = await press("Hi", () => {
+    write("Hi");
+    server.isOutOfReach = true;
+    return noAnswer;
+  });
+  expect(outcome.error).toBeInstanceOf(AnswerLost);
+  server.isOutOfReach = false;
+  expect(await press("Hi", mayNotSend)).toEqual({ record: { id: 2, text: "Hi" } });
+  expect(openDialogs).toEqual([]);
+});
+
+test("what was refused or never arrived is sent again without a question", async () => {
+  const { press, write } = open();
+  expect(await press("Hi", () => noAnswer)).toEqual({ error: noAnswer });
+  expect(await press("Hi", () => refusal)).toEqual({ error: refusal });
+  await press("Hi", () => void write("Hi"));
+  expect(openDialogs).toEqual([]);
+});
+
+test.each<[string, Parameters<typeof open>[0], string, string]>([
+  ["nobody can tell", { evidence: nobodyKnows }, "Hi", "may have worked"],
+  ["it costs something and may be done late", { isCostly: true }, "Hi", "may have worked"],
+  ["the record held already what was sent", { evidence: alreadyHeld }, "Hi", "may have worked"],
+  ["something else was done", {}, "Ho", "has worked"],
+])("the person is asked first when %s", async (_, options, text, title) => {
+  const { press, write } = open(options);
+  await press("Hi", () => noAnswer);
+  if (title === "has worked") write("Hi");
+  const again = press(text, mayNotSend);
+  await new Promise(process.nextTick);
+  expect(openDialogs).toMatchObject([{ label: expect.stringContaining(title) }]);
+  pressDialogButton("Not Now");
+  expect((await again).error).toBeInstanceOf(NotRepeated);
+});

@@ -1,0 +1,81 @@
+import type { ErrorLike } from "@apollo/client";
+import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
+import { askToRepeat } from "./askToRepeat";
+import type { LostRequest } from "./lostRequest";
+import { waitBriefly } from "./waitBriefly";
+
+/** The person was asked, and didn't send again what may have been done already. */
+export class NotRepeated extends SilentFailure {
+  override message = "It wasn’t sent again";
+}
+
+/** How to find out whether something was done whose answer got lost. */
+export type Evidence<Content, Before, Done> = {
+  /** What there is before the press. Undefined when nobody knows. */
+  getBefore(content: Content): Promise<Before | undefined>;
+  /** Asks the server what was done. Null when it wasn't, undefined when nobody can tell. */
+  findDone(content: Content, before: Before): Promise<Done | null | undefined>;
+};
+
+/** Title, message and button of the question whether to go on, though the last try was done or may have been. */
+type Question = Parameters<typeof askToRepeat>;
+
+export type SendOnceOptions<Content, Before, Done> = {
+  evidence: Evidence<Content, Before, Done>;
+  getQuestion?: (isDone: boolean) => Question;
+  /** Another content is never another try, as with messages. */
+  isEachForItself?: boolean;
+  /** What costs something is sent again only when the person says so: the server may do late what it hasn't done yet. */
+  isCostly?: boolean;
+  send: (content: Content) => Promise<{ error?: ErrorLike; record?: Done }>;
+};
+
+/** What was sent, and what there was before. */
+export type Lost<Content, Before> = { before?: Before; content: Content };
+
+const getGeneralQuestion = (isDone: boolean): Question =>
+  isDone
+    ? ["Your last try has worked", "Its answer got lost. What you send now is done besides.", "Send"]
+    : ["Your last try may have worked", "Its answer got lost. Sending again may do it twice.", "Send Again"];
+
+/**
+ * Sends what creates something, costs something or reaches other people. When the answer is lost, the server is asked
+ * whether it was done: at once, and before the next press sends anything.
+ */
+export const sendOnce = async <Content, Before, Done>(
+  content: Content,
+  request: LostRequest<Lost<Content, Before>>,
+  {
+    evidence,
+    getQuestion = getGeneralQuestion,
+    isCostly = false,
+    isEachForItself = false,
+    send,
+  }: SendOnceOptions<Content, Before, Done>,
+): Promise<{ error?: ErrorLike; record?: Done }> => {
+  const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
+    lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
+
+  const lost = await request.read();
+  const isSame = JSON.stringify(lost?.content) === JSON.stringify(content);
+  if (lost && (isSame || !isEachForItself)) {
+    const done = await findDone(lost);
+    if (done && isSame) {
+      await request.forget();
+      return { record: done };
+    }
+    const mayBeTwice = done !== null || isCostly;
+    if (mayBeTwice && !(await askToRepeat(...getQuestion(Boolean(done)))))
+      return { error: new NotRepeated() };
+  }
+
+  const sent = { before: await waitBriefly(evidence.getBefore(content)), content };
+  const outcome = await request.send(sent, () => send(content));
+  const { error } = outcome;
+  if (!error || isRefused(error) || error instanceof SilentFailure) return outcome;
+  // The connection may be back already.
+  const done = await findDone(sent);
+  if (!done) return { error: done === null && !isCostly ? error : new AnswerLost() };
+  await request.forget();
+  return { record: done };
+};
