@@ -29,9 +29,11 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
   await choose(page, /^Drop In/);
   await page.route("**/graphql", (route) => route.abort());
   await press(page, "Check In");
-  await dismiss(page, "Error");
+  await dismiss(page, "No answer came");
   await page.unrouteAll();
   await press(page, "Check In");
+  // The server may have heard of it all the same.
+  await press(page, "Check In Again");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
   await press(page, "Done");
   await expect(page.getByRole("tab", { name: "Check In" })).toBeVisible();
@@ -50,7 +52,7 @@ test("a lost answer costs no second visit, also when the app is restarted", asyn
     await (isLineBad ? route.abort() : route.continue());
   });
   await press(page, "Check In");
-  await dismiss(page, "Error");
+  await dismiss(page, "No answer came");
   await page.unrouteAll();
   await page.reload();
   await page.getByRole("tab", { name: "Check In" }).click();

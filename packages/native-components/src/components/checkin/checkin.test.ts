@@ -1,3 +1,6 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { waitFor } from "@testing-library/react-native";
+import { AnswerLost } from "../../graphql";
 import type { Visit } from "./Checkin.fragments";
 import { MEMBER_ALONE, type Party } from "./Checkin.types";
 import { getDecision } from "./checkAccount/CheckAccount.utils";
@@ -18,71 +21,74 @@ const ada = { firstname: "Ada", id: 3, lastname: "Marsh", photo: null };
 const noAnswer = new Error("Network request failed");
 const refusal = new Error("GraphQL error: No remaining visits for this location");
 
+const adaAlone: Party = { dependents: [ada], onlyDependents: true };
+const group: Party = { dependents: [ada], onlyDependents: false };
+
 let members = 0;
 
 /**
  * A venue's door with its first member, the server's list of visits behind it, and what becomes of each check-in that is
  * sent. From one press to the next only the phone's storage stays, as when the app was restarted.
  */
-const createDoor = (outcomes: (Visit | Error)[]) => {
+const createDoor = (outcomes: (Visit | Error)[], visits: Visit[] | null = [createVisit(1)]) => {
   const userId = ++members;
   const door = {
-    askToRepeat: jest.fn(async () => false),
-    sent: 0,
-    visits: [createVisit(1)] as Visit[] | null,
     press: (party: Party): Promise<Result> =>
       sendCheckin(
         { classId: "DROP_IN", gymId: GYM_ID, party },
         {
-          askToRepeat: door.askToRepeat,
-          heldVisits: [createVisit(1)],
+          heldVisits: null,
           listVisits: async () => door.visits,
           send: async () => {
             const outcome = outcomes[door.sent++] ?? noAnswer;
+            // Who hears nothing has no connection, and can't list the visits either.
+            if (outcome === noAnswer) door.visits = null;
             return outcome instanceof Error ? { error: outcome } : { record: outcome };
           },
           userId,
         },
       ),
+    sent: 0,
+    visits,
   };
   return door;
 };
 
+const answer = (button: string) => waitFor(() => pressDialogButton(button));
+
 test("a visit whose answer was lost is found again, with those who came along, and not sent twice", async () => {
   const door = createDoor([noAnswer]);
-  door.visits = null;
-  const group = { dependents: [ada], onlyDependents: false };
-  expect(await door.press(group)).toEqual({ error: noAnswer });
-  expect(await door.press(group)).toEqual({ error: expect.any(Error) });
+  expect(await door.press(group)).toEqual({ error: expect.any(AnswerLost) });
   door.visits = [createVisit(9, 8), createVisit(1), createVisit(2)];
-  expect(await door.press(MEMBER_ALONE)).toEqual({ dependents: [ada], visit: createVisit(2) });
+  expect(await door.press(group)).toEqual({ dependents: [ada], visit: createVisit(2) });
   expect(door.sent).toBe(1);
 });
 
-test("yesterday's visit doesn't pass for today's", async () => {
-  const door = createDoor([noAnswer, createVisit(3)]);
-  door.visits = null;
+test.each<[string, Party, Party, Visit[] | null, Visit[]]>([
+  ["it was done for others", MEMBER_ALONE, group, [], [createVisit(2)]],
+  ["the server may still do it", MEMBER_ALONE, MEMBER_ALONE, [], []],
+  ["nobody knew of older visits", MEMBER_ALONE, MEMBER_ALONE, null, [createVisit(1)]],
+  ["it was for dependents alone", adaAlone, adaAlone, [], []],
+])("the member is asked before a lost check-in is followed by another: %s", async (_, ...steps) => {
+  const [first, second, visitsBefore, visitsAfter] = steps;
+  const door = createDoor([noAnswer, createVisit(3)], visitsBefore);
+  await door.press(first);
+  door.visits = visitsAfter;
+  const refrained = door.press(second);
+  await answer("Not Now");
+  expect([await refrained, door.sent]).toEqual([null, 1]);
+  const repeated = door.press(second);
+  await answer("Check In Again");
+  expect(await repeated).toEqual({ dependents: second.dependents, visit: createVisit(3) });
+});
+
+test("after a refusal, or on the next day, nobody is asked", async () => {
+  const door = createDoor([refusal, noAnswer, createVisit(3)]);
+  expect(await door.press(MEMBER_ALONE)).toEqual({ error: refusal });
   await door.press(MEMBER_ALONE);
-  door.visits = [createVisit(1), createVisit(2)];
   jest.spyOn(Date, "now").mockReturnValue(Date.now() + 24 * 3_600_000);
   expect(await door.press(MEMBER_ALONE)).toEqual({ dependents: [], visit: createVisit(3) });
-});
-
-test("what never reached the server, or was refused, can be sent again", async () => {
-  const door = createDoor([noAnswer, refusal, createVisit(2)]);
-  expect(await door.press(MEMBER_ALONE)).toEqual({ error: noAnswer });
-  expect(await door.press(MEMBER_ALONE)).toEqual({ error: refusal });
-  expect(await door.press(MEMBER_ALONE)).toEqual({ dependents: [], visit: createVisit(2) });
-});
-
-test("nobody but the member can tell whether a lost check-in of dependents alone is to be repeated", async () => {
-  const door = createDoor([noAnswer, createVisit(2)]);
-  const party = { dependents: [ada], onlyDependents: true };
-  await door.press(party);
-  expect(await door.press(party)).toBeNull();
-  expect(door.sent).toBe(1);
-  door.askToRepeat.mockResolvedValue(true);
-  expect(await door.press(party)).toEqual({ dependents: [ada], visit: createVisit(2) });
+  expect(openDialogs).toEqual([]);
 });
 
 test("a class that has left the list is no choice any more", () => {

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { throwError } from "rxjs";
 import { SessionEnded } from "../../graphql";
@@ -24,19 +24,28 @@ test("a pass whose answer was lost isn't sent again, and not while nobody knows 
     const { result } = await renderHook(() => useSendBuddyPass(options), { wrapper });
     await act(() => result.current[0]("+12025550105"));
   };
-  const counts = [2, null, null, 1];
+  // The first press finds 2 passes and loses its answer, the second has no connection, and for the third one pass is gone.
+  const counts = [2, null, null, 1, 1];
   const refetch = async () => {
     const remainingBuddyPassCount = counts.shift() ?? null;
     return remainingBuddyPassCount === null
       ? { error: lost }
       : { data: { user: { remainingBuddyPassCount } } };
   };
-  for (const title of ["Something went wrong", "Something went wrong", "Buddy Pass On Its Way"]) {
+  for (const title of ["No answer came", "Something went wrong", "Buddy Pass On Its Way"]) {
     await press(refetch);
     expect(openDialogs).toMatchObject([{ label: title }]);
     pressDialogButton("OK");
   }
   expect(send).toHaveBeenCalledTimes(1);
+
+  // The server may still send what it hasn't sent yet.
+  await press(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
+  pressDialogButton("OK");
+  const asked = press(async () => ({ data: { user: { remainingBuddyPassCount: 1 } } }));
+  await waitFor(() => pressDialogButton("Not Now"));
+  await asked;
+  expect(send).toHaveBeenCalledTimes(2);
 
   await press(async () => ({ error: new SessionEnded() }));
   expect(openDialogs).toEqual([]);

@@ -3,16 +3,13 @@ import { alert } from "@quorvale/device";
 import { graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
-import { createLostRequest, sendAndCheck } from "../../utilities/lostAnswers";
+import { sendOnce } from "../../utilities/lostAnswers";
 
 const sendBuddyPassMutation = graphql(`
   mutation sendBuddyPass($input: SendBuddyPassInput!) {
     sendBuddyPass(input: $input) { id }
   }
 `);
-
-/** A pass whose answer never came: nobody knows yet whether it was sent. */
-type LostPass = { countBefore: number; phoneNumber: string };
 
 type Member = { readonly remainingBuddyPassCount: number | null };
 
@@ -22,6 +19,12 @@ type Options = {
   refetch: () => Promise<{ data?: { user: Member | null }; error?: ErrorLike }>;
   userId: number | null;
 };
+
+const getQuestion = (isDone: boolean): [string, string, string] => [
+  isDone ? "Your last buddy pass was sent" : "Your last buddy pass may have been sent",
+  `Its answer got lost. Sending again ${isDone ? "uses" : "may use"} another pass.`,
+  "Send Again",
+];
 
 const tellRefusal = (error?: ErrorLike): void => {
   const hasPlan = error?.message.includes("already has a quorvale subscription");
@@ -40,21 +43,21 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
     const countBefore = latest.data?.user?.remainingBuddyPassCount;
     // Without it nobody could tell later whether a pass went out whose answer got lost.
     if (latest.error || countBefore == null) return tellRefusal(latest.error);
-    const request = createLostRequest<LostPass>(`@BuddyPass:lost:${userId}`);
-    const lost = await request.read();
-    if (lost?.phoneNumber === phoneNumber && countBefore < lost.countBefore) {
-      await request.forget();
-    } else {
-      const { error } = await request.send({ countBefore, phoneNumber }, () =>
-        sendAndCheck({
-          getIsDone: (member: Member) => (member.remainingBuddyPassCount ?? countBefore) < countBefore,
-          refetch,
-          send: () => sendBuddyPass({ input: { phoneNumber } }),
-        }),
-      );
-      if (error) return tellRefusal(error);
-      void refetch();
-    }
+    const { error } = await sendOnce(phoneNumber, {
+      evidence: {
+        getBefore: async () => countBefore,
+        findDone: async (_, count) => {
+          const remaining = (await refetch()).data?.user?.remainingBuddyPassCount;
+          return remaining == null ? undefined : remaining < count || null;
+        },
+      },
+      getQuestion,
+      isCostly: true,
+      key: `@BuddyPass:lost:${userId}`,
+      send: async () => ({ error: (await sendBuddyPass({ input: { phoneNumber } })).error }),
+    });
+    if (error) return tellRefusal(error);
+    void refetch();
     alert(
       "Buddy Pass On Its Way",
       "We sent the buddy pass to your friend. They can use the pass in the Quorvale mobile app.",

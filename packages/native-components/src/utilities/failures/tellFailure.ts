@@ -12,7 +12,7 @@ export const tellFailure = (
 ): void => {
   if (error instanceof SilentFailure) return;
   if (error instanceof AnswerLost) {
-    const isSafe = "We don’t know whether it worked. Please try again: nothing is done twice.";
-    alert("No answer came", isSafe, buttons);
+    const advice = "We don’t know whether it worked. Try again: nothing is done twice without your word.";
+    alert("No answer came", advice, buttons);
   } else alert(title, message, buttons);
 };

@@ -7,7 +7,7 @@ import { parseRecord } from "../records";
 /** Whoever presses again later than this, in milliseconds, means something new. */
 const MEMORY = 3_600_000;
 
-type Storage = Pick<typeof AsyncStorage, "getItem" | "removeItem" | "setItem">;
+export type Storage = Pick<typeof AsyncStorage, "getItem" | "removeItem" | "setItem">;
 
 /** Remembers as long as somebody holds it. */
 export const createShortStorage = (): Storage => {
@@ -45,5 +45,3 @@ export const createLostRequest = <Request extends object>(key: string, storage: 
     },
   };
 };
-
-export type LostRequest<Request extends object> = ReturnType<typeof createLostRequest<Request>>;

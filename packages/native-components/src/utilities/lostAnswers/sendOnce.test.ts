@@ -2,8 +2,8 @@ import type { ErrorLike } from "@apollo/client";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { AnswerLost } from "../../graphql";
 import { findByChange, findByNewId, nobodyKnows } from "./evidence";
-import { createLostRequest, createShortStorage } from "./lostRequest";
-import { type Lost, NotRepeated, type SendOnceOptions, sendOnce } from "./sendOnce";
+import { createShortStorage } from "./lostRequest";
+import { NotRepeated, type SendOnceOptions, sendOnce } from "./sendOnce";
 
 type Note = { id: number; text: string };
 type Options = SendOnceOptions<string, unknown, Note>;
@@ -15,13 +15,15 @@ const refusal = new Error("GraphQL error: Not now");
 /** A person who writes notes, and the server that holds them. What a press does there is up to each case. */
 const open = (options?: Partial<Options>) => {
   const server: Server = { isOutOfReach: false, notes: [{ id: 1, text: "Hi" }] };
-  const request = createLostRequest<Lost<string, unknown>>("notes", createShortStorage());
+  const storage = createShortStorage();
   const find = async (text: string) =>
     server.isOutOfReach ? undefined : server.notes.filter((note) => note.text === text);
   const press = (text: string, act: () => ErrorLike | undefined) =>
-    sendOnce<string, unknown, Note>(text, request, {
+    sendOnce<string, unknown, Note>(text, {
       evidence: findByNewId(find),
+      key: "notes",
       send: async () => ({ error: act() }),
+      storage,
       ...options,
     });
   const write = (text: string) => server.notes.push({ id: server.notes.length + 1, text });

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
 import { askToRepeat } from "./askToRepeat";
-import type { LostRequest } from "./lostRequest";
+import { createLostRequest, type Storage } from "./lostRequest";
 import { waitBriefly } from "./waitBriefly";
 
 /** The person was asked, and didn't send again what may have been done already. */
@@ -27,11 +27,14 @@ export type SendOnceOptions<Content, Before, Done> = {
   isEachForItself?: boolean;
   /** What costs something is sent again only when the person says so: the server may do late what it hasn't done yet. */
   isCostly?: boolean;
+  /** Names the place where a lost request is remembered. */
+  key: string;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Done }>;
+  storage?: Storage;
 };
 
 /** What was sent, and what there was before. */
-export type Lost<Content, Before> = { before?: Before; content: Content };
+type Lost<Content, Before> = { before?: Before; content: Content };
 
 const getGeneralQuestion = (isDone: boolean): Question =>
   isDone
@@ -44,15 +47,17 @@ const getGeneralQuestion = (isDone: boolean): Question =>
  */
 export const sendOnce = async <Content, Before, Done>(
   content: Content,
-  request: LostRequest<Lost<Content, Before>>,
   {
     evidence,
     getQuestion = getGeneralQuestion,
     isCostly = false,
     isEachForItself = false,
+    key,
     send,
+    storage,
   }: SendOnceOptions<Content, Before, Done>,
 ): Promise<{ error?: ErrorLike; record?: Done }> => {
+  const request = createLostRequest<Lost<Content, Before>>(key, storage);
   const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
     lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
 
