@@ -15,3 +15,8 @@ export const createClassDetailMutation = graphql(
 `,
   [ClassDetailCard.fragments.classDetail],
 );
+
+/** The instructor's templates, by which a lost answer is found out. */
+export const ownTemplatesQuery = graphql(`
+  query CreateClass_classDetails { classDetails { id name } }
+`);

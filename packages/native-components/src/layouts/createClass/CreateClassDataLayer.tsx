@@ -1,13 +1,16 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { useSendMutation } from "../../graphql";
+import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { findSkillLevel } from "../../utilities/skillLevels";
 import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../classTemplateForm";
-import { activityQuery, createClassDetailMutation } from "./CreateClass.operations";
+import { activityQuery, createClassDetailMutation, ownTemplatesQuery } from "./CreateClass.operations";
 import { generateHandleAfterSave } from "./CreateClass.utils";
+
+type NewTemplate = VariablesOf<typeof createClassDetailMutation>["input"];
 
 export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateClass">) => {
   const { activityId, backTo, skillLevel } = route.params ?? {};
@@ -19,14 +22,20 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const [createClassDetail] = useSendMutation(createClassDetailMutation, {
     refetchQueries: ["InstructorClasses_classDetailsQuery"],
   });
+  const askServer = useAskServer();
+  const sendOnce = useSendOnce({
+    evidence: findByNewId(async ({ name }: NewTemplate) => {
+      const answer = await askServer(ownTemplatesQuery, {});
+      return answer?.classDetails?.filter((template) => template.name?.trim() === name.trim());
+    }),
+    send: (input) => createClassDetail({ input }),
+  });
   const { change, isSaving, save, values } = useEditor({
     empty: EMPTY_TEMPLATE,
     goOn: generateHandleAfterSave({ backTo, navigation }),
     navigation,
     send: (template, chosenActivityId: number) =>
-      createClassDetail({
-        input: { ...template, activityId: chosenActivityId, skillLevel: findSkillLevel(skillLevel)?.id },
-      }),
+      sendOnce({ ...template, activityId: chosenActivityId, skillLevel: findSkillLevel(skillLevel)?.id }),
     tellRefusal: (error) => tellFailure(error, "Your class wasn’t saved"),
   });
   const onSave = () => {

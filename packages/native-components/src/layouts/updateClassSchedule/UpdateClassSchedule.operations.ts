@@ -1,5 +1,5 @@
 import { ClassDetailCard } from "../../components/classTemplateCard";
-import { graphql, type ResultOf } from "../../graphql";
+import { graphql, type ResultOf, type VariablesOf } from "../../graphql";
 import { InPersonRows } from "../classForm";
 
 export const classQuery = graphql(
@@ -59,6 +59,8 @@ export const updateClassMutation = graphql(`
     }
   }
 `);
+
+export type ClassChange = VariablesOf<typeof updateClassMutation>["input"];
 
 export const cancelClassMutation = graphql(`
   mutation ClassInstanceCard_cancelClass($input: CancelClassInput!) {

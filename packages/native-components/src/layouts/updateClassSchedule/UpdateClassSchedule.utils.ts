@@ -1,7 +1,7 @@
 import type { RouteParams } from "../../routes";
 import { validateInteger, validateStartTime } from "../../routes";
 import { findSkillLevel } from "../../utilities/skillLevels";
-import type { ScheduledClass } from "./UpdateClassSchedule.operations";
+import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 
 /** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
 export type TypedValues = Readonly<
@@ -29,6 +29,9 @@ export const getStoredTexts = ({
   note: "",
 });
 
+/** Nothing is the same in all its forms, and the server may trim a text. */
+const normalize = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
+
 /** What the pickers start from. The address may still hold choices that were never saved. */
 export const getStoredParams = ({
   endTime,
@@ -47,6 +50,19 @@ export const getStoredParams = ({
   skillLevel: skillLevel ?? "ALL_LEVELS",
   startTime: startTime ?? undefined,
 });
+
+/** Whether the class is as the form wants it. The note to those who booked is kept nowhere. */
+export const getIsStored = (
+  stored: ScheduledClass,
+  { capacity, id, note, ...others }: ClassChange,
+): boolean => {
+  const wanted = others.hasLimitedCapacity ? { capacity, ...others } : others;
+  const { googlePlace, ...params } = { ...getStoredParams(stored), googlePlace: stored.googlePlace };
+  const held = { ...getStoredTexts(stored), ...params, googlePlaceId: googlePlace?.id };
+  return Object.entries(wanted).every(
+    ([name, value]) => normalize(value) === normalize(held[name as keyof typeof held]),
+  );
+};
 
 /** The parameters as the form reads them. */
 export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({

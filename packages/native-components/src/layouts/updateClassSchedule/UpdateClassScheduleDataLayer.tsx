@@ -1,17 +1,19 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { fromServer, isMissing, useSendMutation } from "../../graphql";
+import { fromServer, isMissing, useAskServer, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
+import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
 import { generateReset, generateSetParams } from "../../utilities/navigation";
 import { ClassFormFrame, tellClassRefusal } from "../classForm";
 import { CancelClassNoteContext, UpdateClassScheduleNoteContext } from "../notesToAttendees";
 import { Dialogs } from "./Dialogs";
 import { UpdateClassSchedule } from "./UpdateClassSchedule";
 import {
+  type ClassChange,
   cancelClassMutation,
   cancelClassRepeatRuleMutation,
   classQuery,
@@ -22,24 +24,41 @@ import {
 import {
   type Dialog,
   getIsStarted,
+  getIsStored,
   getStoredParams,
   getStoredTexts,
   NOTHING_TYPED,
   readParams,
 } from "./UpdateClassSchedule.utils";
 
+type Cancellation = Pick<ScheduledClass, "id" | "repeatRule" | "startTime"> & {
+  isSeries: boolean;
+  note: string;
+};
+
+const useFindClass = () => {
+  const askServer = useAskServer();
+  return async ({ id }: { id: number }) => (await askServer(classQuery, { input: { id } }))?.class;
+};
+
 /** Cancels the class or, from it on, its series as they are stored, whatever was typed since. */
 const useCancellation = (navigation: ScreenProps<"UpdateClassSchedule">["navigation"]) => {
   const [cancelClass] = useSendMutation(cancelClassMutation);
   const [cancelClassRepeatRule] = useSendMutation(cancelClassRepeatRuleMutation);
+  const findClass = useFindClass();
+  const sendOnce = useSendOnce({
+    evidence: findByChange(findClass, ({ isCancelled }) => isCancelled === true),
+    send: async ({ id, isSeries, note, repeatRule, startTime }: Cancellation) =>
+      isSeries && repeatRule && startTime != null
+        ? cancelClassRepeatRule({ input: { endingTime: startTime - 1, id: repeatRule.id, note } })
+        : cancelClass({ input: { id, note } }),
+  });
   return useEditor({
     empty: { note: "" },
     goOn: generateReset({ navigation, routeName: "InstructorSchedule" }),
     navigation,
-    send: async ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
-      isSeries && repeatRule && startTime != null
-        ? cancelClassRepeatRule({ input: { endingTime: startTime - 1, id: repeatRule.id, note } })
-        : cancelClass({ input: { id, note } }),
+    send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
+      sendOnce({ id, isSeries, note, repeatRule, startTime }),
   });
 };
 
@@ -65,12 +84,15 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   }, [classInstance?.id]);
 
   const [updateClass] = useSendMutation(updateClassMutation);
+  const sendOnce = useSendOnce({
+    evidence: findByChange(useFindClass(), getIsStored, classInstance),
+    send: (input: ClassChange) => updateClass({ input }),
+  });
   const { change, isSaving, save, values } = useEditor({
     empty: NOTHING_TYPED,
     isLoading: state.isLoading,
     navigation,
-    send: (typed, classId: number) =>
-      updateClass({ input: { ...typed, ...choices, googlePlaceId, id: classId } }),
+    send: (typed, classId: number) => sendOnce({ ...typed, ...choices, googlePlaceId, id: classId }),
     stored: classInstance && getStoredTexts(classInstance),
     tellRefusal: tellClassRefusal,
     tellSuccess: (leave) => {

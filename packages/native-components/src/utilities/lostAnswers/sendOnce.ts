@@ -20,7 +20,7 @@ export type Evidence<Content, Before, Done> = {
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
 type Question = Parameters<typeof askToRepeat>;
 
-export type SendOnceOptions<Content, Before, Done> = {
+export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   evidence: Evidence<Content, Before, Done>;
   getQuestion?: (isDone: boolean) => Question;
   /** Another content is never another try, as with messages. */
@@ -29,7 +29,7 @@ export type SendOnceOptions<Content, Before, Done> = {
   isCostly?: boolean;
   /** Names the place where a lost request is remembered. */
   key: string;
-  send: (content: Content) => Promise<{ error?: ErrorLike; record?: Done }>;
+  send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   storage?: Storage;
 };
 
@@ -45,7 +45,7 @@ const getGeneralQuestion = (isDone: boolean): Question =>
  * Sends what creates something, costs something or reaches other people. When the answer is lost, the server is asked
  * whether it was done: at once, and before the next press sends anything.
  */
-export const sendOnce = async <Content, Before, Done>(
+export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
   {
     evidence,
@@ -55,8 +55,8 @@ export const sendOnce = async <Content, Before, Done>(
     key,
     send,
     storage,
-  }: SendOnceOptions<Content, Before, Done>,
-): Promise<{ error?: ErrorLike; record?: Done }> => {
+  }: SendOnceOptions<Content, Before, Done, Sent>,
+): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
   const request = createLostRequest<Lost<Content, Before>>(key, storage);
   const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
     lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));

@@ -6,8 +6,8 @@ import { type SendOnceOptions, sendOnce } from "./sendOnce";
  * `sendOnce` for a screen, which remembers a lost request as long as it is open:
  * `const save = useSendOnce({ evidence, send })` gives the `send` of a `useEditor`.
  */
-export const useSendOnce = <Content, Before, Done>(
-  options: Omit<SendOnceOptions<Content, Before, Done>, "key" | "storage">,
+export const useSendOnce = <Content, Before, Done, Sent = Done>(
+  options: Omit<SendOnceOptions<Content, Before, Done, Sent>, "key" | "storage">,
 ) => {
   const [storage] = useState(createShortStorage);
   return (content: Content) => sendOnce(content, { ...options, key: "lost", storage });
