@@ -71,6 +71,23 @@ test("a guest buys a place and has an account with the code that was texted", as
   expect(await countPurchases(world)).toBe(2);
 });
 
+test("a guest whose account was made, though its answer got lost, is led to the login", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openApp(page, world, `/events/${CLASS_ID}`);
+  await fillIn(page, "4242424242424242");
+  await page.getByRole("checkbox", { name: /liability waiver/ }).click();
+  await press(page, "Confirm Purchase");
+  await page.getByRole("textbox", { name: "VERIFICATION CODE" }).fill(verificationCode);
+  await loseAnswers(page, "registerAnonymousUser");
+  await press(page, "Create Account");
+  await dismiss(page, "You already have an account");
+  await expect(page).toHaveURL(/\/login/);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
 test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
   const world = await createWorldWithSoldClass(baseURL);
   await openApp(page, world, `/events/${CLASS_ID}`);

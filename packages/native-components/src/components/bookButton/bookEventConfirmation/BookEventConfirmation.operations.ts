@@ -21,3 +21,10 @@ export const sendVerificationCodeMutation = graphql(`
     sendVerificationCode(input: $input)
   }
 `);
+
+/** Whose number it is by now. */
+export const ownerQuery = graphql(`
+  query BookEventConfirmation_userByPhoneNumber($input: UserByPhoneNumberInput!) {
+    userByPhoneNumber(input: $input) { id isAnonymous }
+  }
+`);

@@ -1,19 +1,22 @@
 import { skipToken, useQuery } from "@apollo/client/react";
+import { alert } from "@quorvale/device";
 import { useIsMounted } from "@quorvale/hooks";
 import type { StackScreenProps } from "@react-navigation/stack";
 import { use, useState } from "react";
 import { useStore } from "react-redux";
 import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
-import { useSendMutation } from "../../../graphql";
+import { useAskServer, useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { signInWith } from "../../../layouts/signIn/signInWith";
 import type { RootState } from "../../../reduxStore";
 import { getClassBookingCode } from "../../../utilities/codes";
+import { convertPhoneNumber } from "../../../utilities/phoneNumbers";
 import type { GuestSteps } from "../GuestBooking.types";
 import { BookEventConfirmation } from "./BookEventConfirmation";
 import {
   classQuery,
+  ownerQuery,
   registerAnonymousMutation,
   sendVerificationCodeMutation,
 } from "./BookEventConfirmation.operations";
@@ -22,9 +25,10 @@ export const BookEventConfirmationDataLayer = ({
   route,
 }: StackScreenProps<GuestSteps, "BookEventConfirmation">) => {
   const { isAnonymous, phoneNumber, shouldCreateAccount, userId } = route.params;
+  const askServer = useAskServer();
   const store = useStore<RootState>();
   const { onOpen } = use(AlertContext);
-  const { classId, goToExplore, onClose } = use(BookEventNoAuthContext);
+  const { classId, goToExplore, goToLogin, onClose } = use(BookEventNoAuthContext);
   const [verificationCode, setVerificationCode] = useState<string | null>(null);
   const { data } = useQuery(
     classQuery,
@@ -38,10 +42,22 @@ export const BookEventConfirmationDataLayer = ({
     // It would wait for the next window once this one is closed.
     if (isMounted.current) onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   };
+  const leadToLogin = () => {
+    goToLogin();
+    onClose();
+  };
   const [register, isRegistering] = useOnePress(async () => {
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
     const error = await signInWith(store, request);
     if (!error) return goToExplore();
+    // The answer that would have signed the guest in got lost, and the code can't be used again.
+    const answer = await askServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } });
+    const owner = answer?.userByPhoneNumber;
+    if (owner && owner.id === userId && !owner.isAnonymous && isMounted.current) {
+      return alert("You already have an account", "Please login with your phone number.", [
+        { onPress: leadToLogin, text: "OK" },
+      ]);
+    }
     const isCodeWrong = error.message.includes("Invalid verificationCode provided");
     showFault(isCodeWrong ? "Verification code incorrect" : "Something went wrong");
   });
