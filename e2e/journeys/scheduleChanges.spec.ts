@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, openApp, openSignedIn, test } from "./support.ts";
+import { actAs, dismiss, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -109,6 +109,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await world.refuseNext("updateClass", "Not now");
   await press("Confirm changes");
   await dismiss(page, "Something went wrong");
+  await loseAnswers(page, "mutation UpdateClassSchedule_updateClass");
   await page.getByRole("button", { name: "Confirm changes" }).dblclick();
   await expect(page.getByRole("heading", { name: "Event" })).toBeVisible();
   await expect(page.getByRole("button", { name: /^Lake Flow .* 90 mins$/ })).toBeVisible();
@@ -177,6 +178,7 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await world.refuseNext("cancelClassRepeatRule", "Not now");
   await press("Confirm changes");
   await dismiss(page, "Something went wrong");
+  await loseAnswers(page, "cancelClassRepeatRule");
   await press("Confirm changes");
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
   await seeWeekday(getMorning(2)).not.toHaveCount(0);

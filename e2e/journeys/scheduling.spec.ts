@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, openSignedIn, test, wheelTo } from "./support.ts";
+import { actAs, dismiss, loseAnswers, openSignedIn, test, wheelTo } from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -40,6 +40,8 @@ test("an instructor describes a first class and gives it every week, in person",
   await press(/^Weights$/);
   await press("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
+  // Neither the template nor the series is made twice because its answer got lost.
+  await loseAnswers(page, "mutation CreateClass");
   await press("Save");
   await seeForm();
   await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
@@ -81,6 +83,11 @@ test("an instructor describes a first class and gives it every week, in person",
     const name = new RegExp(`^Lakeside Weights ${start}`);
     await expect(page.getByRole("button", { name }).first()).toBeVisible();
   }
+  const requests = (await world.listRequests()).flatMap(({ fields }) => fields);
+  expect(requests.filter((field) => /^createClass/.test(field))).toEqual([
+    "createClassDetail",
+    "createClassSchedule",
+  ]);
 
   const member = await browser.newPage();
   await openSignedIn(member, world, "member", "/events");

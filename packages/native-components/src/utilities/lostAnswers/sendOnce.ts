@@ -29,6 +29,8 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   isCostly?: boolean;
   /** Names the place where a lost request is remembered. */
   key: string;
+  /** Hears of what was done without an answer: no screen shows it yet. */
+  onFound?: () => void;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
   storage?: Storage;
 };
@@ -53,6 +55,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     isCostly = false,
     isEachForItself = false,
     key,
+    onFound,
     send,
     storage,
   }: SendOnceOptions<Content, Before, Done, Sent>,
@@ -61,14 +64,17 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
     lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
 
+  const take = async (record: Done) => {
+    await request.forget();
+    onFound?.();
+    return { record };
+  };
+
   const lost = await request.read();
   const isSame = JSON.stringify(lost?.content) === JSON.stringify(content);
   if (lost && (isSame || !isEachForItself)) {
     const done = await findDone(lost);
-    if (done && isSame) {
-      await request.forget();
-      return { record: done };
-    }
+    if (done && isSame) return take(done);
     const mayBeTwice = done !== null || isCostly;
     if (mayBeTwice && !(await askToRepeat(...getQuestion(Boolean(done)))))
       return { error: new NotRepeated() };
@@ -80,7 +86,6 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   if (!error || isRefused(error) || error instanceof SilentFailure) return outcome;
   // The connection may be back already.
   const done = await findDone(sent);
-  if (!done) return { error: done === null && !isCostly ? error : new AnswerLost() };
-  await request.forget();
-  return { record: done };
+  if (done) return take(done);
+  return { error: done === null && !isCostly ? error : new AnswerLost() };
 };

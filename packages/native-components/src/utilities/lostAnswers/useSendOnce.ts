@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { createShortStorage } from "./lostRequest";
 import { type SendOnceOptions, sendOnce } from "./sendOnce";
@@ -7,8 +8,10 @@ import { type SendOnceOptions, sendOnce } from "./sendOnce";
  * `const save = useSendOnce({ evidence, send })` gives the `send` of a `useEditor`.
  */
 export const useSendOnce = <Content, Before, Done, Sent = Done>(
-  options: Omit<SendOnceOptions<Content, Before, Done, Sent>, "key" | "storage">,
+  options: Omit<SendOnceOptions<Content, Before, Done, Sent>, "key" | "onFound" | "storage">,
 ) => {
+  const client = useApolloClient();
   const [storage] = useState(createShortStorage);
-  return (content: Content) => sendOnce(content, { ...options, key: "lost", storage });
+  const onFound = () => void client.refetchQueries({ include: "active" });
+  return (content: Content) => sendOnce(content, { ...options, key: "lost", onFound, storage });
 };
