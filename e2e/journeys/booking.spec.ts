@@ -2,21 +2,17 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, enterCard, loseAnswers, openSignedIn, test } from "./support.ts";
+import {
+  createWorldWithSoldClass,
+  dismiss,
+  enterCard,
+  loseAnswers,
+  openSignedIn,
+  SOLD_CLASS_ID,
+  test,
+} from "./support.ts";
 
-const CLASS_ID = 1;
-const CLASS_PATH = `/events/${CLASS_ID}`;
-const TOMORROW = Math.floor(Date.now() / 1000) + 24 * 3600;
-
-const upcoming = {
-  endTime: TOMORROW + 3600,
-  format: "IN_PERSON",
-  isActive: true,
-  isCancelled: false,
-  liveStreamEndTime: null,
-  startTime: TOMORROW,
-} as const;
-
+const CLASS_PATH = `/events/${SOLD_CLASS_ID}`;
 /** Fills in the purchase up to its last button, and gives that. */
 const preparePurchase = async (page: Page, cardNumber: string) => {
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
@@ -33,18 +29,6 @@ const listPaymentSteps = async (world: WorldControl): Promise<string[]> =>
   (await world.listRequests())
     .flatMap(({ fields }) => fields)
     .filter((field) => ["createBillingAccount", "addPaymentMethod", "purchaseClass"].includes(field));
-
-const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => {
-  const world = await createWorld(baseURL);
-  await world.changeRecord("classes", CLASS_ID, {
-    ...upcoming,
-    dropInPrice: 1250,
-    gymId: null,
-    hasLimitedCapacity: false,
-    instructorId: 4,
-  });
-  return world;
-};
 
 test("a first card pays once, however often the member presses, and nothing closes its window", async ({
   baseURL,
@@ -169,7 +153,7 @@ test("nobody pays more than the button says", async ({ baseURL, page }) => {
   const world = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", CLASS_PATH);
   const pay = await preparePurchase(page, "4242424242424242");
-  await world.changeRecord("classes", CLASS_ID, { dropInPrice: 2000 });
+  await world.changeRecord("classes", SOLD_CLASS_ID, { dropInPrice: 2000 });
   await pay.click();
   await dismiss(page, "This class now costs $20.00.");
   expect(await listPaymentSteps(world)).toEqual([]);
@@ -194,7 +178,7 @@ test("the window for the card that pays takes no press while it slides away", as
 
 const countBookings = async (world: WorldControl): Promise<number> => {
   const answer = await createClient(world.apiUrl).ask<{ class: { usedCapacity: number } }>(
-    `{ class(input: { id: ${CLASS_ID} }) { usedCapacity } }`,
+    `{ class(input: { id: ${SOLD_CLASS_ID} }) { usedCapacity } }`,
   );
   return answer.class.usedCapacity;
 };
@@ -202,9 +186,9 @@ const countBookings = async (world: WorldControl): Promise<number> => {
 const getScheduleButton = (page: Page) => page.getByRole("button", { exact: true, name: "Schedule" });
 
 test("of two members who want the last place, one gets it and both see so", async ({ baseURL, browser }) => {
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("classes", CLASS_ID, {
-    ...upcoming,
+  const world = await createWorldWithSoldClass(baseURL);
+  await world.changeRecord("classes", SOLD_CLASS_ID, {
+    dropInPrice: null,
     gymId: 1,
     hasLimitedCapacity: true,
     instructorId: null,

@@ -1,27 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, enterCard, loseAnswers, openApp, press, test } from "./support.ts";
-
-const CLASS_ID = 1;
-
-const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => {
-  const world = await createWorld(baseURL);
-  const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
-  await world.changeRecord("classes", CLASS_ID, {
-    dropInPrice: 1250,
-    endTime: startTime + 3600,
-    format: "IN_PERSON",
-    gymId: null,
-    hasLimitedCapacity: false,
-    instructorId: 4,
-    isCancelled: false,
-    liveStreamEndTime: null,
-    name: "Sunset Boot Camp",
-    startTime,
-  });
-  return world;
-};
+import type { WorldControl } from "@quorvale/sandbox/src/control.ts";
+import {
+  createWorldWithSoldClass,
+  dismiss,
+  enterCard,
+  loseAnswers,
+  openApp,
+  press,
+  SOLD_CLASS_ID,
+  test,
+} from "./support.ts";
 
 const fillIn = async (page: Page, cardNumber: string) => {
   await press(page, "Purchase for $12.50");
@@ -42,7 +31,7 @@ const countPurchases = async (world: WorldControl): Promise<number> =>
 
 test("a guest buys a place and has an account with the code that was texted", async ({ baseURL, page }) => {
   const world = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
   await fillIn(page, "4000000000000002");
   await press(page, "Confirm Purchase");
   await expect(page.getByText("Terms and conditions box not checked")).toBeVisible();
@@ -76,7 +65,7 @@ test("a guest whose account was made, though its answer got lost, is led to the 
   page,
 }) => {
   const world = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await press(page, "Confirm Purchase");
@@ -90,7 +79,7 @@ test("a guest whose account was made, though its answer got lost, is led to the 
 
 test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
   const world = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await loseAnswers(page, "purchaseClassAsGuest");

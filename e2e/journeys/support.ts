@@ -4,7 +4,7 @@ import {
   demoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import type { WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
@@ -262,4 +262,26 @@ export const openAtDoor = async (page: Page, world: WorldControl, account: DemoA
   );
   await openSignedIn(page, world, account);
   await page.getByRole("tab", { name: "Check In" }).click();
+};
+
+export const SOLD_CLASS_ID = 1;
+
+/** A world whose class of tomorrow costs $12.50. */
+export const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => {
+  const world = await createWorld(baseURL);
+  const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
+  await world.changeRecord("classes", SOLD_CLASS_ID, {
+    dropInPrice: 1250,
+    endTime: startTime + 3600,
+    format: "IN_PERSON",
+    gymId: null,
+    hasLimitedCapacity: false,
+    instructorId: 4,
+    isActive: true,
+    isCancelled: false,
+    liveStreamEndTime: null,
+    name: "Sunset Boot Camp",
+    startTime,
+  });
+  return world;
 };

@@ -34,19 +34,24 @@ jest.mock("gql.tada", () => {
 const listFiles = (folder: string): string[] =>
   readdirSync(join(root, folder), { recursive: true, encoding: "utf8" })
     .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|\.d\.ts$/.test(path))
-    .map((path) => join(root, folder, path))
-    .filter((path) => /\bgraphql\(/.test(readFileSync(path, "utf8")));
+    .map((path) => join(root, folder, path));
+
+const sources = ["app/src", "packages/native-components/src"]
+  .flatMap(listFiles)
+  .map((file) => ({ file, text: readFileSync(file, "utf8") }));
+const files = sources.filter(({ text }) => /\bgraphql\(/.test(text)).map(({ file }) => file);
 
 const describeDocument = ({ definitions }: DocumentNode): string =>
   definitions
     .map((definition) => ("name" in definition && definition.name?.value) || "an anonymous operation")
     .join();
 
+beforeAll(() => {
+  for (const file of files) require(file);
+});
+
 test("every operation and fragment fits the schema", () => {
   const schema = buildSchema(readFileSync(join(root, "schema.graphql"), "utf8"));
-  const files = ["app/src", "packages/native-components/src"].flatMap(listFiles);
-  for (const file of files) require(file);
-
   const rulesOfFragments = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
   const faults = mockDocuments.flatMap((document) => {
     const isFragment = document.definitions.every(({ kind }) => kind === Kind.FRAGMENT_DEFINITION);
@@ -56,4 +61,18 @@ test("every operation and fragment fits the schema", () => {
   });
   expect(files.filter((file) => !mockOrigins.includes(`${file}:`))).toEqual([]);
   expect(faults).toEqual([]);
+});
+
+test("what a change asks for again, by its name, exists", () => {
+  const operations = new Set(
+    mockDocuments.flatMap(({ definitions }) =>
+      definitions.map((definition) => "name" in definition && definition.name?.value),
+    ),
+  );
+  // Only operations are called so: by the widget and what it asks for.
+  const names = sources.flatMap(({ text }) =>
+    [...text.matchAll(/"([A-Z][a-z]\w*_\w+)"/g)].map(([, name]) => name ?? ""),
+  );
+  expect(names).toContain("VenueProfile_Gym");
+  expect(names.filter((name) => !operations.has(name))).toEqual([]);
 });

@@ -9,6 +9,7 @@ export type { ExploreState } from "./explore";
 export type { FacebookState } from "./facebook";
 export type { NetworkState } from "./network";
 export { getSession, signIn } from "./signIn";
+export { signInWith, type TokenAnswer } from "./signInWith";
 export { switchServer } from "./switchServer";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 

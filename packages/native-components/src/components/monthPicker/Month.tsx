@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { useRef } from "react";
 import { type LayoutRectangle, View } from "react-native";
+import { getMonth } from "../../utilities/times";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./MonthPicker.styles";
@@ -12,7 +13,8 @@ const { main } = stylesheets;
 
 export const Month = ({ selectedDateUnix, unix, ...strip }: MonthProps) => {
   const layout = useRef<LayoutRectangle>(null);
-  const isSelected = unix === selectedDateUnix;
+  // A link may name any instant of its month.
+  const isSelected = unix === getMonth(selectedDateUnix).start;
   return (
     <Touchable
       accessibilityRole="tab"

@@ -3,10 +3,10 @@ import { useState } from "react";
 import { useStore } from "react-redux";
 import { graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
-import type { RootState } from "../../reduxStore";
+import { type RootState, signInWith } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { generateReset, generateSetParams, navigationRef } from "../../utilities/navigation";
-import { showFailure, signInWith } from "../signIn";
+import { showFailure } from "../signIn";
 import { STEPS, useMember } from "./ProxyLogin.utils";
 import { ProxyStep } from "./ProxyStep";
 

@@ -5,7 +5,6 @@ export type { StepFieldProps } from "./StepField";
 export { StepScreen } from "./StepScreen";
 export { SwitchLink } from "./SwitchLink";
 export { showFailure } from "./showFailure";
-export { signInWith } from "./signInWith";
 export { useSendCode } from "./useSendCode";
 export { useSignIn } from "./useSignIn";
 export { VerifyCode } from "./VerifyCode";

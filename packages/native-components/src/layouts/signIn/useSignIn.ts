@@ -1,9 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { useStore } from "react-redux";
-import { type RootState, reduxStore } from "../../reduxStore";
+import { type RootState, reduxStore, signInWith, type TokenAnswer } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { leaveSignIn } from "../../utilities/navigation";
-import { signInWith, type TokenAnswer } from "./signInWith";
 
 type SignInScreen = Pick<ScreenProps<"NewLogin" | "Signup">, "navigation" | "route">;
 

@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
-import { REFUSED_WITHOUT_REASON } from "../../graphql";
-import { signIn } from "../../reduxStore";
+import { REFUSED_WITHOUT_REASON } from "../graphql";
+import { signIn } from "./signIn";
 
 /** The outcome of a mutation that brings a token. */
 export type TokenAnswer = {
