@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openAtDoor, press, signInWhenAsked, test } from "./support.ts";
+import { actAs, dismiss, holdAnswer, openApp, openAtDoor, press, signInWhenAsked, test } from "./support.ts";
 
 const VENUE_ID = 1;
 const CLASS_ID = 1;
@@ -76,6 +76,26 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
   await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
   await expect(page).toHaveURL(/\/venues\/1/);
   await press(page, "Check In");
+  await expect(page).toHaveURL(/\/subscriptions/);
+  await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
+});
+
+test("whoever has lost their access since is let in by no old answer", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openAtDoor(page, world, "member");
+  await choose(page, /^Drop In/);
+  await press(page, "Close");
+  await actAs(
+    world,
+    "member",
+    "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }",
+    {},
+  );
+  const isAsked = holdAnswer(page, "query CheckAccount(");
+  await page.getByRole("tab", { name: "Check In" }).click();
+  const bringAnswer = await isAsked;
+  await choose(page, /^Drop In/);
+  await bringAnswer();
   await expect(page).toHaveURL(/\/subscriptions/);
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
 });

@@ -1,6 +1,15 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, planLiveStream, test, waitForSubscription } from "./support.ts";
+import {
+  actAs,
+  dismiss,
+  holdAnswer,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  test,
+  waitForSubscription,
+} from "./support.ts";
 
 const CLASS_ID = 1;
 
@@ -42,6 +51,24 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await page.getByRole("button", { name: "Click here to go somewhere better" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
+});
+
+test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, CLASS_ID, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await world.changeRecord("classes", CLASS_ID, { hasLimitedCapacity: false });
+  await actAs(world, "member", `mutation { addClassToSchedule(input: { id: ${CLASS_ID} }) { id } }`, {});
+  const path = `/instructorMode/events/${CLASS_ID}/profile`;
+  await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
+  await expect(page.getByText(/^Maya Brooks • [A-Z0-9]{5,}$/)).toBeVisible();
+
+  const otherPage = await browser.newPage({ baseURL });
+  const isAsked = holdAnswer(otherPage, "OwnClass_class");
+  await openSignedIn(otherPage, world, "newcomer", path);
+  const bringAnswer = await isAsked;
+  await expect(otherPage.getByText("Maya Brooks", { exact: true })).toBeVisible();
+  await bringAnswer();
+  await expect(otherPage.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
 test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {

@@ -102,6 +102,28 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   expect((await listChangedFields(world)).filter((field) => field === "subscribe")).toHaveLength(1);
 });
 
+test("the venue pass is charged at once after the free trial, and leaves another plan alone", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const userId = demoUserId("newcomer");
+  await world.changeRecord("users", userId, { hasTrialedPreviously: true });
+  await openSignedIn(page, world, "newcomer", "/tesvaraVenuePass");
+  await expect(page.getByText(/charged at once/)).toBeVisible();
+  await enterCard(page, VISA);
+  const plan = { hasVenueAccess: false, plan: "VIRTUAL", status: "active", userId } as const;
+  await world.changeRecord("memberSubscriptions", 1, plan);
+  await press(page, "Purchase Venue Pass");
+  await dismiss(page, "You already have another plan");
+  await expect(page.getByText(/^You already have another plan\./)).toBeVisible();
+  expect(await listChanges(world)).toEqual([]);
+
+  await world.changeRecord("memberSubscriptions", 1, { status: "canceled" });
+  await press(page, "Purchase Venue Pass");
+  await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
+});
+
 test("after an instructor's link a member buys a plan, and changes it", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   await openSignedIn(page, world, "newcomer", INSTRUCTOR_LINK);
@@ -115,7 +137,6 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await enterCard(page, UNPAYING);
   await press(page, "Done");
   await dismiss(page, "There was an issue processing your transaction. Please use a different card.");
-  await press(page, "Add payment method");
   await enterCard(page, VISA);
   await press(page, "Done");
   await answer(page, "Success!", "Okay");

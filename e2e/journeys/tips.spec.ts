@@ -1,6 +1,15 @@
 import { expect } from "@playwright/test";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdAnswer, loseAnswers, openSignedIn, planLiveStream, press, test } from "./support.ts";
+import {
+  dismiss,
+  enterCard,
+  holdAnswer,
+  loseAnswers,
+  openSignedIn,
+  planLiveStream,
+  press,
+  test,
+} from "./support.ts";
 
 const INSTRUCTOR_PATH = "/i/inescalder4";
 
@@ -56,6 +65,46 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   expect(tips).toMatchObject(
     Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId: 1 } } })),
   );
+});
+
+test("the card that was chosen or typed pays until the member takes another one", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", `${INSTRUCTOR_PATH}/donate`);
+  const submitInVain = async () => {
+    await world.refuseNext("leaveTip", "Your card was declined");
+    await press(page, "Submit");
+    await dismiss(page, "Card declined. Please try again or try a new card.");
+  };
+  await press(page, "$5.00");
+  await press(page, "Next");
+  await page.getByRole("radio", { name: "Card ending in 5556" }).click();
+  await submitInVain();
+  await press(page, "< Back");
+  await press(page, "$10.00");
+  await press(page, "Next");
+  await submitInVain();
+  await press(page, "Add payment method");
+  await enterCard(page, "5555555555554444");
+  await submitInVain();
+  await press(page, "Submit");
+  await dismiss(page, "Success!");
+  const requests = await world.listRequests();
+  const listCards = (field: string) =>
+    requests.flatMap(({ fields, variables }) =>
+      fields.includes(field)
+        ? (variables as { input: { paymentMethodId: string } }).input.paymentMethodId
+        : [],
+    );
+  expect(listCards("leaveTip")).toEqual([
+    expect.stringContaining("debit"),
+    expect.stringContaining("debit"),
+    "pm_card_mastercard",
+    "pm_card_mastercard",
+  ]);
+  expect(listCards("addPaymentMethod")).toEqual(["pm_card_mastercard"]);
 });
 
 test("a tip that was under way when the app was closed isn't sent again by a mere press", async ({

@@ -25,6 +25,8 @@ type RouteDefinition<Params extends Parameters> = {
   readonly identity?: keyof Params | readonly (keyof Params)[];
   /** A guest who opens the screen is asked to sign in, and is there afterwards. */
   readonly needsAccount?: boolean;
+  /** Which parameter holds the id of a class, on a page that only the class's instructor finds. */
+  readonly ownClass?: keyof Params;
   /** A main screen shows the tab bar and opens without an animation. */
   readonly isMain?: boolean;
 };
@@ -65,6 +67,7 @@ export const routes = {
     params: { group: text, id: integer },
     identity: "id",
     needsAccount: true,
+    ownClass: "id",
   }),
   ClassSettings: route({ path: "/instructorMode/classSettings", needsAccount: true }),
   ClassViewers: route({
@@ -200,6 +203,7 @@ export const routes = {
     params: { id: integer },
     identity: "id",
     needsAccount: true,
+    ownClass: "id",
   }),
   GetStarted: route({}),
   InstructorClasses: route({ path: "/instructorMode/classes", isMain: true, needsAccount: true }),
@@ -210,14 +214,21 @@ export const routes = {
     params: { id: integer },
     identity: "id",
     needsAccount: true,
+    ownClass: "id",
   }),
   InstructorEventPublicSettings: route({
     path: "/events/:id/publicSettings",
     params: { id: integer, isVideoPublic: boolean },
     identity: "id",
     needsAccount: true,
+    ownClass: "id",
   }),
-  InstructorEventStudio: route({ params: { id: integer }, identity: "id", needsAccount: true }),
+  InstructorEventStudio: route({
+    params: { id: integer },
+    identity: "id",
+    needsAccount: true,
+    ownClass: "id",
+  }),
   InstructorFollowers: route({ path: "/instructorMode/followers", needsAccount: true }),
   InstructorLeaveReview: route({
     params: { id: integer, rating: integer },
@@ -350,6 +361,7 @@ export const routes = {
     },
     identity: "id",
     needsAccount: true,
+    ownClass: "id",
   }),
   UpdateClassScheduleCapacity: route({
     path: "/instructorMode/events/:id/capacity",

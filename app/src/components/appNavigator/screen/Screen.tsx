@@ -2,17 +2,20 @@ import { ErrorBoundary } from "@quorvale/native-components/src/components/errorB
 import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { Suspense } from "react";
+import { OwnClass } from "./ownClass";
 import { Placeholder } from "./placeholder";
-import { getComponent } from "./Screen.utils";
+import { getComponent, getOwnClassId } from "./Screen.utils";
 
 /** Whatever route is shown, it is drawn in here. One broken screen leaves the others alone. */
 export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }) => {
   const Component = getComponent({ isGuest, route: props.route });
+  const ownClassId = isGuest ? null : getOwnClassId(props.route);
+  const screen = <Component {...props} />;
   return (
     <ErrorBoundary screenName={props.route.name}>
       <LeaveReviewModalProvider>
         <Suspense fallback={<Placeholder />}>
-          <Component {...props} />
+          {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
         </Suspense>
       </LeaveReviewModalProvider>
     </ErrorBoundary>

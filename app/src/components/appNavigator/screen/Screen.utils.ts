@@ -5,6 +5,14 @@ import { screens } from "../screens";
 
 const MembersOnly = loadable(() => import("./membersOnly").then((m) => m.MembersOnly));
 
+/** The class whose instructor alone finds the page; null for all other pages. */
+export const getOwnClassId = ({ name, params }: ScreenProps["route"]): number | null => {
+  const { ownClass } = routes[name];
+  const values: Readonly<Record<string, unknown>> = { ...params };
+  const id = ownClass && values[ownClass];
+  return typeof id === "number" ? id : null;
+};
+
 export const getComponent = ({
   isGuest,
   route,

@@ -15,6 +15,8 @@ import { Success } from "./success";
 type CheckinProps = {
   checkinIsLoading: boolean;
   getGeoLocation: GetGeoLocation;
+  /** A check-in was sent at the selected venue. */
+  isSent: boolean;
   onCheckin: (party: Party) => void;
   onClose: () => void;
   onlyDependents: boolean;
@@ -29,6 +31,14 @@ type CheckinProps = {
   setScreen: (step: Step) => void;
   success: Confirmation | null;
 };
+
+/** On these it still matters whether the member may check in at the selected venue. */
+const STEPS_WITH_ACCESS: readonly Step[] = [
+  "CHECK_ACCOUNT",
+  "FIND_MY_CLASS",
+  "SELECT_CLASS",
+  "SELECT_DEPENDENTS",
+];
 
 const CurrentStep = ({
   checkinIsLoading,
@@ -46,7 +56,7 @@ const CurrentStep = ({
   setOnlyDependents,
   setScreen,
   success,
-}: CheckinProps) => {
+}: Omit<CheckinProps, "isSent">) => {
   const step = { onClose, setScreen };
   const sending = { checkinIsLoading, onCheckin };
   const venue = { getGeoLocation, selectGym };
@@ -60,7 +70,7 @@ const CurrentStep = ({
   }
   switch (screen) {
     case "CHECK_ACCOUNT":
-      return <CheckAccount {...step} selectedGymId={selectedGymId} />;
+      return null;
     case "FIND_MY_CLASS":
       return <FindMyClass {...step} selectClass={selectClass} selectedGymId={selectedGymId} />;
     case "SELECT_CLASS":
@@ -91,8 +101,20 @@ const CurrentStep = ({
   }
 };
 
-export const Checkin = (props: CheckinProps) => (
-  <PhoneWindow animationType="slide" aria-label="Check In" onRequestClose={props.onClose}>
-    <CurrentStep {...props} />
-  </PhoneWindow>
-);
+export const Checkin = ({ isSent, ...props }: CheckinProps) => {
+  const { onClose, screen, selectedGymId, setScreen } = props;
+  const isAccessOpen = !isSent && STEPS_WITH_ACCESS.includes(screen);
+  return (
+    <PhoneWindow animationType="slide" aria-label="Check In" onRequestClose={onClose}>
+      {isAccessOpen && selectedGymId !== null && (
+        <CheckAccount
+          isShown={screen === "CHECK_ACCOUNT"}
+          onClose={onClose}
+          selectedGymId={selectedGymId}
+          setScreen={setScreen}
+        />
+      )}
+      <CurrentStep {...props} />
+    </PhoneWindow>
+  );
+};

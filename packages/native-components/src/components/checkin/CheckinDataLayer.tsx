@@ -32,6 +32,8 @@ export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClos
   const [selectedDependents, { setToggle: selectDependents }] = useSelectedPeople<FriendPerson>();
   const [onlyDependents, setOnlyDependents] = useState(false);
   const [success, setSuccess] = useState<Confirmation | null>(null);
+  /** From then on, the answer to the check-in decides. */
+  const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
 
   const handleError = (error: ErrorLike) => {
@@ -45,6 +47,7 @@ export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClos
   };
   const [onCheckin, checkinIsLoading] = useOnePress(async (party: Party) => {
     if (selectedGymId === null || selectedClassId === null) return;
+    setIsSent(true);
     const result = await sendCheckin({ classId: selectedClassId, gymId: selectedGymId, party });
     if (result?.error) handleError(result.error);
     else if (result) {
@@ -56,6 +59,7 @@ export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClos
     <Checkin
       checkinIsLoading={checkinIsLoading}
       getGeoLocation={getGeoLocation}
+      isSent={isSent}
       onCheckin={onCheckin}
       // Whoever spends a visit is told of it.
       onClose={checkinIsLoading ? () => {} : onClose}
@@ -66,7 +70,10 @@ export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClos
       selectedClassId={selectedClassId}
       selectedDependents={selectedDependents}
       selectedGymId={selectedGymId}
-      selectGym={selectGym}
+      selectGym={(id) => {
+        selectGym(id);
+        setIsSent(false);
+      }}
       setOnlyDependents={setOnlyDependents}
       setScreen={setScreen}
       success={success}

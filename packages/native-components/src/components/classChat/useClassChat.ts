@@ -10,13 +10,18 @@ import { SessionEnded, useSendMutation, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import type { RouteParams } from "../../routes";
 import { generateCheckAuthentication, generateSetParams, goForward } from "../../utilities/navigation";
+import { getTipSlug } from "../../utilities/people";
 import type { ClassComment } from "./ClassChat.fragments";
 import { getLatestSecond, getRefusalText } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
 
 type ChatClass = {
   comments: ClassComment[] | null;
-  instructor2: { urlSlug: string | null; user: { firstname: string | null } | null } | null;
+  instructor2: {
+    hasValidPayoutAccount: boolean | null;
+    urlSlug: string | null;
+    user: { firstname: string | null } | null;
+  } | null;
 };
 
 /** Each chat has its own, which ask for what it shows. */
@@ -82,7 +87,7 @@ export const useClassChat = <Class extends ChatClass>(
   const classInstance = data?.class;
   const comments = classInstance?.comments;
   const instructorName = getFullname(classInstance?.instructor2);
-  const urlSlug = classInstance?.instructor2?.urlSlug;
+  const urlSlug = getTipSlug(classInstance?.instructor2);
 
   /** A guest is asked to sign in, and then finds here what they had typed. */
   const forMembers = (callback: () => void) =>
@@ -134,7 +139,7 @@ export const useClassChat = <Class extends ChatClass>(
     list: { comments, instructorName, latestSecond: getLatestSecond(comments, elapsedSeconds) },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) => forMembers(() => void send({ moodId }))(),
-    /** Absent while the instructor isn't known. */
+    /** Absent while the instructor isn't known, and for one who can't be paid. */
     openTip: urlSlug
       ? () =>
           goForward({

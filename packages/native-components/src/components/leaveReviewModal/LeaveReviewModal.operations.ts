@@ -5,7 +5,7 @@ export const classQuery = graphql(`
     class(input: $input) {
       id
       image { id url }
-      instructor2 { id urlSlug user { id firstname lastname photo } }
+      instructor2 { id hasValidPayoutAccount urlSlug user { id firstname lastname photo } }
       name
       review { id feedback rating streamQualityRating }
     }

@@ -33,13 +33,17 @@ const CreditCardInputView = ({
   theme,
 }: CreditCardInputProps) => {
   // Each showing begins with an empty field, which reports nothing until something is typed.
-  useEffect(() => changeSelection({ newCardIsValid: false }), []);
+  useEffect(() => changeSelection({ newCardIsValid: false, storedNewCard: null }), []);
   return (
     <View style={getThemeStyles({ styleKeys: "cardField", stylesheets, theme, custom: inputContainerStyle })}>
       <CardField
         onChange={({ isEmpty, valid }) =>
           // What somebody has begun to type pays, even when stored cards arrive meanwhile.
-          changeSelection({ newCardIsValid: valid, ...(!isEmpty && { shouldUseNewPaymentMethod: true }) })
+          changeSelection({
+            newCardIsValid: valid,
+            storedNewCard: null,
+            ...(!isEmpty && { shouldUseNewPaymentMethod: true }),
+          })
         }
         placeholder="Card Number"
         placeholderColor={placeholderColor ?? getThemeColor({ key: "components.search.placeholder", theme })}

@@ -5,6 +5,7 @@ import { WIDTH } from "../creditCardItem/CreditCardItem.styles";
 export const stylesheets = createStylesheets({
   template: { cardField: { borderColor: "border" } },
   main: {
+    area: { width: "100%" },
     cardField: {
       borderRadius: 8,
       borderWidth: 2,
@@ -16,6 +17,7 @@ export const stylesheets = createStylesheets({
       width: WIDTH,
     },
     column: { alignItems: "center", width: "100%" },
+    hidden: { opacity: 0 },
     link: { color: colors.blue[600], fontSize: 14, textAlign: "center" },
     linkAbove: { marginBottom: 14 },
     linkArea: { justifyContent: "center", minHeight: 44 },
@@ -23,5 +25,6 @@ export const stylesheets = createStylesheets({
     loadingBox: { height: 62, marginBottom: 7, marginHorizontal: 8 },
     loadingBoxes: { alignSelf: "stretch" },
     saveCard: { marginTop: 10, opacity: 0.8 },
+    sending: { height: 62, left: 0, position: "absolute", right: 0, top: 0 },
   },
 });

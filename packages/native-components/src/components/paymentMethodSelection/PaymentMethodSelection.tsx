@@ -23,6 +23,7 @@ type PaymentMethodSelectionProps = Pick<
   isLoading: boolean;
   isPaying: boolean;
   isSaveCardShown: boolean;
+  isSending: boolean;
   look: CardFieldLook;
   onRetry: () => void;
 };
@@ -35,7 +36,7 @@ const LinkAbove = ({ onPress, text }: { onPress: () => void; text: string }) => 
   </Touchable>
 );
 
-export const PaymentMethodSelection = ({
+const Selection = ({
   areCardsKnown,
   cardField,
   cards,
@@ -48,7 +49,7 @@ export const PaymentMethodSelection = ({
   selectedPaymentMethod,
   shouldSaveNewCard,
   shouldUseNewPaymentMethod,
-}: PaymentMethodSelectionProps) => {
+}: Omit<PaymentMethodSelectionProps, "isSending">) => {
   if (isLoading) {
     return (
       <View style={styles.loadingBoxes}>
@@ -102,3 +103,13 @@ export const PaymentMethodSelection = ({
     </View>
   );
 };
+
+export const PaymentMethodSelection = ({ isSending, ...selection }: PaymentMethodSelectionProps) => (
+  <View style={styles.area}>
+    {/* Hidden, not gone: a refusal brings back what was typed. */}
+    <View aria-hidden={isSending} style={isSending && styles.hidden}>
+      <Selection {...selection} />
+    </View>
+    {isSending && <LoadingBox style={styles.sending} />}
+  </View>
+);

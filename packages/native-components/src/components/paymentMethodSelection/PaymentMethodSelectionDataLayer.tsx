@@ -10,11 +10,20 @@ import { userQuery } from "./PaymentMethodSelection.operations";
 import { getCards, getFirstChoice } from "./PaymentMethodSelection.utils";
 
 type PaymentMethodSelectionProps = CardFieldLook & {
+  /** The screen shows the cards again later, and forgets the choice itself when it closes. */
+  isKept?: boolean;
+  /** The card is being charged, and a box stands where the cards are. */
+  isSending?: boolean;
   /** The card that pays becomes the member's default, so that it is always stored. */
   useAsDefaultPayment?: boolean;
 };
 
-const PersonsSelection = ({ useAsDefaultPayment = false, ...look }: PaymentMethodSelectionProps) => {
+const PersonsSelection = ({
+  isKept = false,
+  isSending = false,
+  useAsDefaultPayment = false,
+  ...look
+}: PaymentMethodSelectionProps) => {
   const {
     changeSelection,
     isPaying,
@@ -35,7 +44,7 @@ const PersonsSelection = ({ useAsDefaultPayment = false, ...look }: PaymentMetho
 
   useEffect(() => {
     changeSelection({ paymentSelectionRef: cardField });
-    return removeSelection;
+    return isKept ? undefined : removeSelection;
   }, []);
   useEffect(() => changeSelection({ shouldSetAsDefault: useAsDefaultPayment }), [useAsDefaultPayment]);
   // The first answer alone chooses: after it, only a press changes which card pays.
@@ -53,6 +62,7 @@ const PersonsSelection = ({ useAsDefaultPayment = false, ...look }: PaymentMetho
       isLoading={isLoading && !shouldUseNewPaymentMethod}
       isPaying={isPaying}
       isSaveCardShown={!useAsDefaultPayment}
+      isSending={isSending}
       look={look}
       onRetry={() => void refetch()}
       selectedPaymentMethod={selectedPaymentMethod}

@@ -67,6 +67,8 @@ type PaymentSteps = {
   }) => Promise<Answer>;
   createBillingAccount: () => Promise<Answer>;
   getHasBillingAccount: () => Promise<boolean>;
+  /** Called with a new card that was stored, when the purchase itself failed. */
+  onStoredInVain: (paymentMethodId: string) => void;
 };
 
 /** The id by which the card processor knows the card; none when there is no valid card. */
@@ -91,6 +93,7 @@ export const submitRequest = async ({
   isDefaultCardCharged,
   isGuest,
   onError,
+  onStoredInVain,
   onSuccess,
   submitPayment,
   validationCallback,
@@ -144,6 +147,9 @@ export const submitRequest = async ({
 
   const { error: submitPaymentError = null } = (await submitPayment?.(paymentMethodId)) ?? {};
   if (submitPaymentError) {
+    if (isCardSent && shouldUseNewPaymentMethod && !addPaymentMethodError) {
+      onStoredInVain(paymentMethodId);
+    }
     handleCardError(addPaymentMethodError);
     return fail({ addPaymentMethodError, submitPaymentError });
   }

@@ -27,6 +27,7 @@ export const PaymentMethodSubmitDataLayer = ({
   ...buttonProps
 }: PaymentMethodSubmitProps) => {
   const {
+    changeSelection,
     isPaying,
     pay,
     paymentSelectionRef,
@@ -34,10 +35,13 @@ export const PaymentMethodSubmitDataLayer = ({
     shouldSaveNewCard,
     shouldSetAsDefault,
     shouldUseNewPaymentMethod,
+    storedNewCard,
   } = usePaymentMethodSelection();
   const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
+  // What a failed purchase has stored pays like any other stored card, and isn't stored once more.
+  const storedCard = shouldUseNewPaymentMethod ? storedNewCard : selectedPaymentMethod;
   const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
   const payment = () => {
     // What is typed from now on wouldn't pay.
@@ -52,11 +56,12 @@ export const PaymentMethodSubmitDataLayer = ({
       isDefaultCardCharged,
       isGuest,
       onError,
+      onStoredInVain: (id) => changeSelection({ storedNewCard: id }),
       onSuccess,
-      selectedPaymentMethod,
+      selectedPaymentMethod: storedCard,
       shouldSaveNewCard,
       shouldSetAsDefault,
-      shouldUseNewPaymentMethod,
+      shouldUseNewPaymentMethod: shouldUseNewPaymentMethod && storedCard === null,
       submitPayment,
       validationCallback,
     });

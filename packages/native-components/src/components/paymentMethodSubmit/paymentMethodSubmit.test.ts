@@ -23,6 +23,7 @@ const pay = async (refusals: Partial<Record<Step, string>>, options: Options) =>
     createBillingAccount: () => send("billing"),
     getHasBillingAccount: async () => true,
     onError: ({ hasValidPaymentMethod }) => events.push(hasValidPaymentMethod ? "failed" : "no card"),
+    onStoredInVain: (id) => events.push(`keep ${id}`),
     onSuccess: () => events.push("done"),
     selectedPaymentMethod: "stored",
     shouldSaveNewCard: true,
@@ -80,6 +81,7 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     `card, store new, pay new, failed, ${declined}`,
   ],
   ["a refused purchase", { pay: "No" }, {}, "pay stored, failed"],
+  ["a new card that only was stored", { pay: "No" }, newCard, "card, store new, pay new, keep new, failed"],
   [
     "a default card that is refused",
     refused,

@@ -10,7 +10,6 @@ import { getThemeColor, type Theme } from "../../utilities/theme";
 import { BottomSheet } from "../bottomSheet";
 import { CloseButton } from "../closeButton";
 import { Header } from "../header";
-import { LoadingBox } from "../loadingBox";
 import { PaymentMethodSelection } from "../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../paymentMethodSubmit";
 import { Text } from "../text";
@@ -22,7 +21,7 @@ type PaymentSheetProps = Pick<
   "buttonText" | "isDefaultCardCharged" | "onSuccess" | "submitPayment" | "validationCallback"
 > & {
   isOpen: boolean;
-  /** The card is being charged: the choice is over, and begins anew when it was refused. */
+  /** The card is being charged. */
   isSending?: boolean;
   onClose: () => void;
   theme?: Theme;
@@ -34,7 +33,7 @@ type PaymentSheetProps = Pick<
 /** Chooses the card that the member's plans are paid with. A wide window shows it as a sheet. */
 const PaymentSheetView = ({
   isOpen,
-  isSending = false,
+  isSending,
   onClose,
   shortTitle,
   theme,
@@ -61,7 +60,7 @@ const PaymentSheetView = ({
       keyboardShouldPersistTaps="handled"
       pointerEvents={isOpen ? "auto" : "none"}
     >
-      {isSending ? <LoadingBox style={styles.loadingBox} /> : <PaymentMethodSelection useAsDefaultPayment />}
+      <PaymentMethodSelection isSending={isSending} useAsDefaultPayment />
     </ScrollView>
   );
   if (isWide) {

@@ -14,6 +14,8 @@ export type PaymentMethodSelectionState = {
   shouldSetAsDefault: boolean;
   /** Whether the card pays that is typed in. */
   shouldUseNewPaymentMethod: boolean;
+  /** The id of the card that is typed in, once a purchase that failed has stored it. */
+  storedNewCard: string | null;
 };
 
 export const INITIAL_STATE: PaymentMethodSelectionState = {
@@ -23,6 +25,7 @@ export const INITIAL_STATE: PaymentMethodSelectionState = {
   shouldSaveNewCard: true,
   shouldSetAsDefault: false,
   shouldUseNewPaymentMethod: false,
+  storedNewCard: null,
 };
 
 type PaymentMethodSelectionContextValue = {

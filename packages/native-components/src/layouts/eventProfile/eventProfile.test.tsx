@@ -303,7 +303,8 @@ test.each([
   ["Subscribe to attend on-demand classes", { ...instructor2, user: { ...user, firstname: " " } }],
   ["Subscribe to attend on-demand classes", null],
 ])("a locked recording says: %s", (title, instructor) => {
-  expect(getTexts({ hasInstructorSubscriptions: true, instructor2: instructor }).title).toBe(title);
+  const offer = { hasInstructorSubscriptions: true, instructor2: instructor, isTrialOffered: true };
+  expect(getTexts(offer).title).toBe(title);
 });
 
 test("a member who has booked stands first among the attendees, the others as the server lists them", () => {

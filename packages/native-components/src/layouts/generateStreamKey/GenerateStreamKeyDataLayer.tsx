@@ -70,7 +70,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   }, [id, shouldMakeKey]);
 
   const isUnknown = state.hasFailed && isMissing(error);
-  if (id == null || isUnknown || (classInstance && !isOwn)) return <NotFound />;
+  if (id == null || isUnknown) return <NotFound />;
   return (
     <ScreenFrame
       backupParams={{ id }}

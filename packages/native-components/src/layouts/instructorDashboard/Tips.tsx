@@ -15,8 +15,10 @@ export const tipsFeedQuery = graphql(`
 /** What the signed-in instructor was tipped this month. */
 export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const timeRange = getMonth(useToday());
-  const { data, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
-  const { answer: total, hasFailed } = useLastAnswer(data?.tipsFeed?.amountTotal, {
+  const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
+  // Of a month without tips the server may send no sum.
+  const none = data && !error && !loading ? 0 : undefined;
+  const { answer: total, hasFailed } = useLastAnswer(data?.tipsFeed?.amountTotal ?? none, {
     filters: String(timeRange.start),
     loading,
   });

@@ -18,6 +18,7 @@ type InstructorEventProfileProps = {
   bottomPadding: number;
   classInstance: ManagedClass;
   copyUrlToClipboard: () => void;
+  hasBookingCodes: boolean;
   hasThirdPartyIngestAccess: boolean;
   isStudioOpen: boolean;
   navigation: Navigation;
@@ -30,6 +31,7 @@ const InstructorEventProfileView = ({
   bottomPadding,
   classInstance: { attendees, ...classInstance },
   copyUrlToClipboard,
+  hasBookingCodes,
   hasThirdPartyIngestAccess,
   isStudioOpen,
   navigation,
@@ -60,7 +62,9 @@ const InstructorEventProfileView = ({
             </View>
           </>
         }
-        renderItem={({ item }) => <User classId={id} item={item} navigation={navigation} />}
+        renderItem={({ item }) => (
+          <User classId={id} hasBookingCode={hasBookingCodes} item={item} navigation={navigation} />
+        )}
         renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
         sections={getSections({ attendees, scheduledAttendees, waiters })}
         style={stylesheets.main.list}

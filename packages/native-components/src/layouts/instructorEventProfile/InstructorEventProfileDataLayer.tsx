@@ -8,6 +8,7 @@ import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
 import { isMissing } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
 import { useIsPast } from "../../hooks/useIsPast";
@@ -30,6 +31,7 @@ export const InstructorEventProfileDataLayer = ({
   const id = route.params?.id;
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const authorizedUserId = useAuthorizedUserId();
   const { accessFlags } = useAccessFlags();
   const { data, error, loading } = useQuery(
     classQuery,
@@ -76,6 +78,7 @@ export const InstructorEventProfileDataLayer = ({
             bottomPadding={bottomPadding({ insets })}
             classInstance={classInstance}
             copyUrlToClipboard={copyUrlToClipboard}
+            hasBookingCodes={classInstance.instructor2?.id === authorizedUserId}
             hasThirdPartyIngestAccess={accessFlags.includes("THIRD_PARTY_INGEST")}
             isStudioOpen={isStudioOpen}
             navigation={navigation}

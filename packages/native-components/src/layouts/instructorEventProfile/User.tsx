@@ -6,15 +6,24 @@ import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getTownText } from "../../utilities/places";
 import type { Person } from "./InstructorEventProfile.operations";
 
-type UserProps = { classId: number; item: Person; navigation: Navigation };
+type UserProps = {
+  classId: number;
+  /** With the code that they show at the door, which is only for the class's instructor. */
+  hasBookingCode: boolean;
+  item: Person;
+  navigation: Navigation;
+};
 
-/** Somebody at the class, with the code that they show at the door. */
-export const User = ({ classId, item, navigation }: UserProps) => (
-  <ListItem
-    avatar={<ContactImage user={item} />}
-    hasSecondaryText={item.location != null}
-    onPress={generateGoToRoute({ navigation, params: { id: item.id }, routeName: "InstructorUserProfile" })}
-    primaryText={`${getFullname(item)} • ${getClassBookingCode({ classId, userId: item.id })}`}
-    secondaryText={getTownText(item.location)}
-  />
-);
+/** Somebody at the class. */
+export const User = ({ classId, hasBookingCode, item, navigation }: UserProps) => {
+  const name = getFullname(item);
+  return (
+    <ListItem
+      avatar={<ContactImage user={item} />}
+      hasSecondaryText={item.location != null}
+      onPress={generateGoToRoute({ navigation, params: { id: item.id }, routeName: "InstructorUserProfile" })}
+      primaryText={hasBookingCode ? `${name} • ${getClassBookingCode({ classId, userId: item.id })}` : name}
+      secondaryText={getTownText(item.location)}
+    />
+  );
+};

@@ -14,6 +14,7 @@ const instructor = {
   __typename: "Instructor",
   activities: [],
   bio: null,
+  hasValidPayoutAccount: true,
   id: 4,
   instagramUsername: null,
   isFavorite: false,
@@ -78,4 +79,16 @@ test.each<[string, string, Answer | null]>([
   });
   const texts = ["No upcoming classes", "Happening Soon", "Try Again"];
   expect(texts.filter((other) => screen.queryByText(other))).toEqual([text]);
+});
+
+test.each([
+  ["can be paid", true, true],
+  ["can't be paid", false, false],
+  ["may be paid, as far as is known", null, true],
+])("whether there is a tip for an instructor who %s", async (_, hasValidPayoutAccount, isOffered) => {
+  await open({
+    InstructorProfile_instructor: { data: { instructor: { ...instructor, hasValidPayoutAccount } } },
+  });
+  expect(screen.getByText("Share")).toBeTruthy();
+  expect(screen.queryByText("Send Tip") !== null).toBe(isOffered);
 });

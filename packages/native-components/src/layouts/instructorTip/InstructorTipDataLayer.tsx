@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { NotFound } from "../../components/notFound";
+import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { RouteParams } from "../../routes";
@@ -38,6 +39,9 @@ export const InstructorTipDataLayer = ({
   /** When the member went on to pay; null until then. */
   const [decisionTime, setDecisionTime] = useState<number | null>(null);
   const [message, setMessage] = useState("");
+  // Whoever goes back to the amount still pays with the card they have chosen.
+  const { removeSelection } = usePaymentMethodSelection();
+  useEffect(() => removeSelection, []);
   const { data: classData, loading: isClassLoading } = useQuery(
     classQuery,
     classId == null ? skipToken : { variables: { input: { id: classId } } },

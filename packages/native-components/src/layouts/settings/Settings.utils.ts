@@ -22,30 +22,29 @@ export type MemberOptions = {
 
 const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
 
-/** Where members can't buy virtual plans, only those who hold an old one manage it; all others have the venue pass. */
-const getPlanRow = ({
+/** Where members can't buy virtual plans, the venue pass stands in their place. Whoever has such a plan can still end it. */
+const getPlanRows = ({
   accessFlags,
   isGuest,
   navigation,
   user,
-}: Pick<MemberOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow => {
+}: Pick<MemberOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
   // Nobody is offered a plan that they may have already.
-  if (!user && !isGuest) return { title: "Subscription" };
+  if (!user && !isGuest) return [{ title: "Subscription" }];
   const { hasVenueAccess, plan } = user?.subscription ?? {};
-  const hasPlan = accessFlags.includes("HIDE_VIRTUAL_PLAN")
-    ? plan === corporate || plan === legacy
-    : user?.subscription != null;
-  if (hasPlan) return getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" });
-  if (accessFlags.includes("HIDE_VIRTUAL_PLAN")) {
-    const title = hasVenueAccess ? "Manage Tesvara Venue Pass" : "Purchase Tesvara Venue Pass";
-    return getRouteRow({ navigation, routeName: "TesvaraVenuePass", title });
+  const planRows = user?.subscription
+    ? [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" })]
+    : [];
+  if (accessFlags.includes("HIDE_VIRTUAL_PLAN") && plan !== corporate && plan !== legacy) {
+    const getPassRow = (title: string) => getRouteRow({ navigation, routeName: "TesvaraVenuePass", title });
+    return hasVenueAccess
+      ? [getPassRow("Manage Tesvara Venue Pass")]
+      : [getPassRow("Purchase Tesvara Venue Pass"), ...planRows];
   }
-  return getRouteRow({
-    isError: true,
-    navigation,
-    routeName: "Subscriptions",
-    title: "Purchase Subscription",
-  });
+  if (planRows.length > 0) return planRows;
+  return [
+    getRouteRow({ isError: true, navigation, routeName: "Subscriptions", title: "Purchase Subscription" }),
+  ];
 };
 
 /** The sections that only members have. */
@@ -70,7 +69,7 @@ export const getMemberSections = ({
       getRouteRow({ navigation, routeName: "AddFriends", title: "Find Friends" }),
     ],
     payments: [
-      getPlanRow({ accessFlags, isGuest, navigation, user }),
+      ...getPlanRows({ accessFlags, isGuest, navigation, user }),
       accessFlags.includes("INSTRUCTOR_SUBSCRIPTIONS") &&
         getRouteRow({
           navigation,

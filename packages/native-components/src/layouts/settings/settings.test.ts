@@ -38,13 +38,19 @@ const press = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
 
 const hidden = "HIDE_VIRTUAL_PLAN";
 
-test.each<[string, Partial<Member> | null | undefined, string[], string]>([
+test.each<[string, Partial<Member> | null | undefined, string[], ...string[]]>([
   ["a guest", null, [], "Purchase Subscription: Subscriptions"],
   ["a member whose plan isn't known yet", undefined, [hidden], "Subscription"],
   ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
   ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
   ["a guest", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
-  ["a virtual plan", withPlan("VIRTUAL"), [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
+  [
+    "a virtual plan",
+    withPlan("VIRTUAL"),
+    [hidden],
+    "Purchase Tesvara Venue Pass: TesvaraVenuePass",
+    "Manage Subscription: MySubscriptions",
+  ],
   [
     "a plan with venues",
     withPlan("VIRTUAL_PLUS_VENUE", true),
@@ -53,8 +59,8 @@ test.each<[string, Partial<Member> | null | undefined, string[], string]>([
   ],
   ["a company's plan", withPlan("CORPORATE", true), [hidden], "Manage Subscription: MySubscriptions"],
   ["an old plan", withPlan("LEGACY"), [hidden], "Manage Subscription: MySubscriptions"],
-])("%s %j with the flags %j is led to %s", (_, user, accessFlags, row) => {
-  expect(press(user, accessFlags)[1]).toEqual([row]);
+])("%s %j with the flags %j is led to %s", (_, user, accessFlags, ...rows) => {
+  expect(press(user, accessFlags)[1]).toEqual(rows);
 });
 
 test("staff, instructors and their subscribers have rows of their own", () => {

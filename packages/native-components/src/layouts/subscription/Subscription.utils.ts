@@ -10,6 +10,7 @@ import {
   getRefusalText,
   NOT_ON_SALE,
   type SoldPlan,
+  TRIAL_IS_OVER,
 } from "../../utilities/plans";
 import type { Member, subscribeMutation } from "./Subscription.operations";
 
@@ -38,9 +39,7 @@ const getObstacle = ({
 }: Offer & { isTrialOffered: boolean; planName: string }): string | undefined => {
   if (getCurrentPlanName(user?.subscription) === planName) return "You already have this plan";
   if (!getIsOnSale({ accessFlags, planName })) return NOT_ON_SALE;
-  return isTrialOffered && user?.hasTrialedPreviously
-    ? "You have already had your free trial. This plan is charged at once."
-    : undefined;
+  return isTrialOffered && user?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
 };
 
 type ConfirmOptions = { findOffer: () => Promise<Offer>; isTrialOffered: boolean; planName: string };
@@ -59,13 +58,14 @@ export const generateConfirmOffer =
     return offer.error || obstacle ? null : offer;
   };
 
+const MAY_HAVE_ENDED = "Your previous plan may have ended. Please check your connection and look here again.";
 const UNCHANGEABLE = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
 const handleCancelError = (error: ErrorLike): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (UNCHANGEABLE.some((text) => error.message.includes(text))) alert("Sorry, you cannot change your plan");
-  else tellFailure(error);
+  else tellFailure(error, undefined, isRefused(error) ? undefined : MAY_HAVE_ENDED);
   return false;
 };
 

@@ -103,6 +103,17 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
   },
 );
 
+test("whoever may have lost the old plan, as its answer got lost, learns of it", async () => {
+  const purchase = jest.fn();
+  await generatePurchase({
+    cancelSubscription: async () => ({ error: lost }),
+    confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
+    purchase,
+  })();
+  expect(JSON.stringify(openDialogs[0]?.content)).toContain("Your previous plan may have ended.");
+  expect(purchase).not.toHaveBeenCalled();
+});
+
 const isDone = async () => ({ data: { user: { isDone: true } } });
 const isNotDone = async () => ({ data: { user: { isDone: false } } });
 const isUnknown = async () => ({ ...(await isDone()), error: lost });

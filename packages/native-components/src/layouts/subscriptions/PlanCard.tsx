@@ -6,11 +6,17 @@ import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./Subscriptions.styles";
 
-type PlanCardProps = { isCurrent: boolean; onSelect: () => void; planName: SoldPlan; theme?: Theme };
+type PlanCardProps = {
+  isCurrent: boolean;
+  isTrialOffered: boolean;
+  onSelect: () => void;
+  planName: SoldPlan;
+  theme?: Theme;
+};
 
 const { badgeText, faded, perks: perkList, price: priceRow, priceTexts, titleRow } = stylesheets.main;
 
-const PlanCardView = ({ isCurrent, onSelect, planName, theme }: PlanCardProps) => {
+const PlanCardView = ({ isCurrent, isTrialOffered, onSelect, planName, theme }: PlanCardProps) => {
   const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
   return (
     <View style={getThemeStyles({ styleKeys: "card", stylesheets, theme })}>
@@ -46,9 +52,11 @@ const PlanCardView = ({ isCurrent, onSelect, planName, theme }: PlanCardProps) =
           <Text size="footnote" style={faded}>
             Month to month. Cancel anytime.
           </Text>
-          <Text size="footnote" style={faded}>
-            14-day free trial
-          </Text>
+          {isTrialOffered && (
+            <Text size="footnote" style={faded}>
+              14-day free trial
+            </Text>
+          )}
         </View>
         <Button
           aria-label={`Select ${title}`}

@@ -15,6 +15,8 @@ type SubscriptionsProps = {
   currentPlan?: string | null;
   /** The one through whom the member came here. */
   instructor?: { id: number; user: { firstname: string | null } | null } | null;
+  /** Each member has one, whatever the plan. */
+  isTrialOffered: boolean;
   navigation: Navigation;
   theme?: Theme;
 };
@@ -25,6 +27,7 @@ const SubscriptionsView = ({
   accessFlags,
   currentPlan,
   instructor,
+  isTrialOffered,
   navigation,
   theme,
 }: SubscriptionsProps) => {
@@ -40,6 +43,7 @@ const SubscriptionsView = ({
         .map((planName) => (
           <PlanCard
             isCurrent={planName === currentPlan}
+            isTrialOffered={isTrialOffered}
             key={planName}
             onSelect={generateGoToRoute({ navigation, params: { planName }, routeName: "Subscription" })}
             planName={planName}

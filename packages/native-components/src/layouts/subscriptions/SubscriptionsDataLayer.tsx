@@ -8,7 +8,7 @@ import { Subscriptions } from "./Subscriptions";
 
 const userQuery = graphql(`
   query Subscriptions_user($input: UserInput!) {
-    user(input: $input) { id subscription { id plan } }
+    user(input: $input) { id hasTrialedPreviously subscription { id plan } }
   }
 `);
 
@@ -32,6 +32,7 @@ export const SubscriptionsDataLayer = ({ navigation, route }: ScreenProps<"Subsc
       accessFlags={accessFlags}
       currentPlan={user?.subscription?.plan}
       instructor={instructorData?.instructor}
+      isTrialOffered={!user?.hasTrialedPreviously}
       navigation={navigation}
     />
   );

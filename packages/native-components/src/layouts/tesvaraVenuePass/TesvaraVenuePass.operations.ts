@@ -4,7 +4,8 @@ export const userQuery = graphql(`
   query TesvaraVenuePass_user($input: UserInput!) {
     user(input: $input) {
       id
-      subscription { id cancelsAtPeriodEnd hasVenueAccess nextBillingDate }
+      hasTrialedPreviously
+      subscription { id cancelsAtPeriodEnd hasVenueAccess nextBillingDate status }
     }
   }
 `);
@@ -13,7 +14,8 @@ export const subscribeMutation = graphql(`
   mutation TesvaraVenuePass_subscribe($input: SubscribeInput!) {
     subscribe(input: $input) {
       id
-      subscription { id cancelsAtPeriodEnd hasVenueAccess nextBillingDate }
+      hasTrialedPreviously
+      subscription { id cancelsAtPeriodEnd hasVenueAccess nextBillingDate status }
     }
   }
 `);

@@ -20,6 +20,7 @@ export const stylesheets = createStylesheets({
     },
     ends: { color: "#EB3A3F" },
     explore: { marginVertical: 24 },
+    otherPlan: { marginBottom: 24, textAlign: "center" },
     perks: { gap: 8, marginTop: 16 },
     price: { color: colors.pink[600], marginTop: 8 },
     purchase: { alignItems: "center", alignSelf: "stretch", paddingHorizontal: SCREEN_PADDING },

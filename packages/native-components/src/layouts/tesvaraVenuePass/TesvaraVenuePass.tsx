@@ -21,12 +21,14 @@ import { topPadding } from "../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
 import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
+import { AFTER_OTHER_PLAN, OTHER_PLAN } from "./TesvaraVenuePass.utils";
 
 type TesvaraVenuePassProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> &
   Pick<
     ComponentProps<typeof PaymentMethodSubmit>,
     "onError" | "onSuccess" | "submitPayment" | "validationCallback"
   > & {
+    billingText: string;
     /** What went wrong; null while there is nothing to tell. */
     errorText: string | null;
     isCancelling: boolean;
@@ -60,6 +62,7 @@ const {
   description,
   ends,
   explore,
+  otherPlan,
   perks,
   price,
   purchase,
@@ -67,14 +70,8 @@ const {
   terms: termsStyle,
 } = stylesheets.main;
 
-const terms = (
-  <Text size="footnote" style={termsStyle}>
-    Your card will be billed monthly following a 14-day free trial. Cancel at anytime. By purchasing this
-    venue access pass, you’re agreeing to Quorvale’s Terms of Use and Privacy Policy.
-  </Text>
-);
-
 const TesvaraVenuePassView = ({
+  billingText,
   errorText,
   hasFailed,
   isCancelling,
@@ -97,8 +94,14 @@ const TesvaraVenuePassView = ({
   const { cancelsAtPeriodEnd, hasVenueAccess, nextBillingDate } = subscription ?? {};
   const date = getBillingDate(nextBillingDate);
   const renewalText = `${cancelsAtPeriodEnd ? "Cancels" : "Renews"}${date ? ` on ${date}` : ""}`;
+  const terms = (
+    <Text size="footnote" style={termsStyle}>
+      {`${billingText} Cancel at anytime. By purchasing this venue access pass, you’re agreeing to Quorvale’s Terms of Use and Privacy Policy.`}
+    </Text>
+  );
   const purchaseSection = (
     <View style={purchase}>
+      {subscription && <Text size="body2" style={otherPlan}>{`${OTHER_PLAN}. ${AFTER_OTHER_PLAN}`}</Text>}
       {!signIn && <PaymentMethodSelection useAsDefaultPayment />}
       {terms}
       {signIn ? (

@@ -1,9 +1,34 @@
 import { settings } from "@quorvale/device";
 import { INVALID_CARD, type PaymentFailure } from "../../components/paymentMethodSubmit";
 import { isRefused } from "../../graphql";
-import { CARD_REFUSED, getRefusalText, OUTCOME_UNKNOWN } from "../../utilities/plans";
+import { CARD_REFUSED, getRefusalText, OUTCOME_UNKNOWN, TRIAL_IS_OVER } from "../../utilities/plans";
+import type { Member } from "./TesvaraVenuePass.operations";
 
 export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
+
+const AFTER_TRIAL = "Your card will be billed monthly following a 14-day free trial.";
+
+/** When the pass is paid. Each member has one free trial, whatever the plan was. */
+export const getBillingText = ({ hasTrialedPreviously, subscription }: Partial<Member> = {}): string => {
+  if (subscription?.hasVenueAccess) {
+    return subscription.status === "trialing" ? AFTER_TRIAL : "Your card will be billed monthly.";
+  }
+  return hasTrialedPreviously
+    ? "You have already had your free trial: your card will be charged at once, and then billed monthly."
+    : AFTER_TRIAL;
+};
+
+export const OTHER_PLAN = "You already have another plan";
+export const AFTER_OTHER_PLAN =
+  "The venue pass can be bought once that plan has ended. You find it in the settings, under “Manage Subscription”.";
+
+type Obstacle = readonly [title: string, message?: string];
+
+/** Says why the pass can't be bought, or not as it was offered. */
+export const getObstacle = (latest: Member, offered?: Member): Obstacle | undefined => {
+  if (latest.subscription) return [OTHER_PLAN, AFTER_OTHER_PLAN];
+  return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? [TRIAL_IS_OVER] : undefined;
+};
 
 /** None where the pay button itself has told what went wrong. */
 export const getErrorText = ({

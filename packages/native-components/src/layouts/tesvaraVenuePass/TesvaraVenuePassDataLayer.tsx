@@ -1,3 +1,4 @@
+import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
 import { tellNotCharged } from "../../components/paymentMethodSubmit";
@@ -14,7 +15,7 @@ import { generateCheckAuthentication, goBack, goForward } from "../../utilities/
 import { getIsCancelled } from "../../utilities/plans";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
-import { CANCEL_FAILURE, getErrorText } from "./TesvaraVenuePass.utils";
+import { CANCEL_FAILURE, getBillingText, getErrorText, getObstacle } from "./TesvaraVenuePass.utils";
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
 
@@ -29,11 +30,19 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
   const [subscribe] = useSendMutation(subscribeMutation);
   const [cancelSubscription] = useSendMutation(cancelMutation);
 
-  /** The member may have got the pass elsewhere since the screen opened. */
+  /** Asks once more before a card is touched: the member may have got a plan elsewhere since the screen opened. */
   const confirmOffer = async () => {
-    const latest = await refetch();
-    if (latest.error) tellNotCharged(latest.error);
-    return !latest.error && !latest.data?.user?.subscription?.hasVenueAccess;
+    const { data: latest, error } = await refetch();
+    const member = latest?.user;
+    if (error || !member) {
+      tellNotCharged(error);
+      return false;
+    }
+    // The page shows it by now.
+    if (member.subscription?.hasVenueAccess) return false;
+    const obstacle = getObstacle(member, user);
+    if (obstacle) alert(...obstacle);
+    return !obstacle;
   };
   const submitPayment = () =>
     sendAndCheck({
@@ -65,6 +74,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
   return (
     <TesvaraVenuePass
       {...state}
+      billingText={getBillingText(user)}
       errorText={errorText}
       isCancelling={isCancelling}
       isCancelModalOpen={isCancelModalOpen}

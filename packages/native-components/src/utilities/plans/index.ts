@@ -12,4 +12,5 @@ export {
   getRefusalText,
   NOT_ON_SALE,
   OUTCOME_UNKNOWN,
+  TRIAL_IS_OVER,
 } from "./purchases";

@@ -13,6 +13,9 @@ const REFUSALS = [
   ["Invalid plan selected", NOT_ON_SALE],
 ] as const;
 
+/** For whoever was still promised one. */
+export const TRIAL_IS_OVER = "You have already had your free trial. This plan is charged at once.";
+
 export const CARD_REFUSED = "There was an issue processing your transaction. Please use a different card.";
 
 /** For a purchase without an answer. */

@@ -17,7 +17,6 @@ export const stylesheets = createStylesheets({
     refund: { color: colors.blue[900], marginVertical: 24, textAlign: "center" },
     failure: { marginVertical: 24 },
     loadingText: { height: 66, marginVertical: 24, width: 240 },
-    loadingCard: { height: 70, width: "100%" },
     footnote: { marginTop: 24, textAlign: "center" },
     footer: { gap: 8, paddingTop: 8 },
     waiver: { alignSelf: "stretch", marginTop: 16 },

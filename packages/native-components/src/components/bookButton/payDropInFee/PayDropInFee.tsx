@@ -110,11 +110,7 @@ export const PayDropInFee = ({
           ) : (
             <LoadingBox style={styles.loadingText} />
           ))}
-        {isPurchasing ? (
-          <LoadingBox style={styles.loadingCard} />
-        ) : (
-          <PaymentMethodSelection useAsDefaultPayment />
-        )}
+        <PaymentMethodSelection isSending={isPurchasing} useAsDefaultPayment />
         {purchasedClass && <Footnote price={getDropInPrice(purchasedClass)} />}
         {IS_SHORT && <View style={styles.waiver}>{waiverButton}</View>}
       </ScrollView>

@@ -10,12 +10,14 @@ import { StepFrame } from "../stepFrame";
 import { gymQuery, userQuery } from "./CheckAccount.operations";
 import { getDecision } from "./CheckAccount.utils";
 
+type CheckAccountProps = StepProps & {
+  /** The member is on this step. On the ones after it, a new answer may still turn them away. */
+  isShown: boolean;
+  selectedGymId: number;
+};
+
 /** Leads on whoever may check in at the venue, and the others to the plans. */
-export const CheckAccountDataLayer = ({
-  onClose,
-  selectedGymId,
-  setScreen,
-}: StepProps & { selectedGymId: number }) => {
+export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScreen }: CheckAccountProps) => {
   const navigation = useNavigation();
   const { accessFlags, isLoading } = useAccessFlags();
   const gym = useQuery(gymQuery, { variables: { id: selectedGymId } });
@@ -28,12 +30,13 @@ export const CheckAccountDataLayer = ({
     user: user.data?.user,
   });
   useEffect(() => {
-    if (decision === "ALLOWED") setScreen("SELECT_CLASS");
+    if (decision === "ALLOWED" && isShown) setScreen("SELECT_CLASS");
     if (decision !== "REFUSED") return;
     onClose();
     const isWithoutPlans = accessFlags.includes("HIDE_VIRTUAL_PLAN");
     goForward({ navigation, routeName: isWithoutPlans ? "TesvaraVenuePass" : "Subscriptions" });
   }, [decision]);
+  if (!isShown) return null;
   return (
     <StepFrame onClose={onClose}>
       <FirstAnswer hasFailed={decision === "FAILED"} isLoading={decision !== "FAILED"}>

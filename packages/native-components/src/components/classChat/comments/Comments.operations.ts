@@ -6,7 +6,7 @@ export const classQuery = graphql(
     query EventProfile_Comments_class($input: ClassInput!, $instructorId: Int!) {
       class(input: $input) {
         id
-        instructor2 { id urlSlug user { id firstname } }
+        instructor2 { id hasValidPayoutAccount urlSlug user { id firstname } }
         ...ClassChat
       }
     }

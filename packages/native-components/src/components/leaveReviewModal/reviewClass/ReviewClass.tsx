@@ -13,7 +13,7 @@ import { stylesheets } from "./ReviewClass.styles";
 
 type ReviewClassProps = ReviewForm & {
   bottomPadding: number;
-  /** Absent while the instructor isn't known. */
+  /** Absent while the instructor isn't known, and for one who can't be paid. */
   onPressTip?: () => void;
   topPadding: number;
   theme?: Theme;

@@ -13,6 +13,7 @@ export const fragments = {
         instructor2 {
           id
           classSettings { id noRefundWindowHours }
+          hasValidPayoutAccount
           urlSlug
           user { id firstname lastname }
         }

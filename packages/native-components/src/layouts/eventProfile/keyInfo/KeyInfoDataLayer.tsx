@@ -4,6 +4,7 @@ import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { getSharedClass, useDeepLinking } from "../../../hooks/useDeepLinking";
 import { generateGoToTip } from "../../../utilities/navigation";
+import { getTipSlug } from "../../../utilities/people";
 import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
@@ -44,7 +45,7 @@ export const KeyInfoDataLayer = ({
         authorizedUserId,
         navigation,
         route,
-        urlSlug: classInstance.instructor2?.urlSlug,
+        urlSlug: getTipSlug(classInstance.instructor2),
       })}
       showComments={showComments}
     />

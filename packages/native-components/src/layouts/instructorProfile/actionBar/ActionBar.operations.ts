@@ -4,6 +4,7 @@ export const fragments = {
   instructor: graphql(`
     fragment InstructorProfileActionBar on Instructor {
       id
+      hasValidPayoutAccount
       instagramUsername
       urlSlug
       user { id firstname }

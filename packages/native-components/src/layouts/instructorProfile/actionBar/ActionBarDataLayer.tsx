@@ -6,6 +6,7 @@ import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDeepLinking } from "../../../hooks/useDeepLinking";
 import { generateOpenURL } from "../../../utilities/device";
 import { generateGoToRoute, generateGoToTip } from "../../../utilities/navigation";
+import { getTipSlug } from "../../../utilities/people";
 import { isWeb } from "../../../utilities/platform";
 import { ActionBar } from "./ActionBar";
 import {
@@ -31,7 +32,7 @@ const useMessagesCount = (userId: number): number => {
 };
 
 export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
-  const { id, instagramUsername, urlSlug } = instructor;
+  const { id, instagramUsername } = instructor;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
@@ -50,7 +51,7 @@ export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
         instagramUsername ? generateOpenURL({ url: getInstagramUrl(instagramUsername) }) : null
       }
       onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
-      onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug })}
+      onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug: getTipSlug(instructor) })}
     />
   );
 };

@@ -75,7 +75,11 @@ export const PaymentStep = ({
               {`$${amount.toFixed(2)} tip for ${instructorName}`}
             </Text>
           )}
-          {isReady && !isSending ? <PaymentMethodSelection /> : <LoadingBox style={styles.loadingBox} />}
+          {isReady ? (
+            <PaymentMethodSelection isKept isSending={isSending} />
+          ) : (
+            <LoadingBox style={styles.loadingBox} />
+          )}
         </ScrollView>
       )}
       {shouldAllowWideScreen && <View style={styles.footer}>{payButton}</View>}

@@ -10,13 +10,21 @@ type OfferProps = Pick<TopClass, "instructor2"> & {
   hasInstructorSubscriptions: boolean;
   /** It isn't known yet which of the two is on offer. */
   isLoading: boolean;
+  /** Each member has one, whatever the plan. */
+  isTrialOffered: boolean;
   viewPlans: () => void;
 };
 
 /** What it takes to watch a recording: a subscription to its instructor or, where there are none, a plan. */
-export const Offer = ({ hasInstructorSubscriptions, instructor2, isLoading, viewPlans }: OfferProps) => {
+export const Offer = ({
+  hasInstructorSubscriptions,
+  instructor2,
+  isLoading,
+  isTrialOffered,
+  viewPlans,
+}: OfferProps) => {
   if (isLoading) return <View style={styles.overlay} />;
-  const { description, title } = getTexts({ hasInstructorSubscriptions, instructor2 });
+  const { description, title } = getTexts({ hasInstructorSubscriptions, instructor2, isTrialOffered });
   return (
     <View style={styles.overlay}>
       <Text size="subtitle1" style={styles.title}>

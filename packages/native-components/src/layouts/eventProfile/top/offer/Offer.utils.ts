@@ -4,10 +4,11 @@ import type { TopClass } from "../Top.fragments";
 export const getTexts = ({
   hasInstructorSubscriptions,
   instructor2,
-}: Pick<TopClass, "instructor2"> & { hasInstructorSubscriptions: boolean }) => {
+  isTrialOffered,
+}: Pick<TopClass, "instructor2"> & { hasInstructorSubscriptions: boolean; isTrialOffered: boolean }) => {
   if (!hasInstructorSubscriptions) {
     return {
-      description: "14-day free trial.\nPlans start at $20/month",
+      description: `${isTrialOffered ? "14-day free trial.\n" : ""}Plans start at $20/month`,
       title: "Purchase a plan to attend this class",
     };
   }

@@ -1,0 +1,1 @@
+export { OwnClass } from "./OwnClass";

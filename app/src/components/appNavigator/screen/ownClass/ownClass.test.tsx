@@ -1,0 +1,58 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { type RouteParams, routeNames, type ScreenProps } from "@quorvale/native-components/src/routes";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, render, screen, waitFor } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { NEVER, of, throwError } from "rxjs";
+import { Screen } from "..";
+import { getOwnClassId } from "../Screen.utils";
+
+/** These tests are about who finds the pages, which are empty here. */
+jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
+
+test("the pages that manage a class are for its instructor", () => {
+  const isOwn = (name: string) => getOwnClassId({ name, params: { id: 1 } } as ScreenProps["route"]) === 1;
+  expect(routeNames.filter(isOwn)).toEqual([
+    "ClassDirectMessage",
+    "GenerateStreamKey",
+    "InstructorEventProfile",
+    "InstructorEventPublicSettings",
+    "InstructorEventStudio",
+    "UpdateClassSchedule",
+  ]);
+});
+
+const MEMBER_ID = 7;
+
+const getAnswer = (instructorId: number | null) =>
+  of({ data: { class: { id: 1, instructor2: instructorId && { id: instructorId } } } });
+
+test.each([
+  ["is hidden from others", getAnswer(8), true],
+  ["is there for the instructor", getAnswer(MEMBER_ID), false],
+  ["is there when the class names nobody", getAnswer(null), false],
+  ["is there until the answer comes", NEVER, false],
+  ["is there without a connection", throwError(() => new Error("Network request failed")), false],
+])("such a page %s", async (_, answer, isHidden) => {
+  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: MEMBER_ID }));
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => answer) });
+  const Stack = createStackNavigator<RouteParams>();
+  await render(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen component={Screen} initialParams={{ id: 1 }} name="InstructorEventProfile" />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await waitFor(() => expect(screen.queryByText("Page not found") !== null).toBe(isHidden));
+});
