@@ -1,34 +1,21 @@
 /** What the services need in the native projects that Expo generates. */
+import { copyFile } from "node:fs/promises";
 import type { ExpoConfig } from "expo/config";
 import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
-  withAppBuildGradle,
   withAppDelegate,
+  withDangerousMod,
   withInfoPlist,
   withMainActivity,
   withPodfile,
-  withPodfileProperties,
   withSettingsGradle,
   withStringsXml,
 } from "expo/config-plugins";
+import { change } from "./changeFile.ts";
+import { withLibrariesThatBuild } from "./nativeBuild.ts";
 import { isRealEnvironment, type Settings } from "./src/settings/table.ts";
-
-type File = { modResults: { contents: string } };
-
-/**
- * Changes a place in a generated file, also where it has been changed before. Without that place there is no project:
- * on a phone nobody would know what is missing.
- */
-const change =
-  (place: RegExp, changed: string) =>
-  <Project extends File>(project: Project): Project => {
-    const { contents } = project.modResults;
-    if (!place.test(contents)) throw new Error(`The generated project has nothing like ${place}`);
-    project.modResults.contents = contents.replace(place, () => changed);
-    return project;
-  };
 
 /** Phones start the app by its own key, as the page does. */
 const withAppKey: ConfigPlugin<string> = (config, appKey) => {
@@ -56,15 +43,6 @@ const withAddressQueries: ConfigPlugin = (config) =>
     return project;
   });
 
-/** The updates' plugin takes their script from the app's folder, but a workspace keeps all packages at its root. */
-const withUpdateScript: ConfigPlugin = (config) =>
-  withAppBuildGradle(config, (project) => {
-    const others = project.modResults.contents.replace(/^.*codepush\.gradle.*$/gm, "").trimEnd();
-    const script = "../../../node_modules/@code-push-next/react-native-code-push/android/codepush.gradle";
-    project.modResults.contents = `${others}\n\napply from: "${script}"\n`;
-    return project;
-  });
-
 /** Lets the phone refuse every update of the app's code that isn't signed with our key. */
 const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
   if (!publicKey) return config;
@@ -79,22 +57,49 @@ const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
   });
 };
 
-/** The libraries for push messages and card payments are built for iPhones in this way only. */
-const withDynamicFrameworks: ConfigPlugin = (config) =>
-  withPodfileProperties(config, (project) => {
-    project.modResults["ios.useFrameworks"] = "dynamic";
+/** Leaves out packages whose native code would run as soon as the app starts, and what only they need. */
+const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
+  // Expo's modules are linked by one command and all other libraries by a second one. Some packages are both.
+  const modules = JSON.stringify(names);
+  const libraries = JSON.stringify(names.flatMap((name) => ["--exclude", name]));
+  const onIphones = withPodfile(
+    withPodfile(config, change(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${modules})`)),
+    change(/\(config_command.*/, `(config_command + ${libraries})`),
+  );
+  return withSettingsGradle(
+    withSettingsGradle(
+      onIphones,
+      change(
+        /(expoAutolinking\.exclude.+\n)?expoAutolinking\.useExpoModules\(\)/,
+        `expoAutolinking.exclude = ${modules}\nexpoAutolinking.useExpoModules()`,
+      ),
+    ),
+    change(/\(expoAutolinking\.rnConfigCommand.*/, `(expoAutolinking.rnConfigCommand + ${libraries})`),
+  );
+};
+
+/**
+ * An app that starts sideways would keep the sizes that it finds. Expo's own setting would also keep the player from
+ * turning. For iPhones the orientation's plugin has one.
+ */
+const withUprightStart: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    activity.$["android:screenOrientation"] = "portrait";
     return project;
   });
 
-/** Leaves out packages whose native code would run as soon as the app starts. */
-const withoutPackages: ConfigPlugin<string[]> = (config, names) => {
-  const list = JSON.stringify(names);
-  const onAndroid = `expoAutolinking.exclude = ${list}\nexpoAutolinking.useExpoModules()`;
-  return withSettingsGradle(
-    withPodfile(config, change(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${list})`)),
-    change(/(expoAutolinking\.exclude.+\n)?expoAutolinking\.useExpoModules\(\)/, onAndroid),
-  );
-};
+/** Android shows push messages with this icon, of which it only takes the shape. */
+const withMessageIcon: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    "android",
+    async (project) => {
+      const { platformProjectRoot, projectRoot } = project.modRequest;
+      const drawable = `${platformProjectRoot}/app/src/main/res/drawable/notification_icon.xml`;
+      await copyFile(`${projectRoot}/assets/notificationIcon.xml`, drawable);
+      return project;
+    },
+  ]);
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
@@ -144,7 +149,10 @@ const getServicePlugins = (settings: Settings): Plugins => [
     ? ([["@config-plugins/react-native-branch", { apiKey: settings.BRANCH_KEY }]] satisfies Plugins)
     : []),
   ...(settings.GOOGLE_SERVICES_FILE || settings.GOOGLE_SERVICES_PLIST
-    ? ["@react-native-firebase/app", "@react-native-firebase/messaging"]
+    ? ([
+        "@react-native-firebase/app",
+        ["@react-native-firebase/messaging", { android: { notificationIcon: "notification_icon" } }],
+      ] satisfies Plugins)
     : []),
   ...(settings.FACEBOOK_APP_ID
     ? ([
@@ -154,6 +162,8 @@ const getServicePlugins = (settings: Settings): Plugins => [
             appID: settings.FACEBOOK_APP_ID,
             clientToken: settings.FACEBOOK_CLIENT_TOKEN,
             displayName: "Quorvale",
+            iosUserTrackingPermission:
+              "Facebook shares your friend list only with apps that may track you. Quorvale finds your friends with it.",
             scheme: `fb${settings.FACEBOOK_APP_ID}`,
           },
         ],
@@ -216,7 +226,7 @@ export const withPhoneServices = (
 ): ExpoConfig => {
   const unusedPackages = [
     ...(settings.BRANCH_KEY ? [] : ["@config-plugins/react-native-branch"]),
-    ...(settings.FACEBOOK_APP_ID ? [] : ["react-native-fbsdk-next"]),
+    ...(settings.FACEBOOK_APP_ID ? [] : ["react-native-fbsdk-next", "expo-tracking-transparency"]),
   ];
   const complete: ExpoConfig = {
     ...config,
@@ -230,12 +240,12 @@ export const withPhoneServices = (
       ...(config.plugins ?? []),
       ...permissionPlugins,
       "expo-secure-store",
-      "expo-screen-orientation",
+      ["expo-screen-orientation", { initialOrientation: "PORTRAIT_UP" }],
       ["expo-video", { supportsBackgroundPlayback: true }],
       ...getServicePlugins(settings),
     ],
   };
-  const withUpdates = withSignedUpdates(withUpdateScript(complete), settings.CODE_PUSH_PUBLIC_KEY);
-  const withServices = withoutPackages(withDynamicFrameworks(withUpdates), unusedPackages);
-  return withAppKey(withAddressQueries(withServices), "Quorvale");
+  const withLibraries = withLibrariesThatBuild(withoutPackages(complete, unusedPackages));
+  const withUpdates = withSignedUpdates(withLibraries, settings.CODE_PUSH_PUBLIC_KEY);
+  return withAppKey(withMessageIcon(withUprightStart(withAddressQueries(withUpdates))), "Quorvale");
 };

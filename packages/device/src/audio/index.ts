@@ -1,18 +1,30 @@
-import { type AudioPlayer, createAudioPlayer } from "expo-audio";
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { platform } from "../platform";
 import source from "./tip_sound.mp3";
 import type { Sound } from "./types";
 
 export type { Sound } from "./types";
 
-let player: AudioPlayer | undefined;
+/** The class or the broadcast under the sound goes on. */
+const loadPlayer = async () => {
+  // Otherwise an Android phone would pause the class. An iPhone wouldn't, and would change the class's own sound by this.
+  if (platform === "android") await setAudioModeAsync({ interruptionMode: "mixWithOthers" });
+  // Otherwise an iPhone would fall silent when the sound ends.
+  return createAudioPlayer(source, { keepAudioSessionActive: true });
+};
+
+let player: Promise<AudioPlayer> | undefined;
+
+const play = async () => {
+  player ??= loadPlayer();
+  const tip = await player;
+  await tip.seekTo(0);
+  tip.play();
+};
 
 /** Heard when a tip is given or received. */
 export const tipSound: Sound = {
   play: () => {
-    player ??= createAudioPlayer(source);
-    player.seekTo(0).then(
-      () => player?.play(),
-      () => undefined,
-    );
+    play().catch(() => undefined);
   },
 };

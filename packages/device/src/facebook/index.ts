@@ -1,30 +1,37 @@
-import { AccessToken, LoginManager, Settings } from "react-native-fbsdk-next";
+import { permissions } from "../permissions";
 import { settings } from "../settings";
 import type { FacebookService } from "./types";
 
 export type { FacebookLogin, FacebookService } from "./types";
 
+/** A build without the key has no native part of the library, and an iPhone couldn't even load the rest of it. */
+const loadLibrary = () => import("react-native-fbsdk-next");
+
 /** Facebook hears of the app only when a member connects or signs out. */
-const initialize = () => {
-  Settings.setAppID(settings.FACEBOOK_APP_ID);
-  Settings.setClientToken(settings.FACEBOOK_CLIENT_TOKEN);
-  Settings.initializeSDK();
+const initialize = async () => {
+  const library = await loadLibrary();
+  library.Settings.setAppID(settings.FACEBOOK_APP_ID);
+  library.Settings.setClientToken(settings.FACEBOOK_CLIENT_TOKEN);
+  library.Settings.initializeSDK();
+  return library;
 };
 
 export const facebook: FacebookService = {
-  logIn: async (permissions) => {
+  logIn: async (wishes) => {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook needs the setting FACEBOOK_APP_ID");
-    initialize();
-    const { isCancelled, grantedPermissions = [] } = await LoginManager.logInWithPermissions(permissions);
+    const { LoginManager, Settings } = await initialize();
+    await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
+    const { isCancelled, grantedPermissions = [] } = await LoginManager.logInWithPermissions(wishes);
     return { isCancelled, grantedPermissions };
   },
   getAccessToken: async () => {
     if (!settings.FACEBOOK_APP_ID) return null;
+    const { AccessToken } = await loadLibrary();
     return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null;
   },
   logOut: async () => {
     if (!settings.FACEBOOK_APP_ID) return;
-    initialize();
+    const { LoginManager } = await initialize();
     LoginManager.logOut();
   },
 };

@@ -13,6 +13,7 @@ const permissionNames: Record<Permission, string> = {
   notifications: "Notifications",
   photos: "Photos",
   storage: "Files",
+  tracking: "Tracking",
 };
 
 /** The app's page of the phone's settings: a switch for each permission. */

@@ -8,6 +8,7 @@ import { getCalendarPermissions, requestCalendarPermissions } from "expo-calenda
 import { Camera } from "expo-camera";
 import * as Contacts from "expo-contacts";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
+import * as Tracking from "expo-tracking-transparency";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: every use stands behind a look at the platform.
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
 import { hasPushService } from "../pushMessaging/hasPushService";
@@ -30,6 +31,9 @@ const fromModule = (check: () => Promise<Response>, request: () => Promise<Respo
   check: async () => toStatus(await check()),
   request: async () => toStatus(await request()),
 });
+
+/** Only a build with Facebook asks whether it may track. */
+const unavailable: Question = { check: async () => "unavailable", request: async () => "unavailable" };
 
 const androidResults = {
   granted: "granted",
@@ -77,6 +81,10 @@ const questions: Record<Permission, Question> = {
   // An iPhone's photo picker asks by itself.
   photos: sharedStorage(PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE, 32),
   storage: sharedStorage(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, 29),
+  // An Android phone grants it without a question.
+  tracking: Tracking.isAvailable()
+    ? fromModule(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
+    : unavailable,
 };
 
 export const permissions: PermissionsService = {

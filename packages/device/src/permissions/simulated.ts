@@ -19,6 +19,7 @@ const wishes: Record<Permission, string> = {
   notifications: "send you notifications",
   photos: "access your photos",
   storage: "store files on your device",
+  tracking: "track your activity across other companies' apps and websites",
 };
 
 export const simulatedPermissions: PermissionsService = {

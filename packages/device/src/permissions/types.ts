@@ -1,5 +1,13 @@
 export type Permission =
-  "calendar" | "camera" | "contacts" | "location" | "microphone" | "notifications" | "photos" | "storage";
+  | "calendar"
+  | "camera"
+  | "contacts"
+  | "location"
+  | "microphone"
+  | "notifications"
+  | "photos"
+  | "storage"
+  | "tracking";
 
 /** "denied" may still be asked for; "blocked" only opens in the phone's settings. */
 export type PermissionStatus = "granted" | "denied" | "blocked" | "unavailable";

@@ -1,10 +1,26 @@
 import type { ErrorLike } from "@apollo/client";
-import { alert, crashReports, facebook } from "@quorvale/device";
+import { addresses, alert, crashReports, facebook, permissions } from "@quorvale/device";
 import { tellFailure } from "../../../../utilities/failures";
 
 const FRIEND_LIST = "user_friends";
 
+/** Whether the phone lets Facebook give out the friend list. Only an iPhone asks. */
+const mayTrack = async (): Promise<boolean> => {
+  const status = await permissions.request("tracking");
+  if (status !== "denied" && status !== "blocked") return true;
+  alert(
+    "Facebook isn’t connected",
+    "Facebook shares your friend list only with apps that may track you. You can allow it in your phone’s settings.",
+    [
+      { text: "Not Now", style: "cancel" },
+      { text: "Open Settings", onPress: () => addresses.open("app-settings:").catch(crashReports.report) },
+    ],
+  );
+  return false;
+};
+
 const logIn = async (): Promise<string | null> => {
+  if (!(await mayTrack())) return null;
   const { grantedPermissions, isCancelled } = await facebook.logIn(["public_profile", FRIEND_LIST]);
   if (isCancelled) return null;
   if (grantedPermissions.includes(FRIEND_LIST)) return facebook.getAccessToken();

@@ -1,0 +1,21 @@
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { generatePromptPermissions } from "./FbConnectBtn.utils";
+
+afterEach(() => phone.reset());
+
+test("whoever keeps the app from tracking hears why Facebook isn't connected, and connects it later", async () => {
+  const setFacebookToken = jest.fn();
+  const connect = generatePromptPermissions({ linkFacebookAccount: async () => ({}), setFacebookToken });
+  phone.answers.facebook = "granted";
+  phone.answers.permissions.tracking = "blocked";
+  await connect();
+  expect(openDialogs.map(({ label }) => label)).toEqual(["Facebook isn’t connected"]);
+  pressDialogButton("Not Now");
+  expect(setFacebookToken).not.toHaveBeenCalled();
+
+  phone.answers.permissions.tracking = "granted";
+  await connect();
+  expect(openDialogs).toEqual([]);
+  expect(setFacebookToken).toHaveBeenCalledWith("sandbox-facebook-token");
+});
