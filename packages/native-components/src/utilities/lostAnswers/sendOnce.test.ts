@@ -1,5 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { AnswerLost } from "../../graphql";
 import { findByChange, findByNewId, nobodyKnows } from "./evidence";
 import { createLostRequest, createShortStorage } from "./lostRequest";
@@ -64,6 +65,16 @@ test("what was refused or never arrived is sent again without a question", async
   expect(await press("Hi", () => noAnswer)).toEqual({ error: noAnswer });
   expect(await press("Hi", () => refusal)).toEqual({ error: refusal });
   await press("Hi", () => void write("Hi"));
+  expect(openDialogs).toEqual([]);
+});
+
+test("what can't leave the phone is sent again without a question", async () => {
+  const { press, server } = open();
+  const { network } = phone.answers;
+  phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
+  server.isOutOfReach = true;
+  for (const _ of ["first", "second"]) expect(await press("Hi", () => noAnswer)).toEqual({ error: noAnswer });
+  phone.change({ network });
   expect(openDialogs).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
 import { askToRepeat } from "./askToRepeat";
+import { getIsOffline } from "./getIsOffline";
 import type { LostRequest } from "./lostRequest";
 import { waitBriefly } from "./waitBriefly";
 
@@ -20,14 +21,15 @@ export type Evidence<Content, Before, Done> = {
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
 type Question = Parameters<typeof askToRepeat>;
 
-export type SendOnceOptions<Content, Before, Done> = {
+/** `Sent` is what the server answers with, and `Done` what it is found by when that answer got lost. */
+export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   evidence: Evidence<Content, Before, Done>;
   getQuestion?: (isDone: boolean) => Question;
   /** Another content is never another try, as with messages. */
   isEachForItself?: boolean;
   /** What costs something is sent again only when the person says so: the server may do late what it hasn't done yet. */
   isCostly?: boolean;
-  send: (content: Content) => Promise<{ error?: ErrorLike; record?: Done }>;
+  send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
 };
 
 /** What was sent, and what there was before. */
@@ -42,7 +44,7 @@ const getGeneralQuestion = (isDone: boolean): Question =>
  * Sends what creates something, costs something or reaches other people. When the answer is lost, the server is asked
  * whether it was done: at once, and before the next press sends anything.
  */
-export const sendOnce = async <Content, Before, Done>(
+export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
   request: LostRequest<Lost<Content, Before>>,
   {
@@ -51,8 +53,8 @@ export const sendOnce = async <Content, Before, Done>(
     isCostly = false,
     isEachForItself = false,
     send,
-  }: SendOnceOptions<Content, Before, Done>,
-): Promise<{ error?: ErrorLike; record?: Done }> => {
+  }: SendOnceOptions<Content, Before, Done, Sent>,
+): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
   const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
     lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
 
@@ -69,6 +71,8 @@ export const sendOnce = async <Content, Before, Done>(
       return { error: new NotRepeated() };
   }
 
+  // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
+  if (!isCostly && (await getIsOffline())) return send(content);
   const sent = { before: await waitBriefly(evidence.getBefore(content)), content };
   const outcome = await request.send(sent, () => send(content));
   const { error } = outcome;
