@@ -4,6 +4,7 @@ import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   dismiss,
+  loseAnswers,
   openSignedIn,
   publishVisit,
   signInWhenAsked,
@@ -74,6 +75,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
   await button(page, "SEND").click();
   await dismiss(page, "Error");
   await expect(commentField(page)).toHaveValue("Race you there");
+  await loseAnswers(page, "addCommentToFeedItem");
   await button(page, "SEND").click();
   await expect(commentField(page)).toHaveValue("");
 

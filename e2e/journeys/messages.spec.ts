@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, openSignedIn, setHidden, test } from "./support.ts";
+import { actAs, dismiss, loseAnswers, openSignedIn, setHidden, test } from "./support.ts";
 
 const INES = demoUserId("instructor");
 const NORA = demoUserId("newcomer");
@@ -73,6 +73,7 @@ test("a follower and an instructor write to each other, until one has enough", a
   await world.refuseNext("sendDirectMessage", "Not now");
   await field.press("Enter");
   await dismiss(page, "Your message wasn’t sent");
+  await loseAnswers(page, "sendDirectMessage");
   await page.getByRole("button", { name: "Send" }).click();
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is there a class on Sunday?")).toBeVisible();
@@ -122,6 +123,7 @@ test("a message to the reviewers of a class reaches each of them once", async ({
   }
   await page.getByRole("button", { name: `Reviews only (${reviewerIds.length})` }).click();
   await page.getByRole("textbox", { name: "Message" }).fill("Thank you for your kind words");
+  await loseAnswers(page, "sendDirectMessageToClass");
   await page.getByRole("button", { name: "Send" }).evaluate((button: HTMLElement) => {
     button.click();
     button.click();

@@ -196,6 +196,7 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await dismiss(page, "User does not exist");
   await expect(field).toHaveValue("nobody@example.com");
   await field.fill(email ?? "");
+  await loseAnswers(page, "addGroupDependent");
   await press(page, "Add");
   await dismiss(page, "User successfully added");
   await expect(page.getByText(email ?? "")).toBeVisible();

@@ -2,6 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
+  loseAnswers,
   openApp,
   openSignedIn,
   planLiveStream,
@@ -60,7 +61,9 @@ test("people wait for a live stream, talk while they watch, and see its end", as
     await expect(each.getByLabel("Video")).toBeVisible();
     await each.getByRole("button", { name: "Stream Chat" }).click();
   }
+  await loseAnswers(page, "leaveCommentOnVideo");
   await say(page, "Hi");
+  await page.getByRole("button", { name: "💪" }).click();
   for (const each of [page, guestPage]) await expect(each.getByText("Hi", { exact: true })).toBeVisible();
 
   await say(guestPage, "Hello");
@@ -68,6 +71,9 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await expect(guestPage.getByRole("textbox", { name: "Comment" })).toHaveValue("Hello");
   await guestPage.getByRole("textbox", { name: "Comment" }).press("Enter");
   await expect(page.getByText("Hello", { exact: true })).toBeVisible();
+  // What was said though its answer got lost isn't given back.
+  await expect(page.getByRole("textbox", { name: "Comment" })).toHaveValue("");
+  await expect(page.getByRole("dialog")).toBeHidden();
   await pressControl(guestPage, "Back");
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 

@@ -2,7 +2,15 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, openApp, openSignedIn, pressControl, signInWhenAsked, test } from "./support.ts";
+import {
+  dismiss,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  pressControl,
+  signInWhenAsked,
+  test,
+} from "./support.ts";
 
 type Recording = { id: number; hasReviewed: boolean; videos: object[] };
 
@@ -47,6 +55,7 @@ test("a guest signs in to review a class, and closing the form later changes not
   const done = page.getByRole("button", { name: "Done" });
   await done.click();
   await dismiss(page, "Your review wasn’t saved");
+  await loseAnswers(page, "leaveClassReview");
   await done.click();
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 

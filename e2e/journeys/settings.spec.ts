@@ -1,7 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, followSockets, openApp, openSignedIn, signIn, signInWhenAsked, test } from "./support.ts";
+import {
+  dismiss,
+  followSockets,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  signIn,
+  signInWhenAsked,
+  test,
+} from "./support.ts";
 
 /** All that the page has stored, as far as it can be read. */
 const readStorage = (page: Page): Promise<string> =>
@@ -124,4 +133,25 @@ test("whoever opens Saved without an account signs in and is there, also after a
   await page.goBack();
   await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
   await expect(title).toBeVisible();
+});
+
+test("a suggestion that may have got there goes out again only when the member says so", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", "/suggestInstructor");
+  await page.getByPlaceholder("First name*").fill("Anna");
+  await page.getByPlaceholder("Last name*").fill("Lee");
+  await loseAnswers(page, "suggestInstructor");
+  const submit = page.getByRole("button", { name: "Submit" });
+  await submit.click();
+  await dismiss(page, "No answer came");
+  await submit.click();
+  const question = page.getByRole("dialog", { name: "Your last try may have worked" });
+  await question.getByRole("button", { name: "Not Now" }).click();
+  await submit.click();
+  await question.waitFor();
+  const fields = (await world.listRequests()).flatMap((request) => request.fields);
+  expect(fields.filter((field) => field === "suggestInstructor")).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn, test } from "./support.ts";
+import { dismiss, loseAnswers, openSignedIn, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and asks no more", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -14,6 +14,7 @@ test("a member reviews a venue, which then shows the review and asks no more", a
   await page.getByRole("button", { name: "Save" }).click();
   await dismiss(page, "Your review wasn’t saved");
   await expect(comment).toHaveValue("Warm floors and a kind welcome");
+  await loseAnswers(page, "reviewGym");
   await page.getByRole("button", { name: "Save" }).click();
   await dismiss(page, "Review Added");
 

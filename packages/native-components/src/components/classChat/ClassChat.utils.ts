@@ -1,5 +1,8 @@
 import { getFullname } from "@quorvale/core";
+import type { VariablesOf } from "../../graphql";
+import { getIsSameText } from "../../utilities/texts";
 import type { ClassComment } from "./ClassChat.fragments";
+import type { leaveCommentMutation } from "./comments/Comments.operations";
 
 /** Somebody who came to a live stream, and the second at which they were first seen there. */
 export type JoinedUser = Pick<
@@ -77,3 +80,12 @@ export const getRefusalText = (reason: string, instructorName: string): string =
   TOO_EARLY.some((text) => reason.includes(text))
     ? `${instructorName || "The instructor"} hasn’t started the class yet. Chat will become available once the class begins.`
     : "Something went wrong";
+
+/** Whether an entry of the chat holds what a person has said. The text of a mood is the server's. */
+export const getIsSaid = (
+  entry: ClassComment,
+  said: VariablesOf<typeof leaveCommentMutation>["input"],
+  userId: number | null,
+): boolean =>
+  entry.user?.id === userId &&
+  (said.moodId == null ? getIsSameText(entry.comment, said.comment ?? "") : entry.mood?.id === said.moodId);

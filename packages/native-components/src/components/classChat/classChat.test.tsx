@@ -57,6 +57,7 @@ const draw = async (Chat: typeof Comments | typeof PortraitComments, instructorI
   const sent: string[] = [];
   const link = new ApolloLink(({ operationName = "" }) => {
     sent.push(operationName);
+    if (/_class(Query)?$/.test(operationName)) return of({ data: { class: null } });
     return operationName.endsWith("leaveCommentOnVideo")
       ? of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] })
       : NEVER;

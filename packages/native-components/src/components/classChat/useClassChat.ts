@@ -3,17 +3,17 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { use, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { AlertContext } from "../../context/alert";
-import { SessionEnded, useSendMutation, type VariablesOf } from "../../graphql";
+import type { VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import type { RouteParams } from "../../routes";
 import { generateCheckAuthentication, generateSetParams, goForward } from "../../utilities/navigation";
 import { getTipSlug } from "../../utilities/people";
 import type { ClassComment } from "./ClassChat.fragments";
-import { getLatestSecond, getRefusalText } from "./ClassChat.utils";
+import { getLatestSecond } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
+import { useSendEntry } from "./useSendEntry";
 
 type ChatClass = {
   comments: ClassComment[] | null;
@@ -59,7 +59,6 @@ export const useClassChat = <Class extends ChatClass>(
   const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
   const id = route.params?.id;
   const keptText = route.params?.commentText;
-  const { onOpen: openAlert } = use(AlertContext);
   const [commentText, setCommentText] = useState(keptText ?? "");
   const [isFocused, focus] = useIsOpen(false);
   const readSecond = useReader(elapsedSeconds);
@@ -78,7 +77,6 @@ export const useClassChat = <Class extends ChatClass>(
     fetchPolicy: "cache-first",
     variables: { input: {} },
   });
-  const [leaveComment] = useSendMutation(operations.leaveCommentMutation);
 
   useEffect(() => {
     if (keptText) generateSetParams({ navigation, params: { commentText: undefined } })();
@@ -88,6 +86,10 @@ export const useClassChat = <Class extends ChatClass>(
   const comments = classInstance?.comments;
   const instructorName = getFullname(classInstance?.instructor2);
   const urlSlug = getTipSlug(classInstance?.instructor2);
+  const sending = { comments, instructorName, readSecond };
+  const sendComment = useSendEntry(operations, sending);
+  // By itself: a mood pressed in between doesn't make the app forget a comment whose answer got lost.
+  const sendMood = useSendEntry(operations, sending);
 
   /** A guest is asked to sign in, and then finds here what they had typed. */
   const forMembers = (callback: () => void) =>
@@ -97,27 +99,12 @@ export const useClassChat = <Class extends ChatClass>(
       navigation,
       route: { ...route, params: { ...route.params, commentText: commentText || undefined } },
     });
-  const send = async (entry: { comment: string } | { moodId: number }): Promise<boolean> => {
-    if (!isKnown) return false;
-    const { error } = await leaveComment({
-      input: { ...entry, elapsedSeconds: readSecond(), id },
-      instructorId,
-    });
-    // Whoever has been signed out since is told of that.
-    if (error && !(error instanceof SessionEnded)) {
-      openAlert({
-        isOpen: true,
-        messageText: getRefusalText(error.message, instructorName),
-        titleText: "Oops!",
-      });
-    }
-    return !error;
-  };
   const sendText = async () => {
-    if (!commentText) return;
+    if (!commentText || !isKnown) return;
     setCommentText("");
+    const isSent = await sendComment({ input: { comment: commentText, id }, instructorId });
     // What the person has typed in the meantime stays.
-    if (!(await send({ comment: commentText }))) setCommentText((current) => current || commentText);
+    if (!isSent) setCommentText((current) => current || commentText);
   };
 
   return {
@@ -138,7 +125,8 @@ export const useClassChat = <Class extends ChatClass>(
     /** What the list of entries is made of. It changes with them, not with each second. */
     list: { comments, instructorName, latestSecond: getLatestSecond(comments, elapsedSeconds) },
     moods: moodsData?.moods ?? [],
-    onPressMood: (moodId: number) => forMembers(() => void send({ moodId }))(),
+    onPressMood: (moodId: number) =>
+      forMembers(() => isKnown && void sendMood({ input: { id, moodId }, instructorId }))(),
     /** Absent while the instructor isn't known, and for one who can't be paid. */
     openTip: urlSlug
       ? () =>

@@ -4,6 +4,7 @@ export const classQuery = graphql(`
   query ReviewClass_class($input: ClassInput!) {
     class(input: $input) {
       id
+      hasReviewed
       image { id url }
       instructor2 { id hasValidPayoutAccount urlSlug user { id firstname lastname photo } }
       name

@@ -1,4 +1,5 @@
 import type { VariablesOf } from "../../graphql";
+import { getIsSameText } from "../../utilities/texts";
 import type { leaveReviewMutation, ReviewedClassDetails } from "./LeaveReviewModal.operations";
 
 /** What the form asks for. A rating is 0 or null while none was chosen. */
@@ -10,6 +11,12 @@ export const getStoredReview = (review: ReviewedClassDetails["review"] | undefin
   streamQualityRating: review ? review.streamQualityRating : 0,
   venueRating: 0,
 });
+
+/** Whether the server has the review as the form sends it. A venue's rating is no part of the stored one. */
+export const getIsStored = (stored: ReviewedClassDetails["review"], sent: Review): boolean =>
+  (stored?.rating || 0) === (sent.classRating || 0) &&
+  (stored?.streamQualityRating || 0) === (sent.streamQualityRating || 0) &&
+  getIsSameText(stored?.feedback, sent.feedback ?? "");
 
 /** Whoever is this pleased is asked to rate the app as well. */
 export const getIsDelighted = ({ classRating, streamQualityRating, venueRating }: Review): boolean =>

@@ -29,6 +29,7 @@ const createClient = (classAnswer: Observable<Answer>, reviewAnswers: Answer[] =
 
 const reviewedClass = {
   __typename: "Class",
+  hasReviewed: true,
   id: 1,
   image: null,
   instructor2: null,
@@ -52,7 +53,7 @@ test("a late review fills what the member hasn't touched, and a refused one stay
   const classAnswer = new Subject<Answer>();
   const { client, reviews } = createClient(classAnswer, [
     { data: { leaveClassReview: null }, errors: [{ message: "The database is busy" }] },
-    { data: { leaveClassReview: { ...reviewedClass, hasReviewed: true } } },
+    { data: { leaveClassReview: reviewedClass } },
   ]);
   await renderWithStore(
     <ApolloProvider client={client}>
@@ -85,7 +86,7 @@ test.each([
   ["isn't sent when nobody knows of one", null, []],
   [
     "is sent when there is none",
-    { ...reviewedClass, review: null },
+    { ...reviewedClass, hasReviewed: false, review: null },
     [{ classId: 1, classRating: null, feedback: "", streamQualityRating: null }],
   ],
 ])("the empty review of a closed form %s", async (_, answer, sent) => {

@@ -1,14 +1,16 @@
-import { skipToken, useQuery } from "@apollo/client/react";
+import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
 import { crashReports, storeRating } from "@quorvale/device";
 import { createContext, use, useState } from "react";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { classQuery, leaveReviewMutation } from "./LeaveReviewModal.operations";
-import { getIsDelighted, getStoredReview, type Review } from "./LeaveReviewModal.utils";
+import { getIsDelighted, getIsStored, getStoredReview, type Review } from "./LeaveReviewModal.utils";
 
 const NOT_SAVED = "Your review wasn’t saved";
+const REVIEW_QUERIES = ["EventProfileReviews_class", "EventProfileReviews_reviews"];
 
 /** The review that is being written, and the ways out of it. It lasts as long as the modal is open. */
 export const useReviewForm = () => {
@@ -18,9 +20,8 @@ export const useReviewForm = () => {
     classQuery,
     classInstance ? { variables: { input: { id: classInstance.id } } } : skipToken,
   );
-  const [leaveReview] = useSendMutation(leaveReviewMutation, {
-    refetchQueries: ["EventProfileReviews_class", "EventProfileReviews_reviews"],
-  });
+  const client = useApolloClient();
+  const [leaveReview] = useSendMutation(leaveReviewMutation);
 
   const [submit, isSending] = useOnePress(async () => {
     // What the member left as it was is sent as well, so that it has to be known.
@@ -28,8 +29,14 @@ export const useReviewForm = () => {
     const reviewedClass = known.data?.class;
     if (!reviewedClass) return tellFailure(known.error, NOT_SAVED);
     const review = { ...getStoredReview(reviewedClass.review), ...changes };
-    const { error } = await leaveReview({ input: { classId: reviewedClass.id, ...review } });
+    const { error } = await sendAndCheck({
+      // Nobody can tell where only the venue's rating is new. Sent again, a review replaces the one before.
+      getIsDone: (latest) => !getIsStored(reviewedClass.review, review) && getIsStored(latest.review, review),
+      refetch,
+      send: () => leaveReview({ input: { classId: reviewedClass.id, ...review } }),
+    });
     if (error) return tellFailure(error, NOT_SAVED);
+    void client.refetchQueries({ include: REVIEW_QUERIES });
     toggleReviewsModal();
     if (getIsDelighted(review)) storeRating.ask().catch(crashReports.report);
   });

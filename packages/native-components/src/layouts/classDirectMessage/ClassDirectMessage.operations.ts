@@ -38,4 +38,11 @@ export const directMessageMutation = graphql(`
   }
 `);
 
+/** What the instructor has written last, by which a lost answer is found out. */
+export const latestMessagesQuery = graphql(`
+  query ClassDirectMessage_directMessagesFeed($input: DirectMessagesFeedInput!) {
+    directMessagesFeed(input: $input) { directMessages { id message sender { id } } }
+  }
+`);
+
 export type MessagedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;

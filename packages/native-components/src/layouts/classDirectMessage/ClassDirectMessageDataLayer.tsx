@@ -3,15 +3,17 @@ import { use, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
 import { AlertContext } from "../../context/alert";
-import { isNotFound, SessionEnded, useSendMutation } from "../../graphql";
+import { isNotFound, isRefused } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
 import { generateSetParamByValue, goBack } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ClassDirectMessage } from "./ClassDirectMessage";
-import { classQuery, directMessageMutation } from "./ClassDirectMessage.operations";
+import { classQuery } from "./ClassDirectMessage.operations";
 import { getGroup } from "./ClassDirectMessage.utils";
 import { useGroupTotals } from "./useGroupTotals";
+import { useSendToClass } from "./useSendToClass";
 
 type MessageToClassProps = Pick<ScreenProps<"ClassDirectMessage">, "navigation"> & {
   chosenGroup?: string | null;
@@ -25,18 +27,16 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
   const { data, error } = useQuery(classQuery, { variables: { input: { id: classId } } });
   const groups = useGroupTotals(classId);
   const group = getGroup(chosenGroup, groups.totals);
-  const [send] = useSendMutation(directMessageMutation, {
-    refetchQueries: ["DirectMessage_directMessagesFeed"],
-  });
+  const send = useSendToClass();
   const [onDirectMessage, isSending] = useOnePress(async () => {
     if (!message.trim()) return;
-    const outcome = await send({ input: { classId, group, message } });
-    if (!outcome.error) {
+    const { error: failure } = await send({ classId, group, message });
+    if (!failure) {
       // Whoever has left meanwhile stays where they are.
       if (navigation.isFocused()) goBack({ backupRouteName: "InstructorDashboard", navigation });
-    } else if (!(outcome.error instanceof SessionEnded)) {
+    } else if (isRefused(failure)) {
       openAlert({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
-    }
+    } else tellFailure(failure);
   });
 
   if (isNotFound(error)) return <NotFound />;

@@ -13,15 +13,10 @@ import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getUnsentText } from "../../utilities/texts";
 import { DirectMessage } from "./DirectMessage";
-import {
-  blockMutation,
-  directMessageMutation,
-  reportMutation,
-  unblockMutation,
-  userQuery,
-} from "./DirectMessage.operations";
+import { blockMutation, reportMutation, unblockMutation, userQuery } from "./DirectMessage.operations";
 import { getOptions, NOBODY } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
+import { useSendDirectMessage } from "./useSendDirectMessage";
 
 /** The person whom the member talks to. One who doesn't exist can't be written to. */
 const useOtherUser = (userId: number) => {
@@ -52,12 +47,10 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
   const { hasFailed, refetch, user } = useOtherUser(userId);
   const thread = useDirectMessages(authorizedUserId, userId);
   const openOptions = useOptions(userId);
-  const [send] = useSendMutation(directMessageMutation, {
-    refetchQueries: ["DirectMessage_directMessagesFeed"],
-  });
+  const send = useSendDirectMessage(userId, thread);
   const [onDirectMessage] = useOnePress(async () => {
     if (!message.trim()) return;
-    const { error } = await send({ input: { message, userId } });
+    const { error } = await send(message);
     if (!error) return setMessage((typed) => getUnsentText(typed, message));
     tellFailure(error, "Your message wasn’t sent");
     // The other may no longer take any.

@@ -11,7 +11,7 @@ import {
 } from "./DirectMessage.operations";
 import { getUnseenIds, sortMessages } from "./DirectMessage.utils";
 
-const PAGE_SIZE = 25;
+export const PAGE_SIZE = 25;
 
 /** Marks messages as seen while the member has them before their eyes. */
 const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {

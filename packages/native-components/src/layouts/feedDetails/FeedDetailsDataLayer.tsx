@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
-import { isMissing, useSendMutation } from "../../graphql";
+import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
@@ -12,7 +12,8 @@ import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication, generateSetParams } from "../../utilities/navigation";
 import { getUnsentText } from "../../utilities/texts";
 import { FeedDetails } from "./FeedDetails";
-import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
+import { feedItemQuery } from "./FeedDetails.operations";
+import { useAddComment } from "./useAddComment";
 
 type EntryProps = ScreenProps<"FeedDetails"> & { id: number };
 
@@ -21,11 +22,12 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const { data, error, loading } = useQuery(feedItemQuery, { variables: { input: { id, lat, long } } });
+  const input = { id, lat, long };
+  const { data, error, loading } = useQuery(feedItemQuery, { variables: { input } });
   const { answer: entry, hasFailed, isLoading } = useLastAnswer(data?.feedItem, { loading });
-  const [addComment] = useSendMutation(addCommentMutation);
+  const addComment = useAddComment(input, entry?.comments);
   const [send, isSending] = useOnePress(async (onSent: () => void) => {
-    const { error: refusal } = await addComment({ input: { comment, feedItemId: id } });
+    const { error: refusal } = await addComment(comment);
     if (refusal) return tellFailure(refusal, "Error", "Please try again");
     Keyboard.dismiss();
     setComment((typed) => getUnsentText(typed, comment));

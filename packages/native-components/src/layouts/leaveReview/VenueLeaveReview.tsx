@@ -1,6 +1,9 @@
 import { NotFound } from "../../components/notFound";
-import { graphql, useSendMutation } from "../../graphql";
+import { graphql, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
 import type { ScreenProps } from "../../routes";
+import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
+import { getIsSameText } from "../../utilities/texts";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const reviewGymMutation = graphql(`
@@ -9,15 +12,38 @@ const reviewGymMutation = graphql(`
   }
 `);
 
+/** The venue's reviews, by which a lost answer is found out. */
+const reviewsQuery = graphql(`
+  query VenueLeaveReview_gym($id: Int!) {
+    gym(id: $id) { id reviews { id comment rating user { id } } }
+  }
+`);
+
 export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveReview">) => {
   const { id, rating } = route.params ?? {};
+  const authorizedUserId = useAuthorizedUserId();
+  const askServer = useAskServer();
   const [reviewGym] = useSendMutation(reviewGymMutation, { refetchQueries: ["VenueProfile_Gym"] });
+  const leaveReview = useSendOnce({
+    evidence: findByChange(
+      async (sent: VariablesOf<typeof reviewGymMutation>["input"]) =>
+        (await askServer(reviewsQuery, { id: sent.id }))?.gym?.reviews,
+      (reviews, sent) =>
+        reviews.some(
+          (review) =>
+            review.user?.id === authorizedUserId &&
+            review.rating === sent.rating &&
+            getIsSameText(review.comment, sent.comment),
+        ),
+    ),
+    send: (input) => reviewGym({ input }),
+  });
   if (id == null) return <NotFound />;
   return (
     <LeaveReviewDataLayer
       backup={{ backupParams: { gymId: id }, backupRouteName: "VenueProfile" }}
       initialRating={rating}
-      leaveReview={(review) => reviewGym({ input: { ...review, id } })}
+      leaveReview={(review) => leaveReview({ ...review, id })}
       navigation={navigation}
       thanks="Thanks for leaving a review! It has been added to this business profile"
     />

@@ -4,6 +4,7 @@ import { Keyboard } from "react-native";
 import { graphql, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import type { ScreenProps } from "../../routes";
+import { nobodyKnows, useSendOnce } from "../../utilities/lostAnswers";
 import { SuggestInstructor } from "./SuggestInstructor";
 import { empty, getInput, getWarnings, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
@@ -18,12 +19,16 @@ const THANKS =
 
 export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestInstructor">) => {
   const [suggestInstructor] = useSendMutation(suggestInstructorMutation);
+  const sendOnce = useSendOnce({
+    evidence: nobodyKnows,
+    send: (input: ReturnType<typeof getInput>) => suggestInstructor({ input }),
+  });
   const [warnings, setWarnings] = useState<Warnings>({});
   const { change, isSaving, save, values } = useEditor({
     backupRouteName: "Settings",
     empty,
     navigation,
-    send: (suggestion) => suggestInstructor({ input: getInput(suggestion) }),
+    send: (suggestion) => sendOnce(getInput(suggestion)),
     tellSuccess: (leave) =>
       alert("Form Received!", THANKS, [{ text: "OK", onPress: leave }], { cancelable: false }),
   });

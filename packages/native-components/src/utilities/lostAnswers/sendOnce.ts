@@ -1,7 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
 import { askToRepeat } from "./askToRepeat";
-import { createLostRequest, type Storage } from "./lostRequest";
+import { getIsOffline } from "./getIsOffline";
+import type { LostRequest } from "./lostRequest";
 import { waitBriefly } from "./waitBriefly";
 
 /** The person was asked, and didn't send again what may have been done already. */
@@ -20,6 +21,7 @@ export type Evidence<Content, Before, Done> = {
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
 type Question = Parameters<typeof askToRepeat>;
 
+/** `Sent` is what the server answers with, and `Done` what it is found by when that answer got lost. */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   evidence: Evidence<Content, Before, Done>;
   getQuestion?: (isDone: boolean) => Question;
@@ -27,16 +29,15 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   isEachForItself?: boolean;
   /** What costs something is sent again only when the person says so: the server may do late what it hasn't done yet. */
   isCostly?: boolean;
-  /** Names the place where a lost request is remembered. */
-  key: string;
   /** Hears of what was done without an answer: no screen shows it yet. */
   onFound?: () => void;
+  /** Remembers what got no answer. */
+  request: LostRequest<Lost<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
-  storage?: Storage;
 };
 
 /** What was sent, and what there was before. */
-type Lost<Content, Before> = { before?: Before; content: Content };
+export type Lost<Content, Before> = { before?: Before; content: Content };
 
 const getGeneralQuestion = (isDone: boolean): Question =>
   isDone
@@ -54,13 +55,11 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     getQuestion = getGeneralQuestion,
     isCostly = false,
     isEachForItself = false,
-    key,
     onFound,
+    request,
     send,
-    storage,
   }: SendOnceOptions<Content, Before, Done, Sent>,
 ): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
-  const request = createLostRequest<Lost<Content, Before>>(key, storage);
   const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
     lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
 
@@ -80,6 +79,8 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
       return { error: new NotRepeated() };
   }
 
+  // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
+  if (!isCostly && (await getIsOffline())) return send(content);
   const sent = { before: await waitBriefly(evidence.getBefore(content)), content };
   const outcome = await request.send(sent, () => send(content));
   const { error } = outcome;

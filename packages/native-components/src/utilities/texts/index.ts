@@ -1,1 +1,2 @@
+export { getIsSameText } from "./getIsSameText";
 export { getUnsentText } from "./getUnsentText";

@@ -1,0 +1,58 @@
+import type { TypedDocumentNode } from "@apollo/client";
+import { use } from "react";
+import { AlertContext } from "../../context/alert";
+import { isRefused, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { tellFailure } from "../../utilities/failures";
+import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
+import { type Comments, getIsSaid, getRefusalText } from "./ClassChat.utils";
+import type * as Overlay from "./comments/Comments.operations";
+
+type Operations = {
+  classQuery: TypedDocumentNode<
+    { class: { comments: Comments } | null },
+    VariablesOf<typeof Overlay.classQuery>
+  >;
+  leaveCommentMutation: typeof Overlay.leaveCommentMutation;
+};
+
+type Options = {
+  /** What the chat shows. */
+  comments: Comments;
+  instructorName: string;
+  readSecond: () => number | null;
+};
+
+/** A text or a mood, and the class that it is for. */
+type Entry = VariablesOf<typeof Overlay.leaveCommentMutation>;
+
+/** Says something in the chat, and whether it got there. */
+export const useSendEntry = (operations: Operations, { comments, instructorName, readSecond }: Options) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const { onOpen: openAlert } = use(AlertContext);
+  const askServer = useAskServer();
+  const [leaveComment] = useSendMutation(operations.leaveCommentMutation);
+  const sendOnce = useSendOnce({
+    evidence: findByNewId(
+      async ({ input, instructorId }: Entry) => {
+        const answer = await askServer(operations.classQuery, { input: { id: input.id }, instructorId });
+        return answer?.class?.comments?.filter((comment) => getIsSaid(comment, input, authorizedUserId));
+      },
+      () => comments,
+    ),
+    isEachForItself: true,
+    send: ({ input, instructorId }) =>
+      leaveComment({
+        input: { ...input, elapsedSeconds: readSecond() },
+        instructorId,
+      }),
+  });
+  return async (entry: Entry): Promise<boolean> => {
+    const { error } = await sendOnce(entry);
+    if (error && isRefused(error)) {
+      const messageText = getRefusalText(error.message, instructorName);
+      openAlert({ isOpen: true, messageText, titleText: "Oops!" });
+    } else if (error) tellFailure(error);
+    return !error;
+  };
+};

@@ -1,0 +1,28 @@
+import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
+import { getIsSameText } from "../../utilities/texts";
+import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage.operations";
+
+type ToClass = VariablesOf<typeof directMessageMutation>["input"];
+
+/** A group gets as many messages as it has people, and the next group may get the same text. */
+const input = { first: 200 };
+
+/** Writes to many people of a class at once. */
+export const useSendToClass = () => {
+  const authorizedUserId = useAuthorizedUserId();
+  const askServer = useAskServer();
+  const [send] = useSendMutation(directMessageMutation, {
+    refetchQueries: ["DirectMessage_directMessagesFeed"],
+  });
+  return useSendOnce({
+    evidence: findByNewId(async ({ message: text }: ToClass) => {
+      const answer = await askServer(latestMessagesQuery, { input });
+      return answer?.directMessagesFeed?.directMessages?.filter(
+        ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
+      );
+    }),
+    send: (toClass) => send({ input: toClass }),
+  });
+};

@@ -1,0 +1,30 @@
+import { useAskServer, useSendMutation } from "../../graphql";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
+import { getIsSameText } from "../../utilities/texts";
+import { directMessageMutation, directMessagesFeedQuery } from "./DirectMessage.operations";
+import { PAGE_SIZE, type useDirectMessages } from "./useDirectMessages";
+
+type Thread = Pick<ReturnType<typeof useDirectMessages>, "directMessages" | "hasFailed" | "isLoading">;
+
+/** Writes to the other one of a thread. */
+export const useSendDirectMessage = (userId: number, { directMessages, hasFailed, isLoading }: Thread) => {
+  const authorizedUserId = useAuthorizedUserId();
+  const askServer = useAskServer();
+  const [send] = useSendMutation(directMessageMutation, {
+    refetchQueries: ["DirectMessage_directMessagesFeed"],
+  });
+  return useSendOnce({
+    evidence: findByNewId(
+      async (text: string) => {
+        const answer = await askServer(directMessagesFeedQuery, { input: { first: PAGE_SIZE, userId } });
+        return answer?.directMessagesFeed?.directMessages?.filter(
+          ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
+        );
+      },
+      () => (isLoading || hasFailed ? undefined : directMessages),
+    ),
+    isEachForItself: true,
+    send: (message) => send({ input: { message, userId } }),
+  });
+};
