@@ -43,6 +43,16 @@ const OlderApi = () => {
   return null;
 };
 
+/** Each in a function of its own, so that its code runs no sooner than it is mounted. */
+const services = [
+  () => <UpdateUser />,
+  () => <AppSubscriptions />,
+  () => <AppUpdates />,
+  () => <Reconnection />,
+  () => <OlderApi />,
+  () => <ActivityDetails />,
+];
+
 /** A browser tells its insets late, and has none in most windows: the first screen doesn't wait for them. */
 const firstMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get("window"), x: 0, y: 0 },
@@ -60,14 +70,7 @@ export const App = () => {
             {areFontsReady && (
               <SettingsFaults>
                 <AppApolloProvider>
-                  <AfterFirstDrawing>
-                    <UpdateUser />
-                    <AppSubscriptions />
-                    <AppUpdates />
-                    <Reconnection />
-                    <OlderApi />
-                    <ActivityDetails />
-                  </AfterFirstDrawing>
+                  <AfterFirstDrawing services={services} />
                   <SystemTheme />
                   <GeoLocation />
                   <PortraitLock />

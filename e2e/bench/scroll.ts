@@ -6,10 +6,15 @@ import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
 import { openSignedIn } from "../journeys/support.ts";
+import { buildPage } from "./buildPage.ts";
+import type { PlainListName } from "./plainLists/index.tsx";
 import { report } from "./report.ts";
 
 const RUNS = 5;
 const SLOWER = 4;
+/** How much longer than that of a plain list the longest frame may take, and what is smooth in any case. */
+const MOST_RATIO = 2;
+const SMOOTH_MS = 67;
 
 /** Scrolls the page's longest list to its end, as fast as a finger does, and gives the longest frame. */
 const scrollToEnd = (page: Page): Promise<number> =>
@@ -34,6 +39,8 @@ const scrollToEnd = (page: Page): Promise<number> =>
 type List = {
   name: string;
   path: string;
+  /** The one of `plainLists` beside which it is measured. */
+  plain: PlainListName;
   /** Who looks at it; a guest when there is none. */
   account?: DemoAccount;
   /** Fills the marketplace with what the list shows. */
@@ -79,12 +86,13 @@ const writeMessages = async (apiUrl: string): Promise<void> => {
 };
 
 const lists: List[] = [
-  { name: "Explore", path: "/", scale: 1 },
-  { name: "A search of 1,000 classes", path: "/events", scale: 13, load: loadTomorrow },
-  { name: "A feed of 50 entries", path: "/", scale: 1, account: "member", load: openFeed },
+  { name: "Explore", path: "/", plain: "explore", scale: 1 },
+  { name: "A search of 1,000 classes", path: "/events", plain: "search", scale: 13, load: loadTomorrow },
+  { name: "A feed of 50 entries", path: "/", plain: "feed", scale: 1, account: "member", load: openFeed },
   {
     name: "A thread of 1,000 messages",
     path: `/users/${demoUserId("instructor")}/dm`,
+    plain: "thread",
     scale: 1,
     account: "member",
     prepare: writeMessages,
@@ -92,36 +100,61 @@ const lists: List[] = [
   },
 ];
 
-const measure = async (browser: Browser, baseURL: string, { account, load, path }: List): Promise<number> => {
-  const viewport = { width: 390, height: 844 };
-  const context = await browser.newContext({ baseURL, hasTouch: true, viewport });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
+const openList = async (page: Page, baseURL: string, { account, load, path }: List): Promise<void> => {
   if (account) await openSignedIn(page, controlWorld(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
   // The start has a measurement of its own.
   await page.waitForLoadState("networkidle");
   await load?.(page);
+};
+
+const measure = async (
+  browser: Browser,
+  baseURL: string,
+  open: (page: Page) => Promise<unknown>,
+): Promise<number> => {
+  const viewport = { width: 390, height: 844 };
+  const context = await browser.newContext({ baseURL, hasTouch: true, viewport });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await open(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
   const longest = await scrollToEnd(page);
   await context.close();
   return longest;
 };
 
-/** The longest frame while a list is scrolled from top to bottom; the best run counts. */
+/**
+ * The longest frame while a list is scrolled from top to bottom, beside that of a plain one, whose best runs count. Both take
+ * turns, so that a busy machine is busy for both.
+ */
 export const benchScroll = async (): Promise<void> => {
+  const plainRoot = await buildPage("plainLists");
   if (!(await buildWeb())) throw new Error("The page can't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });
+  const plainPage = await startSandbox({ webRoot: plainRoot });
   for (const list of lists) {
     const { address, close } = await startSandbox({ scale: list.scale, webRoot });
     await list.prepare?.(address);
     const frames: number[] = [];
+    const plainFrames: number[] = [];
     for (let count = 0; count < RUNS; count += 1) {
-      frames.push(await measure(browser, address, list));
+      frames.push(await measure(browser, address, (page) => openList(page, address, list)));
+      plainFrames.push(
+        await measure(browser, plainPage.address, (page) =>
+          page.goto(`/?list=${list.plain}`, { waitUntil: "networkidle" }),
+        ),
+      );
     }
     await close();
-    report(`${list.name}, scrolled: longest frame in ms`, Math.min(...frames), 100);
+    const plain = Math.min(...plainFrames);
+    report(
+      `${list.name}, scrolled: longest frame in ms, of plain rows ${Math.round(plain)},`,
+      Math.min(...frames),
+      Math.max(SMOOTH_MS, Math.round(MOST_RATIO * plain)),
+    );
   }
+  await plainPage.close();
   await browser.close();
 };

@@ -1,8 +1,8 @@
 import { type Browser, chromium } from "@playwright/test";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { findChromium } from "../../scripts/chromium.ts";
-import { root, run } from "../../scripts/run.ts";
 import { buildWeb, webRoot } from "../../scripts/web.ts";
+import { buildPage } from "./buildPage.ts";
 import { getMedian } from "./median.ts";
 import { report } from "./report.ts";
 
@@ -46,9 +46,8 @@ const measure = async (browser: Browser, address: string): Promise<Start> => {
 
 /** Start and script size of the app, each beside an almost empty page of the same stack. */
 export const benchStart = async (): Promise<void> => {
-  const emptyRoot = `${root}e2e/bench/emptyApp/dist`;
-  const build = await run("expo", ["export", "-p", "web"], { cwd: "e2e/bench/emptyApp", isQuiet: true });
-  if (build.status !== 0 || !(await buildWeb())) throw new Error(`The pages can't be built\n${build.output}`);
+  const emptyRoot = await buildPage("emptyApp");
+  if (!(await buildWeb())) throw new Error("The page can't be built");
   const [app, empty] = await Promise.all([startSandbox({ webRoot }), startSandbox({ webRoot: emptyRoot })]);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };
@@ -58,10 +57,13 @@ export const benchStart = async (): Promise<void> => {
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
-  for (const measured of ["milliseconds", "bytes"] as const) {
+  for (const [measured, limit] of [
+    ["milliseconds", 1.25],
+    ["bytes", 1.5],
+  ] as const) {
     const ours = getMedian(starts.app.map((start) => start[measured]));
     const theirs = getMedian(starts.empty.map((start) => start[measured]));
     const values = `${Math.round(ours)}, empty page ${Math.round(theirs)}`;
-    report(`First screen, ${measured}: ${values}, ratio`, ours / theirs, 1.5);
+    report(`First screen, ${measured}: ${values}, ratio`, ours / theirs, limit);
   }
 };

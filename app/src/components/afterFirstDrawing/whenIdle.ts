@@ -1,5 +1,7 @@
 const LONGEST_WAIT = 1000;
 const TIME_TO_DRAW = 200;
+/** The longest time between two frames. */
+const FRAME_TIME = 17;
 
 /** Calls back once there is nothing more urgent to do, unless the returned function is called before. */
 export const whenIdle = (onIdle: () => void): (() => void) => {
@@ -11,3 +13,16 @@ export const whenIdle = (onIdle: () => void): (() => void) => {
   const request = requestIdleCallback(onIdle, { timeout: LONGEST_WAIT });
   return () => cancelIdleCallback(request);
 };
+
+/** Settles once nothing moves on screen: between the frames of someone's scrolling there is no time for anything long. */
+export const whenStill = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (!("requestIdleCallback" in globalThis)) {
+      setTimeout(resolve, TIME_TO_DRAW);
+      return;
+    }
+    const wait = () => {
+      requestIdleCallback((idle) => (idle.timeRemaining() > FRAME_TIME ? resolve() : wait()));
+    };
+    wait();
+  });

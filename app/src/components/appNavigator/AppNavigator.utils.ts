@@ -2,7 +2,7 @@ import { analyticsClient } from "@quorvale/device";
 import { MODES, type Mode } from "@quorvale/native-components/src/reduxStore";
 import { getReportedParams, type RouteName } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
-import { whenIdle } from "../afterFirstDrawing/whenIdle";
+import { whenStill } from "../afterFirstDrawing/whenIdle";
 import { likelyNext, screens } from "./screens";
 
 export const getInitialRouteName = (appMode?: Mode | null): RouteName =>
@@ -22,7 +22,7 @@ export const preloadLikelyScreens = async (): Promise<void> => {
   if (route) await screens[route.name].preload?.();
   await new Promise((resolve) => setTimeout(resolve, TIME_TO_DRAW));
   for (const name of likelyNext) {
-    await new Promise<void>((resolve) => whenIdle(resolve));
+    await whenStill();
     await screens[name].preload?.();
   }
 };

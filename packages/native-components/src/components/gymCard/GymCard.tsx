@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { getGymOpenClosedText } from "@quorvale/core";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useNow } from "../../hooks/useNow";
 import { withTheme } from "../../hooks/withTheme";
 import { addImageParams } from "../../utilities/addresses";
@@ -8,6 +8,7 @@ import { getTownText } from "../../utilities/places";
 import { getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { OpenClosedMessage } from "../openClosedMessage";
+import { Photo } from "../photo";
 import { RatingText } from "../ratingText";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -52,7 +53,7 @@ const GymCardView = ({
     <View style={getThemeStyles({ styleKeys: mode, stylesheets, theme })}>
       <Touchable onPress={selectGym}>
         <View style={[photoStyle, { height: PHOTOS[mode].height }, fadedStyle]}>
-          {photo && <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} />}
+          {photo && <Photo radius={0} size={PHOTOS[mode].height} uri={photo} width="100%" />}
         </View>
         <Text
           numberOfLines={isCompact ? 2 : 1}

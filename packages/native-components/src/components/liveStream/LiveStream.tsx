@@ -1,12 +1,13 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useNow } from "../../hooks/useNow";
 import { withTheme } from "../../hooks/withTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Avatar } from "../avatar";
 import { Icon } from "../icon";
+import { Photo } from "../photo";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { LiveStreamClass } from "./LiveStream.fragments";
@@ -36,7 +37,7 @@ const LiveStreamView = ({
   return (
     <Touchable onPress={onPress} style={[main.card, style]}>
       <View style={getThemeStyles({ styleKeys: "photo", stylesheets, theme })}>
-        {photo && <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} />}
+        {photo && <Photo radius={0} size={PHOTO_SIZE} uri={photo} />}
         {isLiveNow && (
           <View style={main.live}>
             <Icon color={colors.white[900]} height={12} name="virtual" width={12} />

@@ -1,11 +1,12 @@
 import { countThings } from "@quorvale/core";
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getDuration } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
+import { Photo } from "../photo";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { VideoCardClass } from "./VideoCard.fragments";
-import { styles } from "./VideoCard.styles";
+import { IMAGE_HEIGHT, IMAGE_WIDTH, styles } from "./VideoCard.styles";
 import { getDateText, getThumbnail } from "./VideoCard.utils";
 
 export type VideoCardProps = VideoCardClass & { style?: StyleProp<ViewStyle> };
@@ -26,7 +27,7 @@ export const VideoCard = ({
   return (
     <Touchable onPress={onPress} style={[styles.card, style]}>
       <View style={[styles.image, styles.ground]}>
-        {thumbnail && <Image source={{ uri: thumbnail }} style={StyleSheet.absoluteFill} />}
+        {thumbnail && <Photo radius={0} size={IMAGE_HEIGHT} uri={thumbnail} width={IMAGE_WIDTH} />}
         {duration && (
           <View style={styles.duration}>
             <Text style={styles.durationText}>{duration}</Text>

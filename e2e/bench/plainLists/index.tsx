@@ -1,0 +1,70 @@
+/**
+ * Lists of plain rows, against which the scrolling of the app's own is measured: as many rows of about the same height,
+ * with the same settings. The address names the one to show, as in `/?list=search`.
+ */
+import { AppRegistry, FlatList, type FlatListProps, Text, View } from "react-native";
+
+type PlainListProps = Partial<FlatListProps<number>> & {
+  count: number;
+  /** Of a row, or its width in a rail. */
+  length: number;
+};
+
+const PlainList = ({ count, horizontal, length, ...settings }: PlainListProps) => (
+  <FlatList
+    data={Array.from({ length: count }, (_, index) => index)}
+    getItemLayout={(_, index) => ({ index, length, offset: index * length })}
+    horizontal={horizontal}
+    keyExtractor={String}
+    renderItem={({ item }) => (
+      <View style={horizontal ? { width: length } : { height: length }}>
+        <Text>{item}</Text>
+      </View>
+    )}
+    {...settings}
+  />
+);
+
+const RAIL_HEIGHT = 280;
+
+/** One element for all, so that a list that draws its rows again leaves the rails as they are. */
+const rail = (
+  <View style={{ height: RAIL_HEIGHT }}>
+    <Text>Rail</Text>
+    <PlainList
+      count={25}
+      horizontal
+      initialNumToRender={3}
+      length={176}
+      maxToRenderPerBatch={1}
+      removeClippedSubviews
+      windowSize={3}
+    />
+  </View>
+);
+
+const steps = { updateCellsBatchingPeriod: 16, windowSize: 5 };
+
+const lists = {
+  explore: (
+    <PlainList
+      count={16}
+      initialNumToRender={1}
+      length={RAIL_HEIGHT}
+      maxToRenderPerBatch={1}
+      renderItem={() => rail}
+      windowSize={3}
+    />
+  ),
+  feed: <PlainList {...steps} count={50} initialNumToRender={2} length={430} maxToRenderPerBatch={1} />,
+  search: <PlainList {...steps} count={1000} length={124} maxToRenderPerBatch={2} />,
+  thread: <PlainList {...steps} count={1000} inverted length={90} maxToRenderPerBatch={2} />,
+};
+
+export type PlainListName = keyof typeof lists;
+
+const name = new URLSearchParams(window.location.search).get("list") as PlainListName;
+
+AppRegistry.registerComponent("PlainLists", () => () => lists[name]);
+// @ts-expect-error A phone names its root by a tag, a page by the element itself.
+AppRegistry.runApplication("PlainLists", { rootTag: document.getElementById("root") });
