@@ -1,5 +1,7 @@
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
+import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
 import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
+import { ScreenTitleProvider } from "@quorvale/native-components/src/context/screenTitle";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { Suspense } from "react";
 import { Placeholder } from "./placeholder";
@@ -11,9 +13,11 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
   return (
     <ErrorBoundary screenName={props.route.name}>
       <LeaveReviewModalProvider>
-        <Suspense fallback={<Placeholder />}>
-          <Component {...props} />
-        </Suspense>
+        <ScreenTitleProvider title={findTabLabel(props.route.name)}>
+          <Suspense fallback={<Placeholder />}>
+            <Component {...props} />
+          </Suspense>
+        </ScreenTitleProvider>
       </LeaveReviewModalProvider>
     </ErrorBoundary>
   );

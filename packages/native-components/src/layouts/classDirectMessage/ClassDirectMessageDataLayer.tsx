@@ -10,7 +10,7 @@ import { generateSetParamByValue, goBack } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ClassDirectMessage } from "./ClassDirectMessage";
 import { classQuery, directMessageMutation } from "./ClassDirectMessage.operations";
-import { getGroup } from "./ClassDirectMessage.utils";
+import { getGapText, getGroup } from "./ClassDirectMessage.utils";
 import { useGroupTotals } from "./useGroupTotals";
 
 type MessageToClassProps = Pick<ScreenProps<"ClassDirectMessage">, "navigation"> & {
@@ -30,6 +30,10 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
   });
   const [onDirectMessage, isSending] = useOnePress(async () => {
     if (!message.trim()) return;
+    if (!group) {
+      openAlert({ isOpen: true, messageText: getGapText(groups.totals), titleText: "Almost there..." });
+      return;
+    }
     const outcome = await send({ input: { classId, group, message } });
     if (!outcome.error) {
       // Whoever has left meanwhile stays where they are.

@@ -19,7 +19,8 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const [createClassDetail] = useSendMutation(createClassDetailMutation, {
     refetchQueries: ["InstructorClasses_classDetailsQuery"],
   });
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     goOn: generateHandleAfterSave({ backTo, navigation }),
     navigation,
@@ -40,6 +41,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
       invalidFields={invalidFields}
       isSaving={isSaving}
       navigation={navigation}
+      onCancel={goBack}
       onChange={change}
       onClearInvalidFields={() => setInvalidFields([])}
       onSave={onSave}

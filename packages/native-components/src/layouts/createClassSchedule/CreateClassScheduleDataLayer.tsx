@@ -38,7 +38,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const [createClass] = useSendMutation(createClassMutation, options);
   const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSchedule",
     empty: NOTHING_TYPED,
     navigation,
@@ -77,8 +77,10 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     <CreateClassSchedule
       canSave={!isSaving && !detail.loading}
       choices={choices}
+      isSaving={isSaving}
       isTemplateLoading={detail.loading}
       navigation={navigation}
+      onCancel={goBack}
       onChange={change}
       onSave={onSave}
       place={place.data?.googlePlace}

@@ -19,7 +19,7 @@ const THANKS =
 export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestInstructor">) => {
   const [suggestInstructor] = useSendMutation(suggestInstructorMutation);
   const [warnings, setWarnings] = useState<Warnings>({});
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "Settings",
     empty,
     navigation,
@@ -40,7 +40,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   };
   return (
     <SuggestInstructor
-      navigation={navigation}
+      onBack={goBack}
       onChange={onChange}
       onSubmit={onSubmit}
       suggestion={values}

@@ -29,7 +29,7 @@ export const getStoredTexts = ({
   note: "",
 });
 
-/** What the pickers start from. The address may still hold choices that were never saved. */
+/** What the pickers start from. */
 export const getStoredParams = ({
   endTime,
   hasLimitedCapacity,
@@ -42,11 +42,19 @@ export const getStoredParams = ({
 >): RouteParams["UpdateClassSchedule"] => ({
   capacity: totalCapacity || undefined,
   duration: endTime == null || startTime == null ? undefined : Math.trunc((endTime - startTime) / 60),
-  googlePlaceId: undefined,
   hasLimitedCapacity: hasLimitedCapacity ?? false,
   skillLevel: skillLevel ?? "ALL_LEVELS",
   startTime: startTime ?? undefined,
 });
+
+/** Those that no picker has handed over yet. One may have done so first, when the page was loaded again on the picker. */
+export const getMissingParams = (
+  stored: RouteParams["UpdateClassSchedule"],
+  chosen: RouteParams["UpdateClassSchedule"],
+) => {
+  const present: Readonly<Record<string, unknown>> = { ...chosen };
+  return Object.fromEntries(Object.entries({ ...stored }).filter(([name]) => present[name] == null));
+};
 
 /** The parameters as the form reads them. */
 export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({

@@ -22,6 +22,7 @@ import {
 import {
   type Dialog,
   getIsStarted,
+  getMissingParams,
   getStoredParams,
   getStoredTexts,
   NOTHING_TYPED,
@@ -33,6 +34,7 @@ const useCancellation = (navigation: ScreenProps<"UpdateClassSchedule">["navigat
   const [cancelClass] = useSendMutation(cancelClassMutation);
   const [cancelClassRepeatRule] = useSendMutation(cancelClassRepeatRuleMutation);
   return useEditor({
+    backupRouteName: "InstructorSchedule",
     empty: { note: "" },
     goOn: generateReset({ navigation, routeName: "InstructorSchedule" }),
     navigation,
@@ -61,11 +63,16 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const isStarted = useNow(() => classInstance !== undefined && getIsStarted(classInstance));
 
   useEffect(() => {
-    if (classInstance) generateSetParams({ navigation, params: { ...getStoredParams(classInstance) } })();
+    if (!classInstance) return;
+    generateSetParams({
+      navigation,
+      params: getMissingParams(getStoredParams(classInstance), route.params),
+    })();
   }, [classInstance?.id]);
 
   const [updateClass] = useSendMutation(updateClassMutation);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorDashboard",
     empty: NOTHING_TYPED,
     isLoading: state.isLoading,
     navigation,
@@ -74,8 +81,6 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     stored: classInstance && getStoredTexts(classInstance),
     tellRefusal: tellClassRefusal,
     tellSuccess: (leave) => {
-      // Opened by a link, the editor stays, and the next change has a message of its own.
-      change({ note: "" });
       setDialog(null);
       leave();
     },
@@ -113,11 +118,11 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         }}
       >
         <ClassFormFrame
-          backupRouteName="InstructorDashboard"
           canSave={classInstance !== undefined && !isSending}
           hasFailed={state.hasFailed}
           isLoading={state.isLoading}
-          navigation={navigation}
+          isSaving={isSending}
+          onCancel={goBack}
           onSave={() => setDialog("save")}
           title="Edit Event Details"
         >

@@ -1,1 +1,2 @@
+export { getSpokenLabel } from "./getSpokenLabel";
 export { getUnsentText } from "./getUnsentText";
