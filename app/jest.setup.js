@@ -1,5 +1,6 @@
 globalThis.quorvaleSettings = {
   API_URL: "http://sandbox.test",
+  PRODUCTION_API_URL: "http://production.test",
   isPhoneSimulated: true,
   platform: "android",
 };

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openSignedIn, test } from "./support.ts";
+import { dismiss, openApp, openSignedIn, test } from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -41,8 +41,19 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await press("Save");
   await press(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
+  // What wasn't saved is gone after a reload, and what is chosen after one counts.
+  await press("Expert");
+  await page.getByRole("radio", { name: /^Beginner/ }).click();
+  await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
+  await page.reload();
+  await press("Expert");
+  await page.reload();
+  await page.getByRole("radio", { name: /^Beginner/ }).click();
+  await expect(page.getByRole("button", { name: "Beginner" })).toBeVisible();
+  await expect(title).toHaveValue("Lake Run at Dawn");
   await expect(page.getByRole("button", { name: "Change photo" }).locator(photo)).toHaveCount(1);
   await press("Cancel");
+  await openApp(page, world, "/instructorMode/classes");
 
   await press("Options for Lake Run at Dawn");
   await press("Delete");

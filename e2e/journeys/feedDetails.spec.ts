@@ -3,6 +3,7 @@ import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/d
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
+  getButtonsAbout as button,
   dismiss,
   loseAnswers,
   openSignedIn,
@@ -15,7 +16,6 @@ import {
 
 const MAYA = demoUserId("member");
 
-const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
 const highFive = (page: Page) => page.getByRole("button", { name: /^High Five/ }).last();
 const commentField = (page: Page) => page.getByRole("textbox", { name: "Comment" });
 

@@ -1,14 +1,14 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, signInWhenAsked, test } from "./support.ts";
+import { dismiss, getButtonsAbout, openApp, signInWhenAsked, test } from "./support.ts";
 
 test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
   baseURL,
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  const getButton = (name: string) => page.getByRole("button", { exact: true, name });
+  const getButton = (name: string) => getButtonsAbout(page, name);
   await openApp(page, world, "/i/inescalder4");
   await getButton("Follow").click();
   await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);

@@ -1,8 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, publishVisit, test } from "./support.ts";
-
-const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
+import { getButtonsAbout as button, dismiss, openApp, openSignedIn, publishVisit, test } from "./support.ts";
 
 const search = async (page: Page, name: string) => {
   await page.getByRole("searchbox", { name: "Search People on Quorvale" }).fill(name);
@@ -40,6 +38,11 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await expect(page.getByText("Up before the sun")).toBeVisible();
 
   await openApp(page, world, "/addFriends");
+  await search(page, "Maya Brooks");
+  // The phone's back button ends the search before it leaves.
+  await page.getByRole("searchbox").click();
+  await page.goBack();
+  await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();
   await search(page, "Maya Brooks");
   await button(page, "Friends").click();
   await confirm(page, "Yes");

@@ -45,6 +45,28 @@ test("payouts are left half-way, come too late, and are finished in the end", as
   await expect(page.getByText(/payout account has not been setup/)).toHaveCount(0);
 });
 
+test("the news that payouts are set up and the way back from there end it once", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newInstructor", "/instructorMode/settings", "INSTRUCTOR");
+  await press(page, "Payout Account");
+  const openPayouts = async (button: string) => {
+    const opened = context.waitForEvent("page");
+    await press(page, button);
+    return opened;
+  };
+  await (await openPayouts("Begin Setup")).getByText("Back without finishing").click();
+  const payouts = await openPayouts("Finish Setup");
+  await payouts.getByRole("button", { name: "Finish setup" }).click();
+  await dismiss(page, "Success!");
+  await expect.poll(() => payouts.isClosed()).toBe(true);
+  await expect(page.getByRole("button", { name: "Payout Account" })).toBeVisible();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
 test("a subscription's new price is asked for, holds for members and stays for the day", async ({
   baseURL,
   browser,

@@ -107,6 +107,14 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(page.getByText("You reported Ines. You cannot direct message them")).toBeVisible();
 });
 
+test("a thread opens with all that is unread", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  for (let count = 1; count <= 60; count++) await answerNora(world, `Message ${count}`);
+  await openSignedIn(page, world, "newcomer", `/users/${INES}/dm`);
+  await expect.poll(() => getIsSeen(world, "Message 1")).toBe(true);
+  expect(await getIsSeen(world, "Message 60")).toBe(true);
+});
+
 test("a message to the reviewers of a class reaches each of them once", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const { authToken } = await world.signIn("instructor");

@@ -85,7 +85,8 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await press(/^Lake Flow/);
   await press("Edit");
   await press(/^Duration/);
-  await fill("Duration (in minutes)", "90");
+  await page.getByRole("textbox", { name: "Duration (in minutes)" }).click();
+  await page.keyboard.type("90");
   await press("Done");
   await press(/^Sligo Creek Park/);
   await page.getByRole("searchbox", { name: "Search" }).fill("union");
@@ -140,10 +141,17 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
-  // A picker that was opened by its address leads to the form as well.
+  // A picker that was opened by its address leads to the form as well, and what is chosen there counts.
   await openApp(page, world, `/instructorMode/events/${classId}/capacity`);
   await press("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
+  await press(/^Union Community Hall/);
+  await page.reload();
+  await page.getByRole("searchbox", { name: "Search" }).fill("sligo");
+  await press(/^Sligo Creek Park/);
+  for (const row of ["Capacity 14 people", /^Sligo Creek Park/]) {
+    await expect(page.getByRole("button", { name: row })).toBeVisible();
+  }
 
   const member = await browser.newPage();
   await openSignedIn(member, world, "member", `/events/${classId}`);

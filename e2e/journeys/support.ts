@@ -63,6 +63,10 @@ export const pressControl = async (page: Page, name: string): Promise<void> => {
   await page.removeLocatorHandler(hidden);
 };
 
+/** The buttons of this text, whomever or whatever each is about. */
+export const getButtonsAbout = (page: Page, text: string): Locator =>
+  page.getByRole("button", { name: new RegExp(`^${text}(:|$)`) });
+
 /** Types a card into the field for a new one. */
 export const enterCard = async (page: Page, cardNumber: string): Promise<void> => {
   await page.getByRole("textbox", { name: "Card number" }).fill(cardNumber);

@@ -2,6 +2,7 @@ export * from "./actionSheets";
 export * from "./alerts";
 export * from "./analytics";
 export * from "./animations";
+export * from "./announcements";
 export * from "./appUpdates";
 export * from "./audio";
 export * from "./backButton";

@@ -153,6 +153,17 @@ test("back pops, or leads to the given screen from the only one", async () => {
   expect(getStack()).toEqual([["EventProfile", { id: 5 }]]);
 });
 
+test("a page about one thing doesn't open itself once more", async () => {
+  await start();
+  await setStack([["VenueProfile", { gymId: "5" }]]);
+  const press = (gymId: number) =>
+    act(() => getNavigation().dispatch(StackActions.push("VenueProfile", { gymId })));
+  await press(5);
+  expect(getStack()).toHaveLength(1);
+  await press(6);
+  expect(getStack()).toHaveLength(2);
+});
+
 test("going to a screen opens another one, but not the very same", async () => {
   await start();
   await setStack([["EventProfile", { id: 5 }]]);

@@ -4,13 +4,25 @@ import type { NavigationAction, Router, StackNavigationState } from "@react-navi
 type StackState = StackNavigationState<RouteParams>;
 type Params = Readonly<Record<string, unknown>>;
 
+const getIdentity = (name: string): readonly string[] => [routes[name as RouteName].identity ?? []].flat();
+
 /** Parameters that aren't given stay as they are, so a picker may hand over its choice alone. */
-const isSamePage = (name: string, open: Params, given: Params): boolean => {
-  const { identity = [] } = routes[name as RouteName];
-  // Links give some ids as texts.
-  return [identity]
-    .flat()
-    .every((param) => !(param in given) || `${given[param] ?? ""}` === `${open[param] ?? ""}`);
+const isSamePage = (name: string, open: Params, given: Params): boolean =>
+  getIdentity(name).every(
+    // Links give some ids as texts.
+    (param) => !(param in given) || `${given[param] ?? ""}` === `${open[param] ?? ""}`,
+  );
+
+/** Whether a page would open itself once more, as a venue's picture does in the venue's own feed. */
+const isOpeningItself = ({ routes: open }: StackState, { payload, type }: NavigationAction): boolean => {
+  if (type !== "PUSH") return false;
+  const { name, params } = payload as { name: string; params?: Params };
+  const top = open.at(-1);
+  return (
+    top?.name === name &&
+    getIdentity(name).some((param) => params?.[param] != null) &&
+    isSamePage(name, { ...top.params }, { ...params })
+  );
 };
 
 /** Whether a button was pressed again before the screen that it opens had covered it. */
@@ -41,7 +53,7 @@ export const settleMoves = <Action extends NavigationAction>(
       const next = original.getStateForAction(state, action, options);
       return next && { ...original.getRehydratedState(next, options), key: state.key };
     }
-    if (isSecondPress(state, action)) return state;
+    if (isSecondPress(state, action) || isOpeningItself(state, action)) return state;
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
 
     const { name, params } = action.payload as { name: string; params?: Params };

@@ -10,7 +10,7 @@ import { ScrollView } from "react-native";
 type VersionSettingsProps = { navigation: Navigation; rows: readonly SettingsRow[]; theme?: Theme };
 
 const VersionSettingsView = ({ navigation, rows, theme }: VersionSettingsProps) => (
-  <ScreenFrame navigation={navigation} title="Version">
+  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Version">
     <ScrollView>
       {rows.map((row) => (
         <Fragment key={row.title}>

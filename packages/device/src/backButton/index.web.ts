@@ -11,3 +11,6 @@ export const useBackButton: UseBackButton = (isOpen, onBack) => {
     return () => void openWindows.splice(openWindows.indexOf(entry), 1);
   }, [isOpen]);
 };
+
+/** The page asks windows and screens alike. */
+export const useScreenBackButton = useBackButton;

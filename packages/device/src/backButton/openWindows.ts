@@ -1,4 +1,4 @@
-/** What the back button does in each open window, in the order in which they were opened. */
+/** What the back button does in each open window, or on a screen in place of leaving it, the latest last. */
 export const openWindows: { onBack: () => void }[] = [];
 
 /** Whether the window on top then closes is up to itself. */

@@ -39,8 +39,8 @@ export const sandboxSettings = {
 
   /** The servers that staff can choose from, in builds where the first setting is "true". The developers' own are listed as "anna=https://…, ben=https://…". */
   SHOW_ENVIRONMENT_PICKER: "",
-  PRODUCTION_API_URL: "https://api.quorvale.test",
-  STAGING_API_URL: "https://staging.quorvale.test",
+  PRODUCTION_API_URL: "",
+  STAGING_API_URL: "",
   DEVELOPER_API_URLS: "",
 
   /** Where a map stands before the phone knows its position. */

@@ -116,7 +116,7 @@ export const routes = {
   }),
   CreateClassScheduleLocation: route({
     path: "/instructorMode/classes/create/location",
-    params: { googlePlaceId: text, isEditing: boolean },
+    params: { googlePlaceId: text, id: integer, isEditing: boolean },
     needsAccount: true,
   }),
   CreateClassSchedulePickDetail: route({ path: "/instructorMode/events/create/class", needsAccount: true }),
@@ -339,25 +339,26 @@ export const routes = {
   SuggestInstructor: route({ path: "/suggestInstructor", needsAccount: true }),
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),
   ThemeSettings: route({ path: "/themeSettings" }),
-  /** The two editors hold what they loaded of one record: it must not be saved as another. */
+  /**
+   * The two editors hold what they loaded of one record: it must not be saved as another. Their address names only the
+   * record: what was chosen and never saved is gone after a reload, like what was typed.
+   */
   UpdateClass: route({
     path: "/instructorMode/classes/:id/edit",
-    params: { activityId: integer, id: integer, skillLevel: text },
+    params: { activityId: internal<number>(), id: integer, skillLevel: internal<string>() },
     identity: "id",
     needsAccount: true,
   }),
   UpdateClassSchedule: route({
     path: "/instructorMode/events/:id/edit",
     params: {
-      activityId: integer,
-      capacity: integer,
-      duration: integerField,
-      googlePlaceId: text,
-      hasLimitedCapacity: boolean,
+      capacity: internal<number>(),
+      duration: internal<number | string>(),
+      googlePlaceId: internal<string>(),
+      hasLimitedCapacity: internal<boolean>(),
       id: integer,
-      isVideoPublic: boolean,
-      skillLevel: text,
-      startTime,
+      skillLevel: internal<string>(),
+      startTime: internal<number>(),
     },
     identity: "id",
     needsAccount: true,

@@ -1,5 +1,7 @@
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
+import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
 import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
+import { ScreenTitleProvider } from "@quorvale/native-components/src/context/screenTitle";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { Suspense } from "react";
 import { OwnClass } from "./ownClass";
@@ -14,9 +16,11 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
   return (
     <ErrorBoundary screenName={props.route.name}>
       <LeaveReviewModalProvider>
-        <Suspense fallback={<Placeholder />}>
-          {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
-        </Suspense>
+        <ScreenTitleProvider title={findTabLabel(props.route.name)}>
+          <Suspense fallback={<Placeholder />}>
+            {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
+          </Suspense>
+        </ScreenTitleProvider>
       </LeaveReviewModalProvider>
     </ErrorBoundary>
   );

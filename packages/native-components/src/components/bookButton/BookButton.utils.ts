@@ -78,7 +78,7 @@ export const getUnbookMessage = (
 ): string => {
   const start = dayjs.unix(startTime ?? 0);
   const day = getDayText(start.unix(), now.unix(), "MMM Do");
-  return `${name} ${day} at ${start.format("h:mm A")} will be removed from your schedule.`;
+  return `${name ?? "Your class"} ${day} at ${start.format("h:mm A")} will be removed from your schedule.`;
 };
 
 type Send<Input> = (variables: { input: Input }) => Promise<{ error?: ErrorLike }>;

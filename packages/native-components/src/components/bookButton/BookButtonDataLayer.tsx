@@ -93,7 +93,7 @@ export const BookButtonDataLayer = ({
       if (error) {
         showFailure();
       } else if (isSaved) {
-        const messageText = `${name} has been added to your Saved list. You can view the class anytime from the Saved tab.`;
+        const messageText = `${name ?? "Your class"} has been added to your Saved list. You can view the class anytime from the Saved tab.`;
         onOpen({ isOpen: true, messageText, titleText: "Success!" });
       }
     },

@@ -1,6 +1,7 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
 import { isWeb } from "../../utilities/platform";
+import { getSpokenLabel } from "../../utilities/texts";
 import { Alert } from "../alert";
 import { ContainedButton } from "../containedButton";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
@@ -17,7 +18,11 @@ export const ShareButton = ({ id, ...classInstance }: ShareButtonProps) => {
   });
   return (
     <>
-      <ContainedButton onPress={isWeb ? copyUrlToClipboard : shareLinkViaDrawer} size="CONDENSED">
+      <ContainedButton
+        aria-label={getSpokenLabel("Share", classInstance.name)}
+        onPress={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
+        size="CONDENSED"
+      >
         Share
       </ContainedButton>
       <Alert

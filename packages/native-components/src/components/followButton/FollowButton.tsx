@@ -1,3 +1,4 @@
+import { getSpokenLabel } from "../../utilities/texts";
 import { ContainedButton } from "../containedButton";
 import { OutlinedButton } from "../outlinedButton";
 import type { PillButtonProps } from "../pillButton";
@@ -6,13 +7,16 @@ export type FollowButtonLook = Pick<PillButtonProps, "isFullWidth" | "size">;
 
 type FollowButtonProps = FollowButtonLook & {
   isFavorite: boolean;
+  /** Of the instructor. */
+  name?: string | null;
   onPress: () => void;
 };
 
-export const FollowButton = ({ isFavorite, ...props }: FollowButtonProps) =>
+export const FollowButton = ({ isFavorite, name, ...props }: FollowButtonProps) =>
   isFavorite ? (
     <ContainedButton
       {...props}
+      aria-label={getSpokenLabel("Following", name)}
       color={ContainedButton.COLORS.gray}
       icon="heart"
       iconType={ContainedButton.ICON_TYPES.leading}
@@ -20,7 +24,12 @@ export const FollowButton = ({ isFavorite, ...props }: FollowButtonProps) =>
       Following
     </ContainedButton>
   ) : (
-    <OutlinedButton {...props} icon="heartOutlined" iconType={OutlinedButton.ICON_TYPES.leading}>
+    <OutlinedButton
+      {...props}
+      aria-label={getSpokenLabel("Follow", name)}
+      icon="heartOutlined"
+      iconType={OutlinedButton.ICON_TYPES.leading}
+    >
       Follow
     </OutlinedButton>
   );

@@ -29,9 +29,17 @@ type FollowButtonProps = FollowButtonLook & {
   isFavorite?: boolean | null;
   /** What the member is told about whom they follow now. */
   name?: string | null;
+  /** What a screen reader calls them, where the member is told no name. */
+  spokenName?: string | null;
 };
 
-export const FollowButtonDataLayer = ({ id, isFavorite, name, ...look }: FollowButtonProps) => {
+export const FollowButtonDataLayer = ({
+  id,
+  isFavorite,
+  name,
+  spokenName = name,
+  ...look
+}: FollowButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
@@ -52,6 +60,7 @@ export const FollowButtonDataLayer = ({ id, isFavorite, name, ...look }: FollowB
     <FollowButton
       {...look}
       isFavorite={isFollowing ?? false}
+      name={spokenName}
       onPress={generateCheckAuthentication({
         authorizedUserId,
         callback: () => setIsFollowing(!isFollowing),

@@ -4,7 +4,9 @@ export const partial = {
   user: "id isFriend friendRequest { id recipient { id } sender { id } status }",
 } as const;
 
-export const fragments = { user: graphql(`fragment FriendButton on User { ${partial.user} }`) };
+export const fragments = {
+  user: graphql(`fragment FriendButton on User { ${partial.user} firstname lastname }`),
+};
 
 type User = ResultOf<typeof fragments.user>;
 

@@ -1,5 +1,6 @@
 import { assets } from "../../assets";
 import { withTheme } from "../../hooks/withTheme";
+import { getSpokenLabel } from "../../utilities/texts";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Button } from "../button";
 import type { Color } from "../button/Button.utils";
@@ -9,6 +10,8 @@ import type { Friendship } from "./FriendButton.utils";
 type FriendButtonProps = {
   addFriendColor?: Color | null;
   friendship: Friendship;
+  /** Of the other. */
+  name?: string | null;
   onPress: () => void;
   theme?: Theme;
 };
@@ -22,12 +25,17 @@ const CONTENTS = {
   sent: { image: icons.clock, label: "Request Sent" },
 } as const satisfies Record<Friendship, object>;
 
-const FriendButtonView = ({ addFriendColor, friendship, onPress, theme }: FriendButtonProps) => {
+const FriendButtonView = ({ addFriendColor, friendship, name, onPress, theme }: FriendButtonProps) => {
   const { image, label } = CONTENTS[friendship];
   const filledColor = theme === THEMES.light ? "blue" : "white";
   const emptyColor = friendship === "none" ? addFriendColor : null;
   return (
-    <Button color={image ? filledColor : emptyColor} onPress={onPress} prependImage={image}>
+    <Button
+      aria-label={getSpokenLabel(label, name)}
+      color={image ? filledColor : emptyColor}
+      onPress={onPress}
+      prependImage={image}
+    >
       {label}
     </Button>
   );

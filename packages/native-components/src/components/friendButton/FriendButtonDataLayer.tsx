@@ -1,3 +1,4 @@
+import { getFullname } from "@quorvale/core";
 import { crashReports, useActionSheet } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
@@ -42,10 +43,17 @@ export const FriendButtonDataLayer = ({
   const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
   const friendship = getFriendship(user, authorizedUserId);
   if (!friendship) return null;
+  const name = getFullname(user) || firstname;
 
   if (friendship === "invite") {
     const invite = generateSendSMS({ body: getInviteMessage({ firstname }), phoneNumber: phoneNumber ?? "" });
-    return <FriendButton friendship={friendship} onPress={() => void invite().catch(crashReports.report)} />;
+    return (
+      <FriendButton
+        friendship={friendship}
+        name={name}
+        onPress={() => void invite().catch(crashReports.report)}
+      />
+    );
   }
   const answer = () =>
     showActionSheetWithOptions(requestReceivedOptions, (index) => {
@@ -65,6 +73,7 @@ export const FriendButtonDataLayer = ({
     <FriendButton
       addFriendColor={addFriendColor}
       friendship={friendship}
+      name={name}
       onPress={generateCheckAuthentication({ authorizedUserId, callback, navigation, route })}
     />
   );

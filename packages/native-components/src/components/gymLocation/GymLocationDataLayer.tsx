@@ -1,8 +1,9 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { graphql } from "../../graphql";
+import { graphql, isMissing } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { GetGeoLocation } from "../../routes";
+import { LoadFailure } from "../loadFailure";
 import { GymLocation } from "./GymLocation";
 
 /** What a query has to select for the widget. */
@@ -20,10 +21,11 @@ type GymLocationDataLayerProps = { getGeoLocation: GetGeoLocation; gymId?: numbe
 
 export const GymLocationDataLayer = ({ getGeoLocation, gymId }: GymLocationDataLayerProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const { data, loading } = useQuery(
+  const { data, error, loading } = useQuery(
     gymLocationQuery,
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
   );
-  const { answer: gym } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
+  const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
+  if (hasFailed && !isMissing(error)) return <LoadFailure isSmall />;
   return gym ? <GymLocation gym={gym} /> : null;
 };

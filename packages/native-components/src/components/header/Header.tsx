@@ -15,6 +15,7 @@ export type HeaderProps = {
   right?: ReactNode;
   onPressLeft?: () => void;
   onPressRight?: () => void;
+  leftIsDisabled?: boolean | null;
   rightIsDisabled?: boolean | null;
   backgroundColor?: string;
   theme?: Theme;
@@ -26,6 +27,7 @@ const USUAL_SIDE_WIDTH = 40;
 const HeaderView = ({
   backgroundColor = colors.blue[600],
   left,
+  leftIsDisabled,
   onPressLeft,
   onPressRight,
   right,
@@ -51,7 +53,7 @@ const HeaderView = ({
             title
           )}
         </View>
-        <HeaderSection content={left} onLayout={onLayout} onPress={onPressLeft} />
+        <HeaderSection content={left} isDisabled={leftIsDisabled} onLayout={onLayout} onPress={onPressLeft} />
         <HeaderSection
           content={right}
           isDisabled={rightIsDisabled}

@@ -1,8 +1,11 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Button } from "../button";
 import { InfoScreen } from "../infoScreen";
 
 export type LoadFailureProps = {
+  /** Another way on, below "Try Again". */
+  children?: ReactNode;
   /** For a small place within a page. */
   isSmall?: boolean;
   /** Asks again for what is no query. */
@@ -10,15 +13,21 @@ export type LoadFailureProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const styles = StyleSheet.create({ titleSmall: { fontSize: 14, marginBottom: 12 } });
+const styles = StyleSheet.create({
+  buttons: { alignItems: "center", gap: 16 },
+  titleSmall: { fontSize: 14, marginBottom: 12 },
+});
 
 /** Stands where nothing could be loaded: a failure must not read as if there were nothing. */
-export const LoadFailure = ({ isSmall = false, onRetry, style }: LoadFailureProps) => (
+export const LoadFailure = ({ children, isSmall = false, onRetry, style }: LoadFailureProps) => (
   <InfoScreen
     button={
-      <Button onPress={onRetry} size={isSmall ? "small" : "medium"}>
-        Try Again
-      </Button>
+      <View style={styles.buttons}>
+        <Button onPress={onRetry} size={isSmall ? "small" : "medium"}>
+          Try Again
+        </Button>
+        {children}
+      </View>
     }
     description={isSmall ? null : "Please check your connection and try again."}
     style={style}

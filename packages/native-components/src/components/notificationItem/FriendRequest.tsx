@@ -1,4 +1,6 @@
+import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
+import { getSpokenLabel } from "../../utilities/texts";
 import { Button } from "../button";
 import { useChangeFriendship } from "../friendButton";
 import type { ItemProps } from "./NotificationItem.fragments";
@@ -11,13 +13,20 @@ const ANSWERS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 /** A request that waits for an answer, or shows the one that was given. */
 export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">) => {
   const { sender, status } = payload;
+  const name = getFullname(sender);
   const { accept, decline } = useChangeFriendship({ user: sender && { ...sender, friendRequest: payload } });
   return (
     <Title {...frame} description="sent you a friend request" icon={pictures.friend} user={sender}>
       {status === "PENDING" && (
         <View style={stylesheets.main.buttons}>
-          <Button onPress={() => void decline()}>Decline</Button>
-          <Button color="pink" onPress={() => void accept()}>
+          <Button aria-label={getSpokenLabel("Decline", name)} onPress={() => void decline()}>
+            Decline
+          </Button>
+          <Button
+            aria-label={getSpokenLabel("Accept Request", name)}
+            color="pink"
+            onPress={() => void accept()}
+          >
             Accept Request
           </Button>
         </View>

@@ -21,7 +21,7 @@ const LogoRowView = ({ description, onPress, seenTime, theme, ...timeLine }: Log
     </View>
     <View style={stylesheets.main.texts}>
       <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
-      <TimeLine {...timeLine} />
+      <TimeLine {...timeLine} seenTime={seenTime} />
     </View>
   </OptionalTouchable>
 );

@@ -3,6 +3,7 @@ import { useNow } from "../../hooks/useNow";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, type Theme } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
+import { SpokenText } from "../spokenText";
 import { Text } from "../text";
 import type { Frame } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
@@ -10,13 +11,13 @@ import { formatTime } from "./NotificationItem.utils";
 
 const HEIGHT = 14;
 
-export type TimeLineProps = Pick<Frame, "createdTime"> & {
+export type TimeLineProps = Pick<Frame, "createdTime" | "seenTime"> & {
   icon: PictureSource;
   isIconWide?: boolean;
   theme?: Theme;
 };
 
-const TimeLineView = ({ createdTime, icon, isIconWide = false, theme }: TimeLineProps) => {
+const TimeLineView = ({ createdTime, icon, isIconWide = false, seenTime, theme }: TimeLineProps) => {
   const time = useNow(() => (createdTime == null ? "" : formatTime(createdTime)));
   return (
     <View style={stylesheets.main.timeLine}>
@@ -27,6 +28,7 @@ const TimeLineView = ({ createdTime, icon, isIconWide = false, theme }: TimeLine
         style={{ marginRight: isIconWide ? 4 : 6 }}
         width={isIconWide ? 18 : HEIGHT}
       />
+      {seenTime == null && <SpokenText text="Unread" />}
       <Text style={stylesheets.main.time}>{time}</Text>
     </View>
   );

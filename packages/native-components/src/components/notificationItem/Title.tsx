@@ -56,7 +56,7 @@ const TitleView = ({
           </Text>
           {descriptionEnd}
         </Text>
-        <TimeLine {...timeLine} />
+        <TimeLine {...timeLine} seenTime={seenTime} />
         {children}
       </View>
     </PressArea>

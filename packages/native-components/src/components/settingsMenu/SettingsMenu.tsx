@@ -1,6 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScreenTitle } from "../../context/screenTitle";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
@@ -49,6 +50,7 @@ const SettingsMenuView = ({
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame backupRouteName={backupRouteName} navigation={navigation}>
+      <ScreenTitle title="Settings" />
       <SectionList
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={

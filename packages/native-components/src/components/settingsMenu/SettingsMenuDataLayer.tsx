@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useDispatch } from "react-redux";
 import { reduxStore } from "../../reduxStore";
 import { SettingsMenu, type SettingsMenuProps } from "./SettingsMenu";
@@ -10,12 +10,17 @@ type SettingsMenuDataLayerProps = SettingsMenuProps & {
   /** Its own rows in the sections that every menu has. */
   aboutRows?: readonly SettingsRow[];
   settingsRows?: readonly SettingsRow[];
+  /** Some rows may still come. They would move the others under a finger, so that the list waits for them, but not long. */
+  isLoading?: boolean;
   version: string;
 };
+
+const LONGEST_WAIT = 1000;
 
 /** The settings, of members and of instructors alike: whose they are, and rows that lead on. */
 export const SettingsMenuDataLayer = ({
   aboutRows,
+  isLoading = false,
   sections,
   settingsRows,
   version,
@@ -23,6 +28,11 @@ export const SettingsMenuDataLayer = ({
 }: SettingsMenuDataLayerProps) => {
   const dispatch = useDispatch();
   const [isCheckingForUpdate, setIsCheckingForUpdate] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsWaiting(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
   const appSections = getAppSections({
     aboutRows,
     isCheckingForUpdate,
@@ -32,5 +42,5 @@ export const SettingsMenuDataLayer = ({
     settingsRows,
     version,
   });
-  return <SettingsMenu {...props} sections={[...sections, ...appSections]} />;
+  return <SettingsMenu {...props} sections={isLoading && isWaiting ? [] : [...sections, ...appSections]} />;
 };

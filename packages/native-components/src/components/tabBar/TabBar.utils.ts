@@ -1,4 +1,5 @@
 import { assets } from "../../assets";
+import { MODES, type RootState } from "../../reduxStore";
 import type { RouteName } from "../../routes";
 import { generateReset, type Navigation } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -39,6 +40,15 @@ const MEMBER_TABS: readonly MemberTab[] = [
 
 export const getMemberTabs = (hasVenueAccess: boolean): readonly MemberTab[] =>
   MEMBER_TABS.filter(({ needsVenueAccess }) => !needsVenueAccess || (hasVenueAccess && !isWeb));
+
+/** Whether the member finds the feed among the tabs, as far as the app knows of their plan. */
+export const selectHasFeedTab = ({ user: { appMode, user } }: RootState): boolean =>
+  appMode !== MODES.instructor &&
+  getMemberTabs(user?.subscription?.hasVenueAccess ?? false).some(({ routeName }) => routeName === "Feed");
+
+/** What a main screen is called among the tabs; none for other screens. */
+export const findTabLabel = (name: RouteName): string | undefined =>
+  [...INSTRUCTOR_TABS, ...MEMBER_TABS].find(({ routeName }) => routeName === name)?.label;
 
 /** What a screen reader says: it sees no dot. */
 export const getTabLabel = (label: string, unseenCount: number): string =>

@@ -1,1 +1,2 @@
+export { findTabLabel, getTabLabel, selectHasFeedTab } from "./TabBar.utils";
 export { TabBarDataLayer as TabBar } from "./TabBarDataLayer";

@@ -1,4 +1,6 @@
+import type { ReactNode } from "react";
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
+import { ScreenTitle } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { oneLineStyle } from "./oneLineStyle";
@@ -26,18 +28,29 @@ type TextProps = Omit<PlatformTextProps, "onPress"> & {
   theme?: Theme;
 };
 
+const isText = (part: ReactNode) => typeof part === "string" || typeof part === "number";
+
 /** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
-const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: TextProps) => (
-  <PlatformText
-    allowFontScaling={false}
-    numberOfLines={numberOfLines}
-    style={[
-      numberOfLines === 1 && oneLineStyle,
-      getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style }),
-    ]}
-    {...(onPress && { onPress: () => onPress(), role: "link" })}
-    {...props}
-  />
-);
+const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: TextProps) => {
+  const text = (
+    <PlatformText
+      allowFontScaling={false}
+      numberOfLines={numberOfLines}
+      style={[
+        numberOfLines === 1 && oneLineStyle,
+        getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style }),
+      ]}
+      {...(onPress && { onPress: () => onPress(), role: "link" })}
+      {...props}
+    />
+  );
+  if (props.role !== "heading") return text;
+  return (
+    <>
+      {text}
+      <ScreenTitle title={[props.children].flat().filter(isText).join("")} />
+    </>
+  );
+};
 
 export const Text = withTheme(TextView);

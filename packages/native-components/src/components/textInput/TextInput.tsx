@@ -3,6 +3,7 @@ import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInpu
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { growth } from "./growth";
+import { selectOnPress } from "./selectOnPress";
 import { stylesheets } from "./TextInput.styles";
 import { getMultilineStyle } from "./TextInput.utils";
 
@@ -46,6 +47,7 @@ const TextInputView = ({
     // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
     value={value ?? children ?? (value === null ? "" : undefined)}
     {...(multiline && growth.props)}
+    {...(props.selectTextOnFocus && selectOnPress)}
     {...props}
   />
 );

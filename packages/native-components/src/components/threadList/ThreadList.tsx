@@ -1,16 +1,11 @@
 import { FlatList, type FlatListProps } from "react-native";
+import { ReadingList } from "./ReadingList";
+import { threadProps } from "./ThreadList.utils";
+import { useScreenReader } from "./useScreenReader";
 
-const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
-
-/** What people say to each other, the newest at the bottom. Whoever reads further up stays there when more is said. */
-export const ThreadList = <Entry,>(props: FlatListProps<Entry>) => (
-  <FlatList
-    inverted
-    keyboardShouldPersistTaps="handled"
-    maintainVisibleContentPosition={KEPT_POSITION}
-    showsVerticalScrollIndicator={false}
-    // The platform's own 21 would draw over a hundred entries while a video plays.
-    windowSize={5}
-    {...props}
-  />
-);
+/**
+ * What people say to each other, the newest first in `data` and at the bottom of the screen. Whoever reads further up stays
+ * there when more is said. A phone's screen reader would go through such a list from its end.
+ */
+export const ThreadList = <Entry,>(props: FlatListProps<Entry>) =>
+  useScreenReader() ? <ReadingList {...props} /> : <FlatList inverted {...threadProps} {...props} />;

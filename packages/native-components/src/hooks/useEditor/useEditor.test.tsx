@@ -1,11 +1,11 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { StackActions } from "@react-navigation/native";
+import { CommonActions, StackActions } from "@react-navigation/native";
 import { act, renderHook } from "@testing-library/react-native";
 import { useEditor } from ".";
 
 const empty = { bio: "", name: "" };
 
-const open = async () => {
+const open = async (routes = [{}, {}]) => {
   const answers: ((outcome: { error?: Error }) => void)[] = [];
   const dispatch = jest.fn();
   const isFocused = jest.fn(() => true);
@@ -19,12 +19,12 @@ const open = async () => {
       return () => focusListeners.delete(listener);
     },
     dispatch,
-    getState: () => ({ routes: [{}, {}] }),
+    getState: () => ({ routes }),
     isFocused,
   } as unknown as Parameters<typeof useEditor>[0]["navigation"];
   const { rerender, result } = await renderHook(
     (known: { isLoading?: boolean; stored?: typeof empty }) =>
-      useEditor({ ...known, empty, navigation, send }),
+      useEditor({ ...known, backupRouteName: "Settings", empty, navigation, send }),
     { initialProps: { isLoading: true } },
   );
   return {
@@ -81,4 +81,14 @@ test("whoever has moved on meanwhile stays there, and finds no stored form when 
   await comeBack();
   await comeBack();
   expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
+});
+
+test("opened by its address, a form leads to the same screen whether it is saved or left", async () => {
+  const { answer, dispatch, editor, load, press } = await open([{}]);
+  await load(empty);
+  editor.current.goBack();
+  await press();
+  await answer({});
+  const move = [CommonActions.reset({ index: 0, routes: [{ name: "Settings" }] })];
+  expect(dispatch.mock.calls).toEqual([move, move]);
 });

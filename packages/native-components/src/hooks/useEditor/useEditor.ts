@@ -1,14 +1,16 @@
 import type { ErrorLike } from "@apollo/client";
 import { useState } from "react";
-import type { ScreenProps } from "../../routes";
+import type { RouteName, ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { goBack } from "../../utilities/navigation";
 import { useOnePress } from "../useOnePress";
 
 type Options<Values, Pressed extends unknown[], Stored> = Pick<
   Parameters<typeof goBack>[0],
-  "backupParams" | "backupRouteName"
+  "backupParams"
 > & {
+  /** Where the form leads when it is the only screen, as after a link. */
+  backupRouteName: RouteName;
   /** Stands in the fields that are neither stored nor changed. */
   empty: Values;
   /** Leads on from the stored record, where that isn't back. */
@@ -67,6 +69,8 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
   return {
     canSave: isKnown && !isSaving && Object.keys(changes).length > 0,
     change: (change: Partial<Values>): void => setChanges((current) => ({ ...current, ...change })),
+    /** Leaves without saving, to where a saved form leads. */
+    goBack: (): void => leave(),
     isSaving,
     save: (...pressed: Pressed): void => void save(...pressed),
     values,

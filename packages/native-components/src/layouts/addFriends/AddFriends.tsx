@@ -3,6 +3,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Tabs } from "../../components/tabs";
 import { withTheme } from "../../hooks/withTheme";
+import type { RouteName } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./AddFriends.styles";
@@ -14,6 +15,8 @@ import { SearchResults } from "./searchResults";
 export type TabIndex = "CONTACTS" | "FACEBOOK";
 
 type AddFriendsProps = {
+  /** Where "Back" leads from the only screen. */
+  backupRouteName: RouteName;
   endSearch: () => void;
   isSearching: boolean;
   navigation: Navigation;
@@ -31,6 +34,7 @@ const TABS = [
 ] as const;
 
 const AddFriendsView = ({
+  backupRouteName,
   endSearch,
   isSearching,
   navigation,
@@ -42,7 +46,7 @@ const AddFriendsView = ({
   theme,
 }: AddFriendsProps) => (
   <ScreenFrame
-    backupRouteName="Feed"
+    backupRouteName={backupRouteName}
     navigation={navigation}
     onPressBack={isSearching ? endSearch : undefined}
     title="Add Friends"

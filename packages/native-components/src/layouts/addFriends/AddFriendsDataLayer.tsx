@@ -1,9 +1,13 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
+import { useSelector } from "react-redux";
+import { selectHasFeedTab } from "../../components/tabBar";
+import { useBackStep } from "../../hooks/useBackStep";
 import type { ScreenProps } from "../../routes";
 import { AddFriends, type TabIndex } from "./AddFriends";
 
 export const AddFriendsDataLayer = ({ navigation }: ScreenProps<"AddFriends">) => {
+  const hasFeedTab = useSelector(selectHasFeedTab);
   const [isSearching, setIsSearching] = useState(false);
   const [search, setSearch] = useState("");
   const [tabIndex, setTabIndex] = useState<TabIndex>("FACEBOOK");
@@ -12,8 +16,10 @@ export const AddFriendsDataLayer = ({ navigation }: ScreenProps<"AddFriends">) =
     setIsSearching(false);
     setSearch("");
   };
+  useBackStep(isSearching, endSearch);
   return (
     <AddFriends
+      backupRouteName={hasFeedTab ? "Feed" : "Explore"}
       endSearch={endSearch}
       isSearching={isSearching}
       navigation={navigation}

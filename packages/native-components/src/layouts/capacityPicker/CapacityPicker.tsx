@@ -4,6 +4,7 @@ import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
+import { ScreenTitle } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./CapacityPicker.styles";
@@ -29,6 +30,7 @@ const CapacityPickerView = ({
   theme,
 }: CapacityPickerProps) => (
   <ScreenFrame onPressBack={onSave}>
+    <ScreenTitle title="Capacity" />
     <ScrollView keyboardShouldPersistTaps="handled">
       <View aria-label="Capacity" role="radiogroup">
         <ChoiceRow
@@ -51,6 +53,7 @@ const CapacityPickerView = ({
             keyboardType="numeric"
             maxLength={10}
             onChangeText={(text) => onChange({ capacity: readCapacity(text) })}
+            selectTextOnFocus
             style={stylesheets.main.number}
             value={`${capacity ?? ""}`}
           />

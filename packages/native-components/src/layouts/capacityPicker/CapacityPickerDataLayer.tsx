@@ -15,8 +15,10 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
   const onSave = () => {
     const error = findError({ capacity, hasLimitedCapacity, usedCapacity });
     if (error) return setErrorCode(error);
-    // The form keeps the number for whoever limits the places again.
-    const places = hasLimitedCapacity ? { capacity, hasLimitedCapacity } : { hasLimitedCapacity };
+    // The form keeps the number for whoever limits the places again, and all as it is when nothing was chosen.
+    const places = hasLimitedCapacity
+      ? { capacity, hasLimitedCapacity }
+      : { hasLimitedCapacity: params?.hasLimitedCapacity };
     const handBack =
       id == null
         ? generateNavigate({ navigation, params: places, routeName: "CreateClassSchedule" })

@@ -11,7 +11,7 @@ import { generateSetParamByValue, goBack } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ClassDirectMessage } from "./ClassDirectMessage";
 import { classQuery } from "./ClassDirectMessage.operations";
-import { getGroup } from "./ClassDirectMessage.utils";
+import { getGapText, getGroup } from "./ClassDirectMessage.utils";
 import { useGroupTotals } from "./useGroupTotals";
 import { useSendToClass } from "./useSendToClass";
 
@@ -30,6 +30,10 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
   const send = useSendToClass();
   const [onDirectMessage, isSending] = useOnePress(async () => {
     if (!message.trim()) return;
+    if (!group) {
+      openAlert({ isOpen: true, messageText: getGapText(groups.totals), titleText: "Almost there..." });
+      return;
+    }
     const { error: failure } = await send({ classId, group, message });
     if (!failure) {
       // Whoever has left meanwhile stays where they are.

@@ -3,18 +3,16 @@ import { ScrollView } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
-import type { RouteName } from "../../routes";
-import { generateBack, type Navigation } from "../../utilities/navigation";
 
 type ClassFormFrameProps = {
-  /** Where "Cancel" leads when this is the only screen. */
-  backupRouteName?: RouteName;
   canSave: boolean;
   children: ReactNode;
   /** The stored values couldn't be loaded. */
   hasFailed?: boolean;
   isLoading?: boolean;
-  navigation: Navigation;
+  /** What is on its way can't be cancelled. */
+  isSaving: boolean;
+  onCancel: () => void;
   onSave: () => void;
   title: string;
 };
@@ -24,18 +22,19 @@ const content = { paddingBottom: 180 };
 
 /** The screen of a form about a class, whose rows scroll below "Cancel" and "Save". */
 export const ClassFormFrame = ({
-  backupRouteName = "InstructorSchedule",
   canSave,
   children,
   hasFailed = false,
   isLoading = false,
-  navigation,
+  isSaving,
+  onCancel,
   onSave,
   title,
 }: ClassFormFrameProps) => (
   <ScreenFrame
     left="Cancel"
-    onPressLeft={generateBack({ backupRouteName, navigation })}
+    leftIsDisabled={isSaving}
+    onPressLeft={onCancel}
     right={
       canSave && (
         <TextButton color="BLUE" onPress={onSave}>

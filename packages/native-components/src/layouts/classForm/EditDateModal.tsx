@@ -28,6 +28,7 @@ const EditDate = ({ label = "Start Date", onClose, param = "startTime" }: EditSt
       label={label}
       onChange={setStartTime}
       onClose={onClose}
+      problem="This day doesn’t exist"
       value={changeDate(startTime, fields)}
     >
       {FIELDS.map(({ label: fieldLabel, name }) => (

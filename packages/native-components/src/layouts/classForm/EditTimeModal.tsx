@@ -26,6 +26,7 @@ const EditTime = ({ label = "Start Time", onClose, param = "startTime" }: EditSt
       label={label}
       onChange={setStartTime}
       onClose={onClose}
+      problem="This time doesn’t exist"
       value={changeTime(startTime, fields)}
     >
       <NumberField label="Hours" onChange={(hours) => change({ hours })} value={fields.hours} />

@@ -13,12 +13,14 @@ type EditorWindowProps = {
   label: string;
   onChange: (value: number | string) => void;
   onClose?: () => void;
-  /** What the fields make up. Null while that can't be taken. */
+  /** Says why the fields can't be taken, while they make up no value. */
+  problem?: string;
+  /** What the fields make up. */
   value: number | string | null;
 };
 
 /** Inside a modal: the fields of one value, which counts only once it is confirmed. */
-export const EditorWindow = ({ children, label, onChange, onClose, value }: EditorWindowProps) => {
+export const EditorWindow = ({ children, label, onChange, onClose, problem, value }: EditorWindowProps) => {
   const onDone = () => {
     if (value === null) return;
     onChange(value);
@@ -29,7 +31,12 @@ export const EditorWindow = ({ children, label, onChange, onClose, value }: Edit
       <Text role="heading" size="subtitle2" style={styles.title}>
         {`Change ${label}`}
       </Text>
-      <View style={styles.fields}>{children}</View>
+      <View style={styles.fields}>
+        {children}
+        <Text aria-live="polite" size="finePrint" style={styles.problem}>
+          {value === null && problem}
+        </Text>
+      </View>
       <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
       <ContainedButton isDisabled={value === null} onPress={onDone}>
         Done
@@ -46,6 +53,8 @@ export const NumberField = ({ label, onChange, value }: NumberFieldProps) => (
       keyboardType="number-pad"
       label={label}
       onChange={generateSetIntegerAsString({ setter: onChange })}
+      // What is typed takes the place of the number that stands there.
+      selectTextOnFocus
       value={value}
     />
   </View>

@@ -8,7 +8,6 @@ import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
 import { withTheme } from "../../hooks/withTheme";
 import { generateFocus } from "../../utilities/handlers";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./ClassSettings.styles";
 import { readHours } from "./ClassSettings.utils";
@@ -19,7 +18,7 @@ type ClassSettingsProps = {
   hasFailed: boolean;
   hours: number | null;
   isLoading: boolean;
-  navigation: Navigation;
+  onBack: () => void;
   onChange: (hours: number | null) => void;
   onSave: () => void;
   theme?: Theme;
@@ -32,7 +31,7 @@ const ClassSettingsView = ({
   hasFailed,
   hours,
   isLoading,
-  navigation,
+  onBack,
   onChange,
   onSave,
   theme,
@@ -40,8 +39,7 @@ const ClassSettingsView = ({
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <ScreenFrame
-      backupRouteName="InstructorSettings"
-      navigation={navigation}
+      onPressBack={onBack}
       right={
         <TextButton color="BLUE" isDisabled={!canSave} onPress={onSave}>
           Save
@@ -58,6 +56,7 @@ const ClassSettingsView = ({
               keyboardType="numeric"
               maxLength={3}
               onChangeText={(text) => onChange(readHours(text))}
+              selectTextOnFocus
               setRef={input}
               style={main.hours}
               value={`${hours ?? ""}`}

@@ -19,7 +19,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
   const { answer, ...state } = useLastAnswer(data?.user, { loading });
   const settings = answer?.instructor?.classSettings;
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSettings",
     empty,
     navigation,
@@ -38,7 +38,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
       {...state}
       canSave={answer != null && !isSaving}
       hours={hours}
-      navigation={navigation}
+      onBack={goBack}
       onChange={(next) => change({ hours: next })}
       onSave={onSave}
     />

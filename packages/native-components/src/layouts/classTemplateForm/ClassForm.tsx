@@ -32,6 +32,7 @@ type ClassFormProps = {
   isLoading?: boolean;
   isSaving: boolean;
   navigation: Navigation;
+  onCancel: () => void;
   onChange: (change: Partial<TemplateValues>) => void;
   onClearInvalidFields?: () => void;
   onSave: () => void;
@@ -51,6 +52,7 @@ const ClassFormView = ({
   isLoading = false,
   isSaving,
   navigation,
+  onCancel,
   onChange,
   onClearInvalidFields,
   onSave,
@@ -64,7 +66,8 @@ const ClassFormView = ({
       canSave={!hasFailed && !isLoading && !isSaving}
       hasFailed={hasFailed}
       isLoading={isLoading}
-      navigation={navigation}
+      isSaving={isSaving}
+      onCancel={onCancel}
       onSave={onSave}
       title={pageTitle}
     >

@@ -30,7 +30,8 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
     }),
     send: (input) => createClassDetail({ input }),
   });
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     goOn: generateHandleAfterSave({ backTo, navigation }),
     navigation,
@@ -49,6 +50,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
       invalidFields={invalidFields}
       isSaving={isSaving}
       navigation={navigation}
+      onCancel={goBack}
       onChange={change}
       onClearInvalidFields={() => setInvalidFields([])}
       onSave={onSave}

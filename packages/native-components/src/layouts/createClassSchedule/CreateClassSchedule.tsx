@@ -27,9 +27,11 @@ import { PriceRow } from "./PriceRow";
 type CreateClassScheduleProps = {
   canSave: boolean;
   choices: Choices;
+  isSaving: boolean;
   /** One is chosen, and not there yet. */
   isTemplateLoading: boolean;
   navigation: Navigation;
+  onCancel: () => void;
   onChange: (change: Partial<TypedValues>) => void;
   onSave: () => void;
   place?: ClassPlace | null;
@@ -43,8 +45,10 @@ const { main } = stylesheets;
 const CreateClassScheduleView = ({
   canSave,
   choices,
+  isSaving,
   isTemplateLoading,
   navigation,
+  onCancel,
   onChange,
   onSave,
   place,
@@ -57,7 +61,13 @@ const CreateClassScheduleView = ({
   const open = <Name extends RouteName>(routeName: Name, params?: RouteParams[Name]) =>
     generateGoToRoute({ navigation, params, routeName });
   return (
-    <ClassFormFrame canSave={canSave} navigation={navigation} onSave={onSave} title="Create Event">
+    <ClassFormFrame
+      canSave={canSave}
+      isSaving={isSaving}
+      onCancel={onCancel}
+      onSave={onSave}
+      title="Create Event"
+    >
       <Touchable onPress={open("CreateClassSchedulePickDetail")}>
         <TopRow>
           {template || isTemplateLoading ? (

@@ -63,7 +63,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       return { error };
     },
   });
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSchedule",
     empty: NOTHING_TYPED,
     navigation,
@@ -96,8 +96,10 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     <CreateClassSchedule
       canSave={!isSaving && !detail.loading}
       choices={choices}
+      isSaving={isSaving}
       isTemplateLoading={detail.loading}
       navigation={navigation}
+      onCancel={goBack}
       onChange={change}
       onSave={onSave}
       place={place.data?.googlePlace}

@@ -16,6 +16,12 @@ export const sortMessages = (feed: DirectMessagesFeed | undefined): DirectMessag
     (first, second) => (second.createdTime ?? 0) - (first.createdTime ?? 0),
   );
 
+/** Whether the other's messages from before may be unread, too: people read a thread as a whole. */
+export const getIsOldestUnseen = (
+  messages: readonly DirectMessageRecord[],
+  authorizedUserId: number | null,
+): boolean => messages.findLast(({ sender }) => sender?.id !== authorizedUserId)?.seenTime === null;
+
 /** What the other wrote and the member hasn't read. */
 export const getUnseenIds = (
   messages: readonly DirectMessageRecord[],
@@ -34,15 +40,18 @@ export const getSubscribedTime = ({ authorizedUserId, user }: Options): number |
 
 /** Why the two can't write to each other; null when neither has blocked or reported the other. */
 export const getBannerText = ({ authorizedUserId, user }: Options): string | null => {
-  const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter, firstname } = user;
+  const { directMessageBlockedBy: blocker, directMessageReportedBy: reporter } = user;
+  const name = user.firstname || "this person";
   if (blocker) {
     return blocker.id === authorizedUserId
-      ? `You blocked ${firstname}. Unblock them to allow direct messaging`
-      : `${blocker.firstname} blocked you. You cannot direct message them`;
+      ? `You blocked ${name}. Unblock them to allow direct messaging`
+      : `${blocker.firstname || "This person"} blocked you. You cannot direct message them`;
   }
   if (!reporter) return null;
   const reporting =
-    reporter.id === authorizedUserId ? `You reported ${firstname}` : `${reporter.firstname} reported you`;
+    reporter.id === authorizedUserId
+      ? `You reported ${name}`
+      : `${reporter.firstname || "This person"} reported you`;
   return `${reporting}. You cannot direct message them`;
 };
 

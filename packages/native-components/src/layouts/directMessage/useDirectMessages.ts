@@ -1,7 +1,7 @@
 import { useQuery, useSubscription } from "@apollo/client/react";
 import { useIsAppActive } from "@quorvale/hooks";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { generateFetchMore, useSendMutation } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import {
@@ -9,7 +9,7 @@ import {
   directMessagesFeedQuery,
   markDirectMessagesAsSeenMutation,
 } from "./DirectMessage.operations";
-import { getUnseenIds, sortMessages } from "./DirectMessage.utils";
+import { getIsOldestUnseen, getUnseenIds, sortMessages } from "./DirectMessage.utils";
 
 export const PAGE_SIZE = 25;
 
@@ -31,6 +31,25 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
   }, [ids.join(), isRead]);
 };
 
+/** Loads the older messages, page by page, while some of them may be unread. Answers whether it still does. */
+const useOlderUnseen = (
+  mayBeMissing: boolean,
+  count: number,
+  loadOlder: (offset: number) => Promise<unknown>,
+): boolean => {
+  // A page that brought nothing, or failed, isn't asked for again.
+  const [triedCount, setTriedCount] = useState<number | null>(null);
+  const isUnderWay = mayBeMissing && triedCount !== count;
+  const load = useEffectEvent(() => {
+    const onDone = () => setTriedCount(count);
+    loadOlder(count).then(onDone, onDone);
+  });
+  useEffect(() => {
+    if (isUnderWay) load();
+  }, [count, isUnderWay]);
+  return isUnderWay;
+};
+
 /** The messages between the member and another, which follow what the two write. */
 export const useDirectMessages = (authorizedUserId: number | null, userId: number) => {
   const input = { first: PAGE_SIZE, userId };
@@ -46,8 +65,13 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     loading,
   });
   const directMessages = sortMessages(answer);
-  useMarkAsSeen(getUnseenIds(directMessages, authorizedUserId), loading);
   const hasMore = directMessages.length < (answer?.total ?? 0);
+  const isFindingUnseen = useOlderUnseen(
+    hasMore && getIsOldestUnseen(directMessages, authorizedUserId),
+    directMessages.length,
+    (offset) => fetchMore({ variables: { input: { ...input, offset } } }),
+  );
+  useMarkAsSeen(getUnseenIds(directMessages, authorizedUserId), loading || isFindingUnseen);
   return {
     directMessages,
     hasFailed,

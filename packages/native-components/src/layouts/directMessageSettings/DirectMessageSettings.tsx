@@ -10,7 +10,6 @@ import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
 import { generateComponent } from "../../utilities/components";
-import type { Navigation } from "../../utilities/navigation";
 import type { Theme } from "../../utilities/theme";
 import { getSwitchColors, styles } from "./DirectMessageSettings.styles";
 import { getSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
@@ -21,7 +20,7 @@ type DirectMessageSettingsProps = {
   isAdvancedOpen: boolean;
   isLoading: boolean;
   isSaving: boolean;
-  navigation: Navigation;
+  onBack: () => void;
   onChange: (name: SettingName) => void;
   onSave: () => void;
   onToggleAdvanced: () => void;
@@ -40,7 +39,7 @@ const DirectMessageSettingsView = ({
   isAdvancedOpen,
   isLoading,
   isSaving,
-  navigation,
+  onBack,
   onChange,
   onSave,
   onToggleAdvanced,
@@ -48,8 +47,7 @@ const DirectMessageSettingsView = ({
   theme,
 }: DirectMessageSettingsProps) => (
   <ScreenFrame
-    backupRouteName="InstructorSettings"
-    navigation={navigation}
+    onPressBack={onBack}
     right={
       <TextButton color={TextButton.COLORS.blue} isDisabled={!settings || isSaving} onPress={onSave}>
         Save

@@ -23,7 +23,7 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
     loading,
   });
   const [update] = useSendMutation(updateSettingsMutation);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSettings",
     empty: NO_SETTINGS,
     navigation,
@@ -51,7 +51,7 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
       isAdvancedOpen={isAdvancedOpen}
       isLoading={isLoading}
       isSaving={isSaving}
-      navigation={navigation}
+      onBack={goBack}
       onChange={onChange}
       onSave={save}
       onToggleAdvanced={advanced.toggle}

@@ -3,6 +3,7 @@ import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { Avatar } from "../../components/avatar";
 import { ListItem } from "../../components/listItem";
+import { SpokenText } from "../../components/spokenText";
 import { useToday } from "../../hooks/useToday";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
@@ -46,9 +47,11 @@ const DirectMessageSummaryItemView = ({
         metaText={createdTime == null ? null : getMessageTime(createdTime, today)}
         onPress={generateGoToRoute({ navigation, params: { userId: user?.id }, routeName: "DirectMessage" })}
         primaryText={getFullname(user)}
-        secondaryText={isOwn ? `You: ${message}` : message}
+        secondaryText={isOwn && message ? `You: ${message}` : message}
         secondaryTextStyle={isUnseen && { color: getThemeColor({ key: "text", theme }) }}
-      />
+      >
+        {isUnseen && <SpokenText text={isOwn ? "Not read yet" : "Unread"} />}
+      </ListItem>
     </View>
   );
 };

@@ -2,7 +2,6 @@ import { ActivityGrid, ActivityTile } from "../../components/activityTile";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
-import type { Navigation } from "../../utilities/navigation";
 import type { Activities } from "./EditInstructorActivities.operations";
 
 type EditInstructorActivitiesProps = {
@@ -11,7 +10,7 @@ type EditInstructorActivitiesProps = {
   canSave: boolean;
   hasFailed: boolean;
   isLoading: boolean;
-  navigation: Navigation;
+  onBack: () => void;
   onSave: () => void;
   onSelect: (id: number) => void;
 };
@@ -22,13 +21,12 @@ export const EditInstructorActivities = ({
   canSave,
   hasFailed,
   isLoading,
-  navigation,
+  onBack,
   onSave,
   onSelect,
 }: EditInstructorActivitiesProps) => (
   <ScreenFrame
-    backupRouteName="InstructorEditProfile"
-    navigation={navigation}
+    onPressBack={onBack}
     right={
       <TextButton color="BLUE" isDisabled={!canSave} onPress={onSave}>
         Save

@@ -20,7 +20,8 @@ export const EditInstructorActivitiesDataLayer = ({
   const activities = useLastAnswer(data?.activities, { loading });
   const instructor = user.answer?.instructor;
   const [updateActivities] = useSendMutation(updateActivitiesMutation);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
     send: ({ activityIds }) => updateActivities({ input: { activityIds: [...activityIds] } }),
@@ -44,7 +45,7 @@ export const EditInstructorActivitiesDataLayer = ({
       canSave={!!instructor && !isSaving}
       hasFailed={user.hasFailed || activities.hasFailed}
       isLoading={user.isLoading || activities.isLoading}
-      navigation={navigation}
+      onBack={goBack}
       onSave={onSave}
       onSelect={onSelect}
     />

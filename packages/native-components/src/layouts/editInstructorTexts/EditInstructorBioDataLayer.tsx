@@ -24,7 +24,8 @@ export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInst
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const instructor = answer?.instructor;
   const [updateBio] = useSendMutation(updateInstructorBioMutation);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
     send: ({ bio }) => updateBio({ input: { instructorBio: bio } }),
@@ -34,9 +35,10 @@ export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInst
     <TextEditor
       canSave={!!instructor && !isSaving && values.bio !== (instructor.bio ?? "")}
       hasFailed={hasFailed}
+      isSaving={isSaving}
       label="Bio"
-      navigation={navigation}
       numberOfLines={6}
+      onCancel={goBack}
       onChange={(bio) => change({ bio })}
       onSave={save}
       title="Edit Bio"

@@ -28,7 +28,8 @@ export const EditInstructorInstagramDataLayer = ({ navigation }: ScreenProps<"Ed
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const instructor = answer?.instructor;
   const [updateInstagram] = useSendMutation(updateInstructorInstagramMutation);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
     send: (input) => updateInstagram({ input }),
@@ -39,8 +40,9 @@ export const EditInstructorInstagramDataLayer = ({ navigation }: ScreenProps<"Ed
     <TextEditor
       canSave={!!instructor && !isSaving}
       hasFailed={hasFailed}
+      isSaving={isSaving}
       label="Instagram"
-      navigation={navigation}
+      onCancel={goBack}
       onChange={(instagramUsername) => change({ instagramUsername })}
       onSave={save}
       title="Edit Profile"

@@ -2,16 +2,16 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { LabeledRow } from "../../components/labeledRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
-import { generateBack, type Navigation } from "../../utilities/navigation";
 
 type TextEditorProps = {
   canSave: boolean;
   /** Whether the stored text couldn't be loaded. */
   hasFailed: boolean;
+  isSaving: boolean;
   label: string;
-  navigation: Navigation;
   /** The most lines that the field grows to. Without it there is one. */
   numberOfLines?: number;
+  onCancel: () => void;
   onChange: (text: string) => void;
   onSave: () => void;
   title: string;
@@ -24,9 +24,10 @@ const input = { fontSize: 14, lineHeight: 20, minHeight: 51, opacity: 0.8, paddi
 export const TextEditor = ({
   canSave,
   hasFailed,
+  isSaving,
   label,
-  navigation,
   numberOfLines,
+  onCancel,
   onChange,
   onSave,
   title,
@@ -34,7 +35,8 @@ export const TextEditor = ({
 }: TextEditorProps) => (
   <ScreenFrame
     left="Cancel"
-    onPressLeft={generateBack({ backupRouteName: "InstructorEditProfile", navigation })}
+    leftIsDisabled={isSaving}
+    onPressLeft={onCancel}
     onPressRight={onSave}
     right="Save"
     rightIsDisabled={!canSave}

@@ -6,14 +6,13 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { Cities, City } from "./EditUserLocation.operations";
 import { stylesheets } from "./EditUserLocation.styles";
 
 type EditUserLocationProps = {
   cities: LastAnswer<Cities>;
-  navigation: Navigation;
+  onBack: () => void;
   onChangeSearch: (search: string) => void;
   onSelect: (city: City) => void;
   search: string;
@@ -22,13 +21,13 @@ type EditUserLocationProps = {
 
 const EditUserLocationView = ({
   cities: { answer, hasFailed, isLoading },
-  navigation,
+  onBack,
   onChangeSearch,
   onSelect,
   search,
   theme,
 }: EditUserLocationProps) => (
-  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Location">
+  <ScreenFrame onPressBack={onBack} title="Location">
     <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList

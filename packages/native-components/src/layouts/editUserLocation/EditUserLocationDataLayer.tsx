@@ -15,7 +15,8 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
   const member = useMemberQuery(userQuery);
   const { answer: user, isLoading } = useLastAnswer(member.data?.user, { loading: member.loading });
   const [updateLocation] = useSendMutation(updateLocationMutation);
-  const { change, save, values } = useEditor({
+  const { change, goBack, save, values } = useEditor({
+    backupRouteName: "Settings",
     empty,
     navigation,
     send: (_, { city, lat, long, state }: City) => updateLocation({ input: { city, lat, long, state } }),
@@ -33,7 +34,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
   return (
     <EditUserLocation
       cities={cities}
-      navigation={navigation}
+      onBack={goBack}
       onChangeSearch={(text) => change({ search: text })}
       onSelect={save}
       search={search}

@@ -2,15 +2,15 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { LabeledRow } from "../../components/labeledRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
-import { generateBack, type Navigation } from "../../utilities/navigation";
 
 type EditUserNameProps = {
   canSave: boolean;
   firstname: string;
   /** Whether the stored name couldn't be loaded. */
   hasFailed: boolean;
+  isSaving: boolean;
   lastname: string;
-  navigation: Navigation;
+  onCancel: () => void;
   onChangeFirstname: (firstname: string) => void;
   onChangeLastname: (lastname: string) => void;
   onSave: () => void;
@@ -22,15 +22,17 @@ export const EditUserName = ({
   canSave,
   firstname,
   hasFailed,
+  isSaving,
   lastname,
-  navigation,
+  onCancel,
   onChangeFirstname,
   onChangeLastname,
   onSave,
 }: EditUserNameProps) => (
   <ScreenFrame
     left="Cancel"
-    onPressLeft={generateBack({ backupRouteName: "Settings", navigation })}
+    leftIsDisabled={isSaving}
+    onPressLeft={onCancel}
     onPressRight={onSave}
     right="Save"
     rightIsDisabled={!canSave}

@@ -25,7 +25,8 @@ export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName"
   const { data, loading } = useMemberQuery(userQuery);
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const [updateName] = useSendMutation(updateNameMutation);
-  const { canSave, change, save, values } = useEditor({
+  const { canSave, change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "Settings",
     empty,
     isLoading: !answer,
     navigation,
@@ -38,7 +39,8 @@ export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName"
       {...values}
       canSave={canSave}
       hasFailed={hasFailed}
-      navigation={navigation}
+      isSaving={isSaving}
+      onCancel={goBack}
       onChangeFirstname={(firstname) => change({ firstname })}
       onChangeLastname={(lastname) => change({ lastname })}
       onSave={save}

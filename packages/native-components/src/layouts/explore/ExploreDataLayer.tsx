@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useBackStep } from "../../hooks/useBackStep";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { type RootState, reduxStore } from "../../reduxStore";
@@ -33,6 +34,7 @@ export const ExploreDataLayer = ({
   const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
+  useBackStep(!!search, () => setSearch(""));
   const { isLocating, ...location } = useFirstGeoLocation({ getGeoLocation });
   const { time: now } = useReferenceTime();
   const standpoint = { lat: location.latitude, long: location.longitude, now };

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { Alert } from "../../components/alert";
 import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
+import { ScreenTitle } from "../../context/screenTitle";
 import type { Navigation } from "../../utilities/navigation";
 import { CLASS_FORMAT } from "../classForm";
 
@@ -28,6 +29,7 @@ export const CreateClassScheduleLive = ({
   onSelectOnline,
 }: CreateClassScheduleLiveProps) => (
   <ScreenFrame backupRouteName="CreateClassSchedule" navigation={navigation}>
+    <ScreenTitle title="Format" />
     <View aria-label="Format" role="radiogroup">
       <ChoiceRow isSelected={format === CLASS_FORMAT.liveStream} label="Online" onPress={onSelectOnline} />
       <ChoiceRow

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Follower } from "../../components/audienceRow";
 import { generateFetchMore, graphql } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useBackStep } from "../../hooks/useBackStep";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { InstructorFollowers } from "./InstructorFollowers";
@@ -24,6 +25,7 @@ const PAGE_SIZE = 50;
 /** Everybody who follows the signed-in instructor. */
 export const InstructorFollowersDataLayer = ({ navigation }: ScreenProps<"InstructorFollowers">) => {
   const [search, setSearch] = useState("");
+  useBackStep(!!search, () => setSearch(""));
   const instructorId = useAuthorizedUserId();
   const input = {
     first: PAGE_SIZE,

@@ -1,8 +1,10 @@
+import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { IconButton } from "../../components/iconButton";
 import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
+import { ScreenTitle } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
@@ -47,6 +49,7 @@ const placeholder = (
 
 const TopView = ({ id, navigation, theme, user }: TopProps) => (
   <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
+    <ScreenTitle title={getFullname(user)} />
     <View style={main.person}>
       {user ? <Person user={user} /> : placeholder}
       <IconButton

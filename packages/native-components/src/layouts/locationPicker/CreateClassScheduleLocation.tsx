@@ -5,15 +5,13 @@ import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { getTownText } from "../../utilities/places";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { ClassPlace } from "../classForm";
 import { stylesheets } from "./CreateClassScheduleLocation.styles";
 
 type CreateClassScheduleLocationProps = {
-  googlePlaceId?: string | null;
-  navigation: Navigation;
+  onBack: () => void;
   onChangeSearch: (search: string) => void;
   onSelect: (googlePlaceId: string) => void;
   placeResults: readonly ClassPlace[];
@@ -27,20 +25,14 @@ const getAddressLine = ({ address, name, ...town }: ClassPlace): string =>
   [address !== name && address, getTownText(town)].filter(Boolean).join(", ");
 
 const CreateClassScheduleLocationView = ({
-  googlePlaceId,
-  navigation,
+  onBack,
   onChangeSearch,
   onSelect,
   placeResults,
   search,
   theme,
 }: CreateClassScheduleLocationProps) => (
-  <ScreenFrame
-    backupParams={{ googlePlaceId }}
-    backupRouteName="CreateClassSchedule"
-    navigation={navigation}
-    title="Location"
-  >
+  <ScreenFrame onPressBack={onBack} title="Location">
     <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
     <FlatList
       automaticallyAdjustKeyboardInsets

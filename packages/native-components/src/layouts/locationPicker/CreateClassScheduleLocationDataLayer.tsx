@@ -3,7 +3,7 @@ import { useState } from "react";
 import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import type { ScreenProps } from "../../routes";
-import { generateNavigate } from "../../utilities/navigation";
+import { generateBack, generateNavigate } from "../../utilities/navigation";
 import { InPersonRows } from "../classForm";
 import { CreateClassScheduleLocation } from "./CreateClassScheduleLocation";
 
@@ -21,24 +21,24 @@ export const CreateClassScheduleLocationDataLayer = ({
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleLocation">) => {
+  const { googlePlaceId, id, isEditing } = route.params ?? {};
   const [search, setSearch] = useState("");
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const { data } = useQuery(
     placesQuery,
     search ? { variables: { input: { lat, long, search } } } : skipToken,
   );
+  // After a reload the form isn't open, and has to be told which class it is about.
+  const getForm = (placeId: string | null | undefined) =>
+    isEditing
+      ? ({ params: { googlePlaceId: placeId, id }, routeName: "UpdateClassSchedule" } as const)
+      : ({ params: { googlePlaceId: placeId }, routeName: "CreateClassSchedule" } as const);
+  const { params: backupParams, routeName: backupRouteName } = getForm(googlePlaceId);
   return (
     <CreateClassScheduleLocation
-      googlePlaceId={route.params?.googlePlaceId}
-      navigation={navigation}
+      onBack={generateBack({ backupParams, backupRouteName, navigation })}
       onChangeSearch={setSearch}
-      onSelect={(googlePlaceId) =>
-        generateNavigate({
-          navigation,
-          params: { googlePlaceId },
-          routeName: route.params?.isEditing ? "UpdateClassSchedule" : "CreateClassSchedule",
-        })()
-      }
+      onSelect={(placeId) => generateNavigate({ navigation, ...getForm(placeId) })()}
       placeResults={(search && data?.googlePlaces) || []}
       search={search}
     />

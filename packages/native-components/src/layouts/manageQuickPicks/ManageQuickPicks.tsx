@@ -12,7 +12,7 @@ export const ManageQuickPicks = ({
   activities: { answer, hasFailed, isLoading },
   navigation,
 }: ManageQuickPicksProps) => (
-  <ScreenFrame navigation={navigation} title="Favorites">
+  <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Favorites">
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <ActivityGrid activities={answer} renderActivity={(activity) => <ActivityDataLayer {...activity} />} />
     </FirstAnswer>

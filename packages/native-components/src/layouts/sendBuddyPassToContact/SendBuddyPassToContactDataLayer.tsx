@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useBackStep } from "../../hooks/useBackStep";
 import { usePhoneContacts } from "../../hooks/usePhoneContacts";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import type { ScreenProps } from "../../routes";
@@ -12,6 +13,7 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   const { contacts, isRefused } = usePhoneContacts();
   const { countRemaining, refetch } = useRemainingBuddyPasses();
   const [search, setSearch] = useState("");
+  useBackStep(!!search, () => setSearch(""));
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
   const onBack = generateBack({ navigation });
   const [send, isSending] = useSendBuddyPass({

@@ -8,11 +8,13 @@ import { getMemberSections, type MemberOptions } from "./Settings.utils";
 
 type SettingsProps = Omit<MemberOptions, "isGuest"> & {
   authorizedUserId: number | null;
+  /** What decides on the rows is still to come. */
+  isLoading: boolean;
   route: CurrentRoute;
   version: string;
 };
 
-export const Settings = ({ authorizedUserId, route, version, ...member }: SettingsProps) => {
+export const Settings = ({ authorizedUserId, isLoading, route, version, ...member }: SettingsProps) => {
   const { navigation, user } = member;
   return (
     <SettingsMenu
@@ -25,6 +27,7 @@ export const Settings = ({ authorizedUserId, route, version, ...member }: Settin
         }),
       ]}
       backupRouteName="Explore"
+      isLoading={isLoading}
       navigation={navigation}
       onPressProfile={generateCheckAuthentication({
         authorizedUserId,

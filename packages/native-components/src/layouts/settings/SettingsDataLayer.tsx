@@ -26,14 +26,15 @@ export const userQuery = graphql(`
 export const SettingsDataLayer = ({ navigation, route, version }: ScreenProps<"Settings">) => {
   const dispatch = useDispatch();
   const authorizedUserId = useAuthorizedUserId();
-  const { accessFlags } = useAccessFlags();
+  const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
-  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   return (
     <>
       <Settings
         accessFlags={accessFlags}
         authorizedUserId={authorizedUserId}
+        isLoading={areFlagsLoading || (loading && !data)}
         navigation={navigation}
         openCardModal={cardModal.setOpen}
         route={route}

@@ -1,28 +1,59 @@
 import { alert } from "@quorvale/device";
-import type { ScreenProps } from "../../routes";
+import type { RouteName, ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
-import { generatePop, type Navigation } from "../../utilities/navigation";
+import { generatePop, generateReset, type Navigation } from "../../utilities/navigation";
 
 /** How long the payment service may take to tell of a finished account. */
 const PATIENCE = 5000;
 
-/** Closes the screen and the one from which the payout pages were opened. */
-const leave = (navigation: Navigation): void => generatePop({ navigation, pop: 2 })();
+const SETUP_ROUTES: readonly (string | undefined)[] = [
+  "CreatePayoutAccount",
+  "StripeConnectRefresh",
+  "StripeConnectReturn",
+  "UpdatePayoutAccount",
+] satisfies RouteName[];
+
+const getRoutes = (navigation: Navigation) => navigation.getState()?.routes ?? [];
+
+/** How many screens of the set-up lie on top of the stack. */
+const countSetupScreens = (navigation: Navigation): number => {
+  const routes = getRoutes(navigation);
+  return routes.length - 1 - routes.findLastIndex(({ name }) => !SETUP_ROUTES.includes(name));
+};
+
+/** Closes the topmost screens, which belong to the set-up. */
+const leave = (navigation: Navigation, count: number): void => {
+  const isAlone = count === getRoutes(navigation).length;
+  const move = isAlone
+    ? generateReset({ navigation, routeName: "InstructorSettings" })
+    : generatePop({ navigation, pop: count });
+  move();
+};
+
+/** Who has heard that the account is finished, by their client: the link back may come after the news of it. */
+const informed = new WeakSet<object>();
 
 /** Ends the way once the account is valid. Until then something is missing after a while. */
 export const waitForUpdate = ({
+  client,
   hasValidPayoutAccount,
   navigation,
   setShowLoadingState,
 }: {
+  /** That of the person. */
+  client: object;
   /** Null while it isn't known. */
   hasValidPayoutAccount: boolean | null;
   navigation: Navigation;
   setShowLoadingState: (isShown: boolean) => void;
 }): (() => void) | undefined => {
   if (hasValidPayoutAccount) {
-    leave(navigation);
-    alert("Success!", "Your payout account has been successfully setup.");
+    const count = countSetupScreens(navigation);
+    leave(navigation, count);
+    if (count > 1 || !informed.has(client)) {
+      alert("Success!", "Your payout account has been successfully setup.");
+    }
+    informed.add(client);
     return undefined;
   }
   const timer = setTimeout(() => setShowLoadingState(false), PATIENCE);
@@ -41,5 +72,6 @@ export const handleButtonPress =
     // While the screen moves away it can still be pressed, and would close others.
     if (!navigation.isFocused()) return;
     void generateOpenURL({ url: link })();
-    leave(navigation);
+    // The link back opens a screen of its own.
+    leave(navigation, Math.min(2, countSetupScreens(navigation)));
   };

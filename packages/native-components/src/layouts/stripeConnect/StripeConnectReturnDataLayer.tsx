@@ -1,4 +1,4 @@
-import { useSubscription } from "@apollo/client/react";
+import { useApolloClient, useSubscription } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { graphql } from "../../graphql";
@@ -28,6 +28,7 @@ export const instructorPaymentMethodUpdatedSubscription = graphql(`
 
 /** The instructor is back from the payout pages, finished or not. */
 export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"StripeConnectReturn">) => {
+  const client = useApolloClient();
   const [showLoadingState, setShowLoadingState] = useState(true);
   const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   const { data } = useMemberQuery(userQuery);
@@ -37,7 +38,8 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   // What was opened above it meanwhile isn't closed in its place.
   const isOnTop = useIsFocused();
   useEffect(
-    () => (isOnTop ? waitForUpdate({ hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined),
+    () =>
+      isOnTop ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,
     [hasValidPayoutAccount, isOnTop],
   );
   return showLoadingState ? (

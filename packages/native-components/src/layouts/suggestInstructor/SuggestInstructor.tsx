@@ -3,14 +3,14 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput, type TextInputProps } from "../../components/textInput";
+import { ScreenTitle } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./SuggestInstructor.styles";
 import { cleanHandle, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
 type SuggestInstructorProps = {
-  navigation: Navigation;
+  onBack: () => void;
   onChange: (field: keyof Suggestion, text: string) => void;
   onSubmit: () => void;
   suggestion: Suggestion;
@@ -19,7 +19,7 @@ type SuggestInstructorProps = {
 };
 
 const SuggestInstructorView = ({
-  navigation,
+  onBack,
   onChange,
   onSubmit,
   suggestion,
@@ -44,14 +44,14 @@ const SuggestInstructorView = ({
   );
   return (
     <ScreenFrame
-      backupRouteName="Settings"
-      navigation={navigation}
+      onPressBack={onBack}
       right={
         <TextButton color="BLUE" onPress={onSubmit}>
           Submit
         </TextButton>
       }
     >
+      <ScreenTitle title="Suggest a New Instructor" />
       <ScrollView
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={stylesheets.main.content}

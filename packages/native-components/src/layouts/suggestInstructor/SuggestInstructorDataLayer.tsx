@@ -24,7 +24,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
     send: (input: ReturnType<typeof getInput>) => suggestInstructor({ input }),
   });
   const [warnings, setWarnings] = useState<Warnings>({});
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "Settings",
     empty,
     navigation,
@@ -45,7 +45,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   };
   return (
     <SuggestInstructor
-      navigation={navigation}
+      onBack={goBack}
       onChange={onChange}
       onSubmit={onSubmit}
       suggestion={values}

@@ -34,8 +34,8 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
   const [updateClassDetail] = useSendMutation(updateClassDetailMutation, {
     refetchQueries: ["InstructorClasses_classDetailsQuery"],
   });
-  const { change, isSaving, save, values } = useEditor({
-    backupRouteName: "InstructorClasses",
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     isLoading,
     navigation,
@@ -72,6 +72,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       isLoading={isLoading}
       isSaving={isSaving}
       navigation={navigation}
+      onCancel={goBack}
       onChange={change}
       onSave={onSave}
       pageTitle="Edit Class"

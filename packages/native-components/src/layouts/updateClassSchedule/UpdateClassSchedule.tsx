@@ -100,7 +100,11 @@ const UpdateClassScheduleView = ({
             id,
             usedCapacity: classInstance.usedCapacity ?? 0,
           })}
-          onPressPlace={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: true })}
+          onPressPlace={open("CreateClassScheduleLocation", {
+            googlePlaceId: place?.id,
+            id,
+            isEditing: true,
+          })}
           place={place}
         />
       )}

@@ -32,7 +32,7 @@ export const getStoredTexts = ({
 /** Nothing is the same in all its forms, and the server may trim a text. */
 const normalize = (value: unknown) => (typeof value === "string" ? value.trim() : value) || null;
 
-/** What the pickers start from. The address may still hold choices that were never saved. */
+/** What the pickers start from. */
 export const getStoredParams = ({
   endTime,
   hasLimitedCapacity,
@@ -45,7 +45,6 @@ export const getStoredParams = ({
 >): RouteParams["UpdateClassSchedule"] => ({
   capacity: totalCapacity || undefined,
   duration: endTime == null || startTime == null ? undefined : Math.trunc((endTime - startTime) / 60),
-  googlePlaceId: undefined,
   hasLimitedCapacity: hasLimitedCapacity ?? false,
   skillLevel: skillLevel ?? "ALL_LEVELS",
   startTime: startTime ?? undefined,
@@ -62,6 +61,15 @@ export const getIsStored = (
   return Object.entries(wanted).every(
     ([name, value]) => normalize(value) === normalize(held[name as keyof typeof held]),
   );
+};
+
+/** Those that no picker has handed over yet. One may have done so first, when the page was loaded again on the picker. */
+export const getMissingParams = (
+  stored: RouteParams["UpdateClassSchedule"],
+  chosen: RouteParams["UpdateClassSchedule"],
+) => {
+  const present: Readonly<Record<string, unknown>> = { ...chosen };
+  return Object.fromEntries(Object.entries({ ...stored }).filter(([name]) => present[name] == null));
 };
 
 /** The parameters as the form reads them. */

@@ -25,6 +25,7 @@ import {
   type Dialog,
   getIsStarted,
   getIsStored,
+  getMissingParams,
   getStoredParams,
   getStoredTexts,
   NOTHING_TYPED,
@@ -54,6 +55,7 @@ const useCancellation = (navigation: ScreenProps<"UpdateClassSchedule">["navigat
         : cancelClass({ input: { id, note } }),
   });
   return useEditor({
+    backupRouteName: "InstructorSchedule",
     empty: { note: "" },
     goOn: generateReset({ navigation, routeName: "InstructorSchedule" }),
     navigation,
@@ -80,7 +82,11 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const isStarted = useNow(() => classInstance !== undefined && getIsStarted(classInstance));
 
   useEffect(() => {
-    if (classInstance) generateSetParams({ navigation, params: { ...getStoredParams(classInstance) } })();
+    if (!classInstance) return;
+    generateSetParams({
+      navigation,
+      params: getMissingParams(getStoredParams(classInstance), route.params),
+    })();
   }, [classInstance?.id]);
 
   const [updateClass] = useSendMutation(updateClassMutation);
@@ -88,7 +94,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     evidence: findByChange(useFindClass(), getIsStored, classInstance),
     send: (input: ClassChange) => updateClass({ input }),
   });
-  const { change, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
+    backupRouteName: "InstructorDashboard",
     empty: NOTHING_TYPED,
     isLoading: state.isLoading,
     navigation,
@@ -96,8 +103,6 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     stored: classInstance && getStoredTexts(classInstance),
     tellRefusal: tellClassRefusal,
     tellSuccess: (leave) => {
-      // Opened by a link, the editor stays, and the next change has a message of its own.
-      change({ note: "" });
       setDialog(null);
       leave();
     },
@@ -135,11 +140,11 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         }}
       >
         <ClassFormFrame
-          backupRouteName="InstructorDashboard"
           canSave={classInstance !== undefined && !isSending}
           hasFailed={state.hasFailed}
           isLoading={state.isLoading}
-          navigation={navigation}
+          isSaving={isSending}
+          onCancel={goBack}
           onSave={() => setDialog("save")}
           title="Edit Event Details"
         >

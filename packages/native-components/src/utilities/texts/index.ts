@@ -1,2 +1,3 @@
 export { getIsSameText } from "./getIsSameText";
+export { getSpokenLabel } from "./getSpokenLabel";
 export { getUnsentText } from "./getUnsentText";

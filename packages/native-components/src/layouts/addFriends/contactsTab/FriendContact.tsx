@@ -1,8 +1,8 @@
-import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { Friend } from "../../../components/friend";
 import { FriendButton } from "../../../components/friendButton";
 import { graphql } from "../../../graphql";
+import { useNumberOwner } from "../../../hooks/useNumberOwner";
 import type { ContactEntry } from "../../../utilities/contacts";
 import { generateGoToRoute } from "../../../utilities/navigation";
 
@@ -24,11 +24,7 @@ export const FriendContact = ({
   photo,
 }: ContactEntry & { isLastListItem: boolean }) => {
   const navigation = useNavigation();
-  const { data } = useQuery(userQuery, {
-    fetchPolicy: "cache-first",
-    variables: { input: { phoneNumber } },
-  });
-  const account = data?.userByPhoneNumber;
+  const account = useNumberOwner(userQuery, phoneNumber);
   const firstname = account?.firstname || contactFirstname;
   const lastname = account?.lastname || contactLastname;
   const showProfile =

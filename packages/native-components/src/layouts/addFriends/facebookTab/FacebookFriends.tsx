@@ -2,16 +2,19 @@ import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { FirstAnswer } from "../../../components/firstAnswer";
 import { Friend } from "../../../components/friend";
+import { LoadFailure } from "../../../components/loadFailure";
 import { PeopleLoader } from "../../../components/peopleListLoader";
+import { isRefused } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { usersFeedQuery } from "../AddFriends.operations";
 import { LetteredPeople } from "../LetteredPeople";
+import { FbConnectBtn } from "./fbConnectBtn";
 
 /** The member's friends on Facebook who have an account here. */
 export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
   const navigation = useNavigation();
-  const { data, loading } = useQuery(usersFeedQuery, {
+  const { data, error, loading } = useQuery(usersFeedQuery, {
     variables: {
       input: {
         facebookAccessToken: accessToken,
@@ -27,6 +30,14 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
     },
   });
   const { answer: friends, ...state } = useLastAnswer(data?.usersFeed?.users, { loading });
+  // Facebook's permission may have run out.
+  if (state.hasFailed && error && isRefused(error)) {
+    return (
+      <LoadFailure>
+        <FbConnectBtn />
+      </LoadFailure>
+    );
+  }
   return (
     <FirstAnswer {...state} placeholder={<PeopleLoader />}>
       <LetteredPeople getKey={({ id }) => String(id)} people={friends ?? []}>

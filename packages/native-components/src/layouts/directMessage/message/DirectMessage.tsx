@@ -1,5 +1,7 @@
+import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
+import { SpokenText } from "../../../components/spokenText";
 import { Text } from "../../../components/text";
 import { withTheme } from "../../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
@@ -30,12 +32,14 @@ const DirectMessageView = ({
   theme,
 }: DirectMessageProps) => {
   const isOwn = authorizedUserId !== null && authorizedUserId === sender?.id;
+  const senderName = isOwn ? "You" : getFullname(sender);
   return (
     <View style={main.message}>
       {createdTime !== null && getShouldShowDate({ createdTime, index, messages }) && (
         <MessageDate createdTime={createdTime} />
       )}
-      <View style={[main.row, isOwn && main.rowOwn]}>
+      <View accessible style={[main.row, isOwn && main.rowOwn]}>
+        {!!senderName && <SpokenText text={`${senderName}:`} />}
         {!isOwn && <ContactImage size="extraSmall" user={sender} />}
         <View style={getThemeStyles({ styleKeys: ["bubble", isOwn && "bubbleOwn"], stylesheets, theme })}>
           <Text size="body1" style={isOwn && main.textOwn}>

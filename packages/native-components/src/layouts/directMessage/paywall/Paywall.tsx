@@ -27,11 +27,13 @@ const PaywallView = ({ instructorId, theme, user }: PaywallProps) => {
         {wayText ? "Want to chat?" : "Oops!"}
       </Text>
       <Text size="body1" style={main.text}>
-        {wayText ? `${wayText} ${user.firstname} to chat` : "This instructor has not enabled chat for you"}
+        {wayText
+          ? `${wayText} ${user.firstname || "this instructor"} to chat`
+          : "This instructor has not enabled chat for you"}
       </Text>
       {wayText && (
         <View style={main.buttons}>
-          {settings?.includeFollowers && <FollowButton id={instructorId} />}
+          {settings?.includeFollowers && <FollowButton id={instructorId} spokenName={user.firstname} />}
           {settings?.includeSubscribers && (
             <SubscribeButton includePrice={false} instructorId={instructorId} />
           )}

@@ -8,6 +8,7 @@ import { Text } from "../../../components/text";
 import { useNow } from "../../../hooks/useNow";
 import { getClassBookingCode } from "../../../utilities/codes";
 import { getTownText } from "../../../utilities/places";
+import { getSpokenLabel } from "../../../utilities/texts";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
 import { getAudienceText, getTimeText } from "./KeyInfo.utils";
@@ -94,7 +95,7 @@ export const KeyInfo = ({
                 Send Tip
               </ActionButton>
             )}
-            <ActionButton icon="share" onPress={onShare}>
+            <ActionButton aria-label={getSpokenLabel("Share", name)} icon="share" onPress={onShare}>
               Share
             </ActionButton>
             {hasBookButton && (

@@ -1,8 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { ActionButton } from "../../../components/actionButton";
+import { getTabLabel } from "../../../components/tabBar";
+import { getSpokenLabel } from "../../../utilities/texts";
 
 type ActionBarProps = {
   messagesCount: number;
+  /** Of the instructor. */
+  name?: string | null;
   onMessage: () => void;
   /** Without it the instructor isn't on Instagram. */
   onOpenInstagram: (() => void) | null;
@@ -15,9 +19,21 @@ const styles = StyleSheet.create({
   bar: { flexDirection: "row", gap: 8, justifyContent: "center", marginTop: 16 },
 });
 
-export const ActionBar = ({ messagesCount, onMessage, onOpenInstagram, onShare, onTip }: ActionBarProps) => (
+export const ActionBar = ({
+  messagesCount,
+  name,
+  onMessage,
+  onOpenInstagram,
+  onShare,
+  onTip,
+}: ActionBarProps) => (
   <View style={styles.bar}>
-    <ActionButton icon="messageOutlined" notificationCount={messagesCount} onPress={onMessage}>
+    <ActionButton
+      aria-label={getTabLabel("Message", messagesCount)}
+      icon="messageOutlined"
+      notificationCount={messagesCount}
+      onPress={onMessage}
+    >
       Message
     </ActionButton>
     {onTip && (
@@ -30,7 +46,7 @@ export const ActionBar = ({ messagesCount, onMessage, onOpenInstagram, onShare, 
         Instagram
       </ActionButton>
     )}
-    <ActionButton icon="share" onPress={onShare}>
+    <ActionButton aria-label={getSpokenLabel("Share", name)} icon="share" onPress={onShare}>
       Share
     </ActionButton>
   </View>

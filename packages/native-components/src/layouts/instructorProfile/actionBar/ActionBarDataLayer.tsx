@@ -46,6 +46,7 @@ export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
   return (
     <ActionBar
       messagesCount={messagesCount}
+      name={instructor.user?.firstname?.trim()}
       onMessage={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
       onOpenInstagram={
         instagramUsername ? generateOpenURL({ url: getInstagramUrl(instagramUsername) }) : null

@@ -1,6 +1,6 @@
-import { useQuery } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
 import { graphql } from "../../../graphql";
+import { useNumberOwner } from "../../../hooks/useNumberOwner";
 import type { ContactEntry } from "../../../utilities/contacts";
 import { Contact } from "./Contact";
 
@@ -22,11 +22,7 @@ export const ContactDataLayer = ({
   phoneNumber,
   photo,
 }: ContactDataLayerProps) => {
-  const { data } = useQuery(userQuery, {
-    fetchPolicy: "cache-first",
-    variables: { input: { phoneNumber } },
-  });
-  const member = data?.userByPhoneNumber;
+  const member = useNumberOwner(userQuery, phoneNumber);
   const person = {
     firstname: member?.firstname || firstname,
     lastname: member?.lastname || lastname,

@@ -1,0 +1,19 @@
+import type { Announce } from "./types";
+
+/** What comes into it is read aloud. It lies apart from the page, where the same texts are seen. */
+const createRegion = (): HTMLElement => {
+  const host = document.createElement("div");
+  const region = document.createElement("div");
+  region.ariaLive = "polite";
+  Object.assign(region.style, { clipPath: "inset(50%)", height: "1px", position: "absolute", width: "1px" });
+  host.attachShadow({ mode: "closed" }).append(region);
+  document.body.append(host);
+  return region;
+};
+
+let region: HTMLElement | undefined;
+
+export const announce: Announce = (text) => {
+  region ??= createRegion();
+  region.textContent = text;
+};

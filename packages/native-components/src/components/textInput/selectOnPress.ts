@@ -1,0 +1,2 @@
+/** A phone selects the text itself. */
+export const selectOnPress = {};

@@ -1,0 +1,11 @@
+import type { FlatListProps } from "react-native";
+
+const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
+
+export const threadProps = {
+  keyboardShouldPersistTaps: "handled",
+  maintainVisibleContentPosition: KEPT_POSITION,
+  showsVerticalScrollIndicator: false,
+  // The platform's own 21 would draw over a hundred entries while a video plays.
+  windowSize: 5,
+} as const satisfies Partial<FlatListProps<never>>;

@@ -1,0 +1,2 @@
+export { ScreenTitle } from "./ScreenTitle";
+export { ScreenTitleProvider } from "./ScreenTitleProvider";

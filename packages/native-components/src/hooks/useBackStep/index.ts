@@ -1,0 +1,1 @@
+export { useBackStep } from "./useBackStep";

@@ -1,0 +1,1 @@
+export { useNumberOwner } from "./useNumberOwner";
