@@ -66,7 +66,7 @@ const PaymentSheetView = ({
   );
   if (isWide) {
     return (
-      <BottomSheet isVisible={isOpen} onHide={close} style={styles.sheet}>
+      <BottomSheet isVisible={isOpen} onHide={close} style={styles.sheet} title={title}>
         <Header
           {...headerProps}
           left={
@@ -85,6 +85,7 @@ const PaymentSheetView = ({
       isVisible={isOpen}
       onHide={close}
       style={[styles.panel, { paddingTop: topPadding({ insets }) }]}
+      title={shortTitle ?? title}
     >
       <Header
         {...headerProps}
