@@ -1,6 +1,7 @@
 // Installs what loads the chunks; it has to come before the first import().
 import "expo";
 import { followBackButton } from "@quorvale/device/src/backButton/browser";
+import { followFocus } from "@quorvale/device/src/windows/focus";
 import { AppRegistry } from "react-native";
 import { addMissingFunctions, pressChoicesWithSpace, removeMarkOnceDrawn } from "./src/page";
 import { showPhoneFrame } from "./src/phoneFrame";
@@ -24,6 +25,7 @@ if (!showPhoneFrame()) {
   removeMarkOnceDrawn();
   pressChoicesWithSpace();
   followBackButton();
+  followFocus();
   if (window.location.pathname === WIDGETS_PATH) void runGallery();
   else {
     const { APP_KEY }: typeof import("./src/start") = require("./src/start");

@@ -46,10 +46,11 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     button.click();
     button.click();
   });
-  await page
-    .getByRole("dialog", { name: /^Congrats/ })
-    .getByLabel("Dismiss")
-    .click({ position: { x: 5, y: 5 } });
+  const dimming = page.getByRole("dialog", { name: /^Congrats/ }).getByLabel("Dismiss");
+  await expect(dimming).toBeVisible();
+  // At first it takes no press: that would be the second tap on the opener.
+  await page.waitForTimeout(300);
+  await dimming.click({ position: { x: 5, y: 5 } });
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancel = async () => {
     await press(page, "Current Plan");

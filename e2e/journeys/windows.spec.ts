@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, press, test, wheelTo } from "./support.ts";
+import { actAs, openApp, openSignedIn, planLiveStream, press, test, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -61,4 +61,49 @@ test("of two windows each press closes one, and Escape does the same", async ({ 
     await close();
     await expect(opener).toBeHidden();
   }
+});
+
+test("a window has its title as its name, and gives the focus back to a button that was busy meanwhile", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await openSignedIn(page, world, "member", "/events/1");
+  await press(page, "Schedule");
+  const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
+  await booked.press("Enter");
+  const question = page.getByRole("dialog", { name: "Remove from schedule" });
+  await expect(question).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(question).toBeHidden();
+  await expect(booked).toBeFocused();
+});
+
+test("an iPhone, which shows one window at a time, asks for both due visits when the check-in is closed", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  for (const gymId of [1, 2]) {
+    await world.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
+    await actAs(world, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+      input: { dependentIds: [], gymId, onlyDependents: false },
+    });
+  }
+  const details = page.getByRole("dialog", { name: "Activity Details" });
+  await page.clock.install();
+  await openSignedIn(page, world, "member", "/?platform=ios");
+  await page.getByRole("tab", { name: "Check In" }).click();
+  const checkin = page.getByRole("dialog", { name: "Check In" });
+  await expect(checkin).toBeVisible();
+  await page.clock.fastForward("11:00");
+  await page.clock.fastForward("00:05");
+  await expect(details).toBeHidden();
+  await checkin.getByRole("button", { name: "Close" }).first().click();
+  // The rating question comes between the two.
+  for (const name of ["Save Activity", "No", "OK"]) await press(page, name);
+  await expect(details).toBeVisible();
+  await press(page, "Save Activity");
+  await expect(details).toBeHidden();
 });

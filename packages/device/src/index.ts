@@ -33,3 +33,4 @@ export * from "./shareSheet";
 export * from "./storeRating";
 export * from "./storeVersion";
 export * from "./video";
+export * from "./windows";

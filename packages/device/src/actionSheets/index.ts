@@ -2,6 +2,7 @@ import {
   ActionSheetProvider as LibraryProvider,
   useActionSheet as useLibraryActionSheet,
 } from "@expo/react-native-action-sheet";
+import { untilWindowsClosed } from "../windows";
 import type { ActionSheetProviderComponent, UseActionSheet } from "./types";
 
 export type { ActionSheetOptions, ActionSheets } from "./types";
@@ -13,6 +14,8 @@ export const useActionSheet: UseActionSheet = () => {
   return {
     // Android draws the sheet itself, and without a window of its own behind those that are open.
     showActionSheetWithOptions: (options, onChosen) =>
-      showActionSheetWithOptions({ ...options, useModal: true }, onChosen),
+      void untilWindowsClosed().then(() =>
+        showActionSheetWithOptions({ ...options, useModal: true }, onChosen),
+      ),
   };
 };

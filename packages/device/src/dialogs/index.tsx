@@ -1,6 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { createRoot } from "react-dom/client";
 import { useBackButton } from "../backButton";
+import { presentSheet } from "../simulator/iphoneScreen";
+import { useFocusReturn } from "../windows/focus";
 
 type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
 
@@ -18,6 +20,7 @@ const styles = {
 const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   const ref = useRef<HTMLDialogElement>(null);
   useBackButton(true, onCancel);
+  useFocusReturn();
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();
@@ -56,11 +59,14 @@ export const showDialog = <Answer,>(
   draw: Draw<Answer>,
 ): Promise<Answer> =>
   new Promise((resolve) => {
+    // All that isn't at the bottom has a place of its own on the phone, beside the app's windows.
+    const closeSheet = options.placement === "bottom" ? presentSheet() : undefined;
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);
     const answer = (value: Answer) => {
       root.unmount();
       container.remove();
+      closeSheet?.();
       resolve(value);
     };
     const onCancel = () => {

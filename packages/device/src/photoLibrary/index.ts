@@ -1,10 +1,12 @@
 import { openPicker } from "react-native-image-crop-picker";
+import { untilWindowsClosed } from "../windows";
 import type { PhotoLibraryService } from "./types";
 
 export type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 
 export const photoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {
+    await untilWindowsClosed();
     const { data } = await openPicker({ ...options, includeBase64: true, mediaType: "photo" });
     if (!data) throw new Error("The photo has no content");
     return { data };

@@ -3,7 +3,7 @@ import { buttonStyle } from "../dialogs/buttonStyle";
 
 /** The store keeps the stars to itself: the app never learns them. */
 export const showRatingDialog = async (): Promise<void> => {
-  await showDialog<null>({ label: "Rate Quorvale", cancelled: null }, (answer) => (
+  await showDialog<null>({ label: "Enjoying Quorvale?", cancelled: null }, (answer) => (
     <div style={{ padding: 20, textAlign: "center" }}>
       <h2 style={{ fontSize: 17, margin: 0 }}>Enjoying Quorvale?</h2>
       <div>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { ErrorBoundary } from "../errorBoundary";
 import { PhoneWindow } from "../modalWindow";
 import type { Visit } from "./ActivityDetails.operations";
 import { ActivityPickerStep } from "./activityPickerStep";
@@ -24,17 +25,28 @@ const otherSteps = {
 
 const styles = StyleSheet.create({ hidden: { display: "none" }, step: { flex: 1 } });
 
-/** The back button doesn't close it: a visit is published, or put off, by a control of the first step. */
-export const ActivityDetails = ({ onPutOff, visit }: ActivityDetailsProps) => {
+const Steps = ({ onPutOff, visit }: ActivityDetailsProps) => {
   const [screen, setScreen] = useState<Step>("LANDING");
   const OtherStep = screen === "LANDING" ? null : otherSteps[screen];
   return (
-    <PhoneWindow animationType="slide" aria-label="Activity Details">
+    <>
       {/* It stays, so that whoever comes back from another step finds it as they left it. */}
       <View style={OtherStep ? styles.hidden : styles.step}>
         <Landing onPutOff={onPutOff} setScreen={setScreen} visit={visit} />
       </View>
       {OtherStep && <OtherStep setScreen={setScreen} visit={visit} />}
-    </PhoneWindow>
+    </>
   );
 };
+
+/**
+ * The back button doesn't close it: a visit is published, or put off, by a control of the first step. The next one that is
+ * due comes in the same window.
+ */
+export const ActivityDetails = (props: ActivityDetailsProps) => (
+  <PhoneWindow animationType="slide" aria-label="Activity Details">
+    <ErrorBoundary key={props.visit.id} onFailure={props.onPutOff} screenName="ActivityDetails">
+      <Steps {...props} />
+    </ErrorBoundary>
+  </PhoneWindow>
+);

@@ -14,6 +14,7 @@ export const ActivityDetailsDataLayer = () => {
   const client = useApolloClient();
   const [openId, setOpenId] = useState<number | null>(null);
   const [putOffIds, setPutOffIds] = useState<readonly number[]>([]);
+  const [failuresTotal, setFailuresTotal] = useState(0);
   const { data, loading, refetch } = useQuery(checkinsFeedQuery, {
     variables: { input: { isMine: true, isPublished: false } },
   });
@@ -32,8 +33,13 @@ export const ActivityDetailsDataLayer = () => {
   const visit = visits.find(({ id }) => id === dueId);
   if (!visit) return null;
   const putOff = () => setPutOffIds((ids) => [...ids, visit.id]);
+  const onFailure = () => {
+    putOff();
+    setFailuresTotal((total) => total + 1);
+  };
   return (
-    <ErrorBoundary key={visit.id} onFailure={putOff} screenName="ActivityDetails">
+    // The window's code is asked for again with the next visit.
+    <ErrorBoundary key={failuresTotal} onFailure={onFailure} screenName="ActivityDetails">
       <Suspense>
         <ActivityDetails onPutOff={putOff} visit={visit} />
       </Suspense>

@@ -1,11 +1,11 @@
 import { Children, type ReactElement } from "react";
 import { View } from "react-native";
 import { Button } from "../button";
-import { Dialog, type DialogTexts } from "../dialog";
-import type { ModalWindowProps } from "../modalWindow";
+import { Dialog, type DialogTexts, type DialogWindowProps } from "../dialog";
 import { styles } from "./Alert.styles";
+import { useOneAnswer } from "./useOneAnswer";
 
-export type AlertProps = Omit<ModalWindowProps, "children"> &
+export type AlertProps = DialogWindowProps &
   DialogTexts & {
     /** These replace the one button. */
     buttons?: readonly ReactElement[];
@@ -16,14 +16,17 @@ export type AlertProps = Omit<ModalWindowProps, "children"> &
   };
 
 /** A dialog with something to read and one button, or with a choice of buttons. Its caller hides it. */
-export const Alert = ({ buttons = [], buttonText, onCloseAlert, onPressOK, ...props }: AlertProps) => (
-  <Dialog onCloseModal={onCloseAlert} spaceBelowMessage={22} {...props}>
-    {buttons.length ? (
-      Children.map(buttons, (button) => <View style={styles.slot}>{button}</View>)
-    ) : (
-      <Button color="pink" isFullWidth onPress={onPressOK} size="large">
-        {buttonText ?? "OK"}
-      </Button>
-    )}
-  </Dialog>
-);
+export const Alert = ({ buttons = [], buttonText, onCloseAlert, onPressOK, ...props }: AlertProps) => {
+  const once = useOneAnswer(props);
+  return (
+    <Dialog onCloseModal={once(onCloseAlert)} spaceBelowMessage={22} {...props}>
+      {buttons.length ? (
+        Children.map(buttons, (button) => <View style={styles.slot}>{button}</View>)
+      ) : (
+        <Button color="pink" isFullWidth onPress={once(onPressOK)} size="large">
+          {buttonText ?? "OK"}
+        </Button>
+      )}
+    </Dialog>
+  );
+};

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { Touchable } from "../touchable";
+import { Backdrop } from "../modalWindow";
 import { styles, stylesheets } from "./BottomSheet.styles";
 import { SlidingWindow } from "./SlidingWindow";
 
@@ -14,24 +14,18 @@ type BottomSheetProps = {
   onHide: () => void;
   style?: StyleProp<ViewStyle>;
   theme?: Theme;
+  title: string;
 };
 
 /** Slides in from the bottom, over a screen that stays in sight behind it. */
-const BottomSheetView = ({ children, isVisible, onHide, style, theme }: BottomSheetProps) => {
+const BottomSheetView = ({ children, isVisible, onHide, style, theme, title }: BottomSheetProps) => {
   // What slides away is still there, and may be called back before it is gone.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (
     <SlidingWindow
-      backdrop={
-        <Touchable
-          activeOpacity={1}
-          aria-label="Dismiss"
-          focusable={false}
-          onPress={onHide}
-          style={styles.dimming}
-        />
-      }
+      aria-label={title}
+      backdrop={<Backdrop key={opening.number} onPress={onHide} style={styles.dimming} />}
       isVisible={isVisible}
       onRequestClose={onHide}
       style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme, custom: style })}

@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 export const SLIDE_TIME = 250;
 
 export type SlidingWindowProps = {
+  "aria-label": string;
   /** What fades in behind the sheet. */
   backdrop: ReactNode;
   children: ReactNode;

@@ -9,13 +9,7 @@ import { SLIDE_TIME, type SlidingWindowProps } from "./BottomSheet.utils";
  * A phone moves its windows as a whole, with what lies behind the sheet. So this one stands still, and stays until the
  * sheet is gone.
  */
-export const SlidingWindow = ({
-  backdrop,
-  children,
-  isVisible,
-  onRequestClose,
-  style,
-}: SlidingWindowProps) => {
+export const SlidingWindow = ({ backdrop, children, isVisible, style, ...props }: SlidingWindowProps) => {
   const [isOpen, setIsOpen] = useState(isVisible);
   const [progress] = useState(() => new Animated.Value(0));
   if (isVisible && !isOpen) setIsOpen(true);
@@ -33,7 +27,7 @@ export const SlidingWindow = ({
   }, [isVisible, progress]);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [SCREEN_HEIGHT, 0] });
   return (
-    <PhoneWindow onRequestClose={onRequestClose} visible={isOpen}>
+    <PhoneWindow {...props} visible={isOpen}>
       <View pointerEvents={isVisible ? "auto" : "none"} style={styles.window}>
         <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>
         <Animated.View style={[styles.backdrop, { opacity: progress }]}>{backdrop}</Animated.View>

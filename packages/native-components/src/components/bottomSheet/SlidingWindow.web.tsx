@@ -13,14 +13,8 @@ const fades = StyleSheet.create({
 });
 
 /** The browser runs this away from the script, and takes presses on the screen again as soon as the sheet goes. */
-export const SlidingWindow = ({
-  backdrop,
-  children,
-  isVisible,
-  onRequestClose,
-  style,
-}: SlidingWindowProps) => (
-  <PhoneWindow animationType="slide" onRequestClose={onRequestClose} visible={isVisible}>
+export const SlidingWindow = ({ backdrop, children, isVisible, style, ...props }: SlidingWindowProps) => (
+  <PhoneWindow {...props} animationType="slide" visible={isVisible}>
     <View style={styles.window}>
       <View style={style}>{children}</View>
       <View style={[styles.backdrop, fades.backdrop, isVisible ? fades.in : fades.out]}>{backdrop}</View>

@@ -10,7 +10,7 @@ const Choice = () => {
 };
 
 const draw = (isVisible: boolean) => (
-  <BottomSheet isVisible={isVisible} onHide={() => {}}>
+  <BottomSheet isVisible={isVisible} onHide={() => {}} title="Choice">
     <Choice />
   </BottomSheet>
 );

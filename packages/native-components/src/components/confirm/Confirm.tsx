@@ -1,14 +1,13 @@
 import { Children, type ReactElement, type ReactNode } from "react";
 import { View } from "react-native";
 import { ContainedButton } from "../containedButton";
-import { Dialog, type DialogTexts } from "../dialog";
-import type { ModalWindowProps } from "../modalWindow";
+import { Dialog, type DialogTexts, type DialogWindowProps } from "../dialog";
 import { OutlinedButton } from "../outlinedButton";
 import { styles } from "./Confirm.styles";
 
 export const BUTTON_DIRECTIONS = { column: "column", row: "row" } as const;
 
-type ConfirmProps = Omit<ModalWindowProps, "onCloseModal"> &
+type ConfirmProps = Omit<DialogWindowProps, "onCloseModal"> &
   DialogTexts & {
     /** Drawn between the message and the buttons. */
     children?: ReactNode;

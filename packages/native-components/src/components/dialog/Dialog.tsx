@@ -6,7 +6,10 @@ import { styles } from "./Dialog.styles";
 
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
-type DialogProps = Omit<ModalWindowProps, "boxStyle"> &
+/** What the window takes from those who open a dialog. It has its name from the words. */
+export type DialogWindowProps = Omit<ModalWindowProps, "aria-label" | "boxStyle" | "children">;
+
+type DialogProps = DialogWindowProps &
   DialogTexts & {
     /** The buttons. */
     children: ReactNode;
@@ -27,7 +30,12 @@ export const Dialog = ({
   titleText,
   ...props
 }: DialogProps) => (
-  <ModalWindow aria-label={titleText ?? messageText ?? undefined} boxStyle={styles.box} {...props}>
+  <ModalWindow
+    aria-label={titleText ?? messageText ?? undefined}
+    boxStyle={styles.box}
+    role="alertdialog"
+    {...props}
+  >
     <View style={styles.content}>
       <ScrollView
         alwaysBounceVertical={false}

@@ -1,1 +1,1 @@
-export { Dialog, type DialogTexts } from "./Dialog";
+export { Dialog, type DialogTexts, type DialogWindowProps } from "./Dialog";

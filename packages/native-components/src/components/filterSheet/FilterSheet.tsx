@@ -9,7 +9,7 @@ type FilterSheetProps = { children: ReactNode; isVisible: boolean; onHide: () =>
 
 /** Asks for one filter of the list behind it. */
 export const FilterSheet = ({ children, isVisible, onHide, title }: FilterSheetProps) => (
-  <BottomSheet isVisible={isVisible} onHide={onHide}>
+  <BottomSheet isVisible={isVisible} onHide={onHide} title={title}>
     <View style={styles.top}>
       <Text role="heading" style={styles.title}>
         {title}

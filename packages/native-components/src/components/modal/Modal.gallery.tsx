@@ -13,7 +13,7 @@ const Opener = () => {
       <ContainedButton onPress={setOpen} size="CONDENSED">
         Open
       </ContainedButton>
-      <Modal onCloseModal={setClosed} visible={isOpen}>
+      <Modal aria-label="A window" onCloseModal={setClosed} visible={isOpen}>
         <View style={{ padding: 40 }}>
           <ContainedButton
             onPress={() => onOpen({ isInModal: true, isOpen: true, titleText: "An alert above the modal" })}

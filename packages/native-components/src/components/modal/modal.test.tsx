@@ -10,7 +10,7 @@ let raise: (alert: AlertState) => void;
 const Screen = ({ openModals }: { openModals: string[] }) => {
   raise = use(AlertContext).onOpen;
   return ["payment", "tip"].map((name) => (
-    <Modal key={name} visible={openModals.includes(name)}>
+    <Modal aria-label={name} key={name} visible={openModals.includes(name)}>
       <Text>{name}</Text>
     </Modal>
   ));
@@ -23,6 +23,7 @@ const draw = (openModals: string[]) => (
 );
 
 test("the app's alert shows once, replaces the one before and closes by both ways out", async () => {
+  jest.useFakeTimers();
   await renderWithStore(draw(["tip"]));
   await act(() => raise({ isOpen: true, messageText: "Too late", titleText: "Oops!" }));
   await act(() => raise({ isOpen: true, titleText: "Success!" }));
@@ -31,8 +32,15 @@ test("the app's alert shows once, replaces the one before and closes by both way
   expect(screen.queryByText("Success!")).toBeNull();
 
   await act(() => raise({ isOpen: true, titleText: "Success!" }));
-  const [, beside] = screen.getAllByLabelText("Dismiss");
-  if (beside) await fireEvent.press(beside);
+  const pressBeside = async () => {
+    const [, beside] = screen.getAllByLabelText("Dismiss");
+    if (beside) await fireEvent.press(beside);
+  };
+  // The second tap of a double one, with which the opener was pressed.
+  await pressBeside();
+  expect(screen.getByText("Success!")).toBeTruthy();
+  jest.setSystemTime(Date.now() + 300);
+  await pressBeside();
   expect(screen.queryByText("Success!")).toBeNull();
 });
 

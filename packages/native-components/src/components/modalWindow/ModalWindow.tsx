@@ -1,12 +1,11 @@
-import type { ComponentProps } from "react";
+import { PhoneWindow, type PhoneWindowProps } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { Touchable } from "../touchable";
+import { Backdrop } from "./Backdrop";
 import { stylesheets } from "./ModalWindow.styles";
-import { PhoneWindow } from "./PhoneWindow";
 
-export type ModalWindowProps = ComponentProps<typeof PhoneWindow> & {
+export type ModalWindowProps = PhoneWindowProps & {
   boxStyle?: StyleProp<ViewStyle>;
   /** Called by a press beside the box, and by the phone's back button unless that has an `onRequestClose`. */
   onCloseModal?: () => void;
@@ -31,10 +30,7 @@ const ModalWindowView = ({
         <View style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: boxStyle })}>
           {children}
         </View>
-        <Touchable
-          activeOpacity={1}
-          aria-label="Dismiss"
-          focusable={false}
+        <Backdrop
           onPress={onCloseModal}
           style={getThemeStyles({ styleKeys: "overlay", stylesheets, theme })}
         />

@@ -39,6 +39,7 @@ const Flow = () => {
           { Component: Review, name: "Review" },
           { Component: Tip, name: "Tip" },
         ]}
+        title="Review class"
         visible={isOpen}
       />
     </CloseContext>

@@ -65,7 +65,7 @@ const PaymentSheetView = ({
   );
   if (isWide) {
     return (
-      <BottomSheet isVisible={isOpen} onHide={close} style={styles.sheet}>
+      <BottomSheet isVisible={isOpen} onHide={close} style={styles.sheet} title={title}>
         <Header
           {...headerProps}
           left={
@@ -84,6 +84,7 @@ const PaymentSheetView = ({
       isVisible={isOpen}
       onHide={close}
       style={[styles.panel, { paddingTop: topPadding({ insets }) }]}
+      title={shortTitle ?? title}
     >
       <Header
         {...headerProps}

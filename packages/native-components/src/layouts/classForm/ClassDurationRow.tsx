@@ -31,7 +31,7 @@ export const ClassDurationRow = () => {
       >
         <Text>Duration</Text>
       </IconRow>
-      <Modal onCloseModal={editing.setClosed} visible={isEditing}>
+      <Modal aria-label="Change Duration" onCloseModal={editing.setClosed} visible={isEditing}>
         <EditDuration onClose={editing.setClosed} />
       </Modal>
     </>

@@ -19,7 +19,7 @@ const FIELDS = [
   { label: "Year", name: "year" },
 ] as const;
 
-const EditDate = ({ label = "Start Date", onClose, param = "startTime" }: EditStartProps) => {
+const EditDate = ({ label, onClose, param = "startTime" }: EditStartProps & { label: string }) => {
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getDateFields(startTime));
@@ -44,8 +44,8 @@ const EditDate = ({ label = "Start Date", onClose, param = "startTime" }: EditSt
 };
 
 /** Moves a class to another day at the same time. */
-export const EditDateModal = ({ visible = false, ...props }: EditStartProps) => (
-  <Modal onCloseModal={props.onClose} visible={visible}>
-    <EditDate {...props} />
+export const EditDateModal = ({ label = "Start Date", visible = false, ...props }: EditStartProps) => (
+  <Modal aria-label={`Change ${label}`} onCloseModal={props.onClose} visible={visible}>
+    <EditDate {...props} label={label} />
   </Modal>
 );

@@ -16,7 +16,7 @@ const HALVES = [
   { isAm: false, text: "PM" },
 ];
 
-const EditTime = ({ label = "Start Time", onClose, param = "startTime" }: EditStartProps) => {
+const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { label: string }) => {
   const [value, setStartTime] = useRouteParam(param);
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getTimeFields(startTime));
@@ -50,8 +50,8 @@ const EditTime = ({ label = "Start Time", onClose, param = "startTime" }: EditSt
 };
 
 /** Moves a class to another time of the same day. */
-export const EditTimeModal = ({ visible = false, ...props }: EditStartProps) => (
-  <Modal onCloseModal={props.onClose} visible={visible}>
-    <EditTime {...props} />
+export const EditTimeModal = ({ label = "Start Time", visible = false, ...props }: EditStartProps) => (
+  <Modal aria-label={`Change ${label}`} onCloseModal={props.onClose} visible={visible}>
+    <EditTime {...props} label={label} />
   </Modal>
 );

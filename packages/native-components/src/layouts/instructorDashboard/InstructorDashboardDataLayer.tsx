@@ -1,11 +1,11 @@
 import { getFullname } from "@quorvale/core";
-import { alert } from "@quorvale/device";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useDeepLinking } from "../../hooks/useDeepLinking";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { getInstructorPage } from "../../utilities/addresses";
+import { tellCopied } from "../../utilities/device";
 import { DEEP_LINK_ROUTES } from "../../utilities/platform";
 import { InstructorDashboard } from "./InstructorDashboard";
 import { fragments, hasMissingInfo } from "./missingInfo";
@@ -35,7 +35,7 @@ export const InstructorDashboardDataLayer = ({
     description: "Open link to view details",
     // Without a handle there is no page that a link could lead to.
     id: urlSlug ? id : null,
-    onCopiedToClipboard: () => alert("Copied to clipboard"),
+    onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
     payload: { instructorId: id },
     route: DEEP_LINK_ROUTES.instructorProfile,
     title: getFullname({ user }),

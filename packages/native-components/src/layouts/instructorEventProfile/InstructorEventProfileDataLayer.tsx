@@ -1,6 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
-import { alert } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -15,6 +14,7 @@ import { useIsPast } from "../../hooks/useIsPast";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
+import { tellCopied } from "../../utilities/device";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { InstructorEventProfile } from "./InstructorEventProfile";
@@ -52,7 +52,7 @@ export const InstructorEventProfileDataLayer = ({
       title: [getFullname(classInstance?.instructor2?.user), classInstance?.name].filter(Boolean).join(" - "),
     }),
     isLoading: !classInstance,
-    onCopiedToClipboard: () => alert("Copied to clipboard"),
+    onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
   });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   const canEdit = classInstance && (classInstance.format !== "IN_PERSON" || !isOver);

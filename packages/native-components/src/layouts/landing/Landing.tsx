@@ -81,7 +81,12 @@ export const Landing = ({
           </Touchable>
         </View>
       </ScrollView>
-      <Modal animationType="fade" onCloseModal={onClosePicker} visible={isPickerVisible}>
+      <Modal
+        animationType="fade"
+        aria-label="Change Server"
+        onCloseModal={onClosePicker}
+        visible={isPickerVisible}
+      >
         <View style={styles.picker}>
           <ServerChips baseUrl={selectedBaseUrl} onSwitch={onSelectBaseUrl} />
           <TextButton onPress={onClosePicker}>Change Server</TextButton>

@@ -73,13 +73,14 @@ test("writes an event with its times and without an address that it doesn't have
   ]);
 });
 
-test("confirms a copy only when it was made", async () => {
+test("confirms a copy only when it was made, and a double press once", async () => {
   const writeText = jest.fn().mockRejectedValueOnce(new Error("No focus"));
   Object.assign(navigator, { clipboard: { writeText } });
   await expect(generateCopy({ value: "code" })()).rejects.toThrow("No focus");
   expect(openDialogs).toEqual([]);
-  await generateCopy({ value: "code" })();
+  await Promise.all([generateCopy({ value: "code" })(), generateCopy({ value: "code" })()]);
   await waitForDialog("Copied to Clipboard");
+  expect(openDialogs).toHaveLength(1);
 });
 
 test("a chosen photo is uploaded; leaving the library is no error, anything else is", async () => {

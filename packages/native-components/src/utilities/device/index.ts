@@ -6,7 +6,7 @@ export {
   requestCalendarAccess,
 } from "./calendar";
 export { getContacts } from "./contacts";
-export { generateCopy } from "./copying";
+export { generateCopy, tellCopied } from "./copying";
 export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./opening";
 export {
   defaultOptions,

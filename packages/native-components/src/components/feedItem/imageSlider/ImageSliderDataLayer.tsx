@@ -25,7 +25,7 @@ export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
         pages={pages}
       />
       {isPhotoOpen && (
-        <PhoneWindow animationType="slide" onRequestClose={photo.setClosed}>
+        <PhoneWindow animationType="slide" aria-label="Photo" onRequestClose={photo.setClosed}>
           <PhotoModal onModalClose={photo.setClosed} photo={photos?.[0]} />
         </PhoneWindow>
       )}

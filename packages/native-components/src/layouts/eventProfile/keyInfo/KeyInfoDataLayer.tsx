@@ -1,8 +1,8 @@
-import { alert } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { getSharedClass, useDeepLinking } from "../../../hooks/useDeepLinking";
+import { tellCopied } from "../../../utilities/device";
 import { generateGoToTip } from "../../../utilities/navigation";
 import { getTipSlug } from "../../../utilities/people";
 import { isWeb } from "../../../utilities/platform";
@@ -32,7 +32,7 @@ export const KeyInfoDataLayer = ({
   const { width } = useWindowDimensions();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
     ...getSharedClass({ id: classInstance.id, title: getShareTitle(classInstance) }),
-    onCopiedToClipboard: () => alert("Copied to clipboard"),
+    onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
   });
   return (
     <KeyInfo

@@ -58,7 +58,11 @@ const ExploreMapView = ({
         },
   );
   return (
-    <PhoneWindow animationType="slide" onRequestClose={isFilterOpen ? closeFilter : closeMap}>
+    <PhoneWindow
+      animationType="slide"
+      aria-label="Map"
+      onRequestClose={isFilterOpen ? closeFilter : closeMap}
+    >
       <View style={getThemeStyles({ styleKeys: "window", stylesheets, theme })}>
         <StatusBar barStyle="light-content" />
         <MapView

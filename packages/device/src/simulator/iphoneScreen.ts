@@ -1,0 +1,34 @@
+const CLOSING_TIME = 500;
+
+let openTotal = 0;
+let isClosing = false;
+
+/** A sheet of the phone's own. It lies over everything, and no window opens until the returned function closes it. */
+export const presentSheet = (): (() => void) => {
+  openTotal += 1;
+  return () => {
+    openTotal -= 1;
+  };
+};
+
+/**
+ * An iPhone refuses a window while anything else is open, or a window still closes: then the answer is null, and nothing may
+ * be drawn. Otherwise it is what closes the window.
+ */
+export const presentWindow = ({ isAnimated }: { isAnimated: boolean }): (() => void) | null => {
+  if (openTotal > 0 || isClosing) {
+    console.warn("The iPhone shows no window while another one is open or closes");
+    return null;
+  }
+  openTotal += 1;
+  return () => {
+    openTotal -= 1;
+    isClosing = true;
+    setTimeout(
+      () => {
+        isClosing = false;
+      },
+      isAnimated ? CLOSING_TIME : 0,
+    );
+  };
+};

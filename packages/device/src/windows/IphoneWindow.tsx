@@ -1,0 +1,53 @@
+import { createContext, use, useEffect, useRef, useState } from "react";
+import { Frame, Layer } from "./frames";
+import { type Turn, takeTurn } from "./turns";
+import type { PhoneWindowProps } from "./types";
+
+type Stage = "WAITING" | "OPENING" | "OPEN";
+
+/** The stage of the window around; null outside of all windows. */
+const StageAround = createContext<Stage | null>(null);
+
+const WaitingWindow = ({
+  animationType = "none",
+  children,
+  onShow,
+  visible = true,
+  ...props
+}: PhoneWindowProps) => {
+  const [stage, setStage] = useState<Stage>("WAITING");
+  const turn = useRef<Turn>(null);
+  useEffect(() => {
+    if (!visible) return undefined;
+    turn.current = {
+      animationType,
+      isShown: false,
+      onChange: (isOnTurn) => setStage(isOnTurn ? "OPENING" : "WAITING"),
+    };
+    return takeTurn(turn.current);
+  }, [animationType, visible]);
+  return (
+    <Frame
+      {...props}
+      animationType={animationType}
+      onShow={(event) => {
+        if (turn.current) turn.current.isShown = true;
+        setStage("OPEN");
+        onShow?.(event);
+      }}
+      visible={visible && stage !== "WAITING"}
+    >
+      <StageAround value={stage}>{children}</StageAround>
+    </Frame>
+  );
+};
+
+/**
+ * An iPhone shows one window, and refuses another without a word while that one is open or still closes. So each waits for
+ * its turn. One that opens inside another lies over it as a layer, which the phone doesn't take for a window.
+ */
+export const IphoneWindow = (props: PhoneWindowProps) => {
+  const stageAround = use(StageAround);
+  if (stageAround === null) return <WaitingWindow {...props} />;
+  return <Layer {...props} visible={props.visible !== false && stageAround === "OPEN"} />;
+};

@@ -1,0 +1,27 @@
+import { useEffect } from "react";
+
+const KEPT = 10;
+
+/** What had the focus, the latest first. */
+let focused: HTMLElement[] = [];
+
+/** Remembers where the focus was. The page calls it when it starts. */
+export const followFocus = (): void =>
+  document.addEventListener("focusin", ({ target }) => {
+    focused = [target as HTMLElement, ...focused.filter((element) => element !== target)].slice(0, KEPT);
+  });
+
+const giveFocusBack = (): void => {
+  for (const element of focused) {
+    if (document.activeElement && document.activeElement !== document.body) return;
+    // What is gone or disabled doesn't take it.
+    element.focus({ preventScroll: true });
+  }
+};
+
+/**
+ * Inside a window: gives the focus back when it is gone. The browser does so by itself, but only to what had the focus in the
+ * moment of the opening: a button that was disabled while it was at work had lost it.
+ */
+export const useFocusReturn = (): void =>
+  useEffect(() => () => void (globalThis.document && setTimeout(giveFocusBack)), []);

@@ -1,0 +1,2 @@
+export { PhoneFrame as Frame } from "./PhoneFrame";
+export { PhoneLayer as Layer } from "./PhoneLayer";

@@ -1,0 +1,68 @@
+import { platform } from "../platform";
+
+const TIME_TO_DRAW = 50;
+
+/** Milliseconds in which a window appears, or else lets the others go first. */
+const PATIENCE = 2000;
+
+/** Milliseconds that it takes to close. */
+const CLOSING_TIMES = { fade: 600, none: TIME_TO_DRAW, slide: 600 };
+
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+export type Turn = {
+  animationType: keyof typeof CLOSING_TIMES;
+  isShown: boolean;
+  onChange: (isOnTurn: boolean) => void;
+};
+
+const waiting: Turn[] = [];
+let current: Turn | undefined;
+let closing: Promise<void> = Promise.resolve();
+
+const end = ({ animationType }: Turn): void => {
+  current = undefined;
+  closing = wait(CLOSING_TIMES[animationType]);
+  void closing.then(callNext);
+};
+
+/**
+ * A window stays away while its screen lies below another one, and when something that the app doesn't know of is open.
+ * It tries again after the others.
+ */
+const giveWay = (turn: Turn): void => {
+  if (turn !== current || turn.isShown) return;
+  turn.onChange(false);
+  waiting.push(turn);
+  end(turn);
+};
+
+const callNext = (): void => {
+  if (current) return;
+  const turn = waiting.shift();
+  if (!turn) return;
+  current = turn;
+  turn.onChange(true);
+  setTimeout(() => giveWay(turn), PATIENCE);
+};
+
+/** Calls the window when those before it are gone. The returned function ends its turn, or its waiting. */
+export const takeTurn = (turn: Turn): (() => void) => {
+  waiting.push(turn);
+  void closing.then(callNext);
+  return () => {
+    turn.onChange(false);
+    if (turn === current) end(turn);
+    else waiting.splice(waiting.indexOf(turn), 1);
+  };
+};
+
+/**
+ * An iPhone opens none of its own sheets, either, while a window closes. The press that asks for one may close a window as
+ * well, which shows once that is drawn.
+ */
+export const untilWindowsClosed = async (): Promise<void> => {
+  if (platform !== "ios") return;
+  await wait(TIME_TO_DRAW);
+  await closing;
+};

@@ -1,0 +1,15 @@
+import type { ComponentType } from "react";
+import type { ModalProps } from "react-native";
+
+export type PhoneWindowProps = Omit<
+  ModalProps,
+  "animationType" | "aria-label" | "onRequestClose" | "transparent"
+> & {
+  animationType?: "fade" | "none" | "slide";
+  /** Its title, by which a screen reader names it. */
+  "aria-label": string | undefined;
+  /** What the back button does; without it the window stays. */
+  onRequestClose?: () => void;
+};
+
+export type PhoneWindowComponent = ComponentType<PhoneWindowProps>;

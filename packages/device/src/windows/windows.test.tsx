@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { PhoneWindow } from ".";
+
+jest.mock("../platform", () => ({ platform: "ios" }));
+
+type WindowsProps = { inside?: string[]; open: string[] };
+
+const Windows = ({ inside = [], open }: WindowsProps) =>
+  open.map((name) => (
+    <PhoneWindow animationType="slide" aria-label={name} key={name}>
+      <Text>{name}</Text>
+      {inside.length > 0 && <Windows open={inside} />}
+    </PhoneWindow>
+  ));
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+/** The phone tells when a window has slid in. */
+const appear = (name: string) => fireEvent(screen.getByLabelText(name), "show");
+const getShown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+// The next test begins when the last window has closed.
+afterEach(() => wait(1000));
+
+test("an iPhone, which refuses a second window, shows it when the first one is gone", async () => {
+  await render(<Windows open={["Check In"]} />);
+  await wait(0);
+  await appear("Check In");
+  await screen.rerender(<Windows open={["Check In", "Activity Details"]} />);
+  await wait(10_000);
+  expect(getShown()).toEqual(["Check In"]);
+  await screen.rerender(<Windows open={["Activity Details"]} />);
+  await wait(1000);
+  expect(getShown()).toEqual(["Activity Details"]);
+});
+
+test("a window that doesn't appear, as its screen lies below another one, lets the next one go first", async () => {
+  await render(<Windows open={["Activity Details", "Check In"]} />);
+  await wait(2000);
+  await wait(1000);
+  expect(getShown()).toEqual(["Check In"]);
+  await appear("Check In");
+  await screen.rerender(<Windows open={["Activity Details"]} />);
+  await wait(1000);
+  expect(getShown()).toEqual(["Activity Details"]);
+});
+
+test("what opens inside a window lies over it as soon as that is there", async () => {
+  await render(<Windows inside={["Success!"]} open={["Review class"]} />);
+  await wait(0);
+  expect(getShown()).toEqual(["Review class"]);
+  await appear("Review class");
+  expect(getShown()).toEqual(["Review class", "Success!"]);
+});
