@@ -1,4 +1,5 @@
-import { AccessibilityInfo, Modal } from "react-native";
+import { Modal } from "react-native";
+import { announce } from "../../announcements";
 import type { PhoneWindowProps } from "../types";
 
 /** A phone has no name for its windows, so a screen reader is told. The words of a dialog it reads by itself. */
@@ -6,9 +7,7 @@ export const PhoneFrame = ({ "aria-label": title, onShow, role, ...props }: Phon
   <Modal
     {...props}
     onShow={(event) => {
-      if (title && role !== "alertdialog") {
-        AccessibilityInfo.announceForAccessibilityWithOptions(title, { queue: true });
-      }
+      if (title && role !== "alertdialog") announce(title);
       onShow?.(event);
     }}
     // The screen stays as it is locked. An iPhone ends the app over a window that can't be held so.

@@ -11,7 +11,7 @@ const Opener = () => {
       <ContainedButton onPress={setOpen} size="CONDENSED">
         Open the sheet
       </ContainedButton>
-      <BottomSheet isVisible={isOpen} onHide={setClosed}>
+      <BottomSheet isVisible={isOpen} onHide={setClosed} title="A sheet">
         <View style={{ padding: 40 }}>
           <Text>A few rows or one filter</Text>
         </View>
