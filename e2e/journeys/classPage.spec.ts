@@ -45,6 +45,30 @@ test("a class goes live and ends while its page is open", async ({ baseURL, page
   await expect(page.getByText("Subscribe to Ines to attend their on-demand classes")).toBeVisible();
 });
 
+test("a stream that begins before the page can hear of it is seen to be on air", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const now = Math.floor(Date.now() / 1000);
+  await planLiveStream(world, CLASS_ID, { startTime: now + 300 });
+  const { promise: connection, resolve: connect } = Promise.withResolvers<void>();
+  await page.routeWebSocket("**/graphql", (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((message) => void connection.then(() => server.send(message)));
+  });
+  await openApp(page, world, `/events/${CLASS_ID}`);
+  await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
+  await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+  const listQuestions = async () =>
+    (await world.listRequests()).flatMap(({ name }) => (name?.startsWith("EventProfile_") ? name : []));
+  const first = await listQuestions();
+  connect();
+  await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
+  const isQuery = (name: string) => first.includes(name);
+  expect((await listQuestions()).slice(first.length).filter(isQuery)).toEqual(["EventProfile_classQuery"]);
+});
+
 test("an unknown class shows the way to another place", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   await openApp(page, world, "/events/999999");

@@ -2,7 +2,7 @@ import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { actAs, followSockets, openSignedIn, setHidden, test } from "./support.ts";
+import { actAs, followSockets, openSignedIn, planLiveStream, setHidden, test } from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
 const readScreenEvents = (page: Page) =>
@@ -165,6 +165,49 @@ test("a class page without an answer asks again when the app comes to the front"
   await setHidden(page, false);
   const { name } = await world.readRecord("classes", 12);
   await expect(page.getByRole("heading", { name })).toBeVisible();
+});
+
+test("what was shown stays, and is asked for once after a while in the background", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  const book = "mutation ($input: AddClassToScheduleInput!) { addClassToSchedule(input: $input) { id } }";
+  await actAs(world, "member", book, { input: { id: 1 } });
+  const questions: string[] = [];
+  page.on("request", (request) => {
+    const { operationName, query } = request.postDataJSON() ?? {};
+    if (query?.startsWith("query")) questions.push(operationName);
+  });
+  await page.clock.install();
+  await openSignedIn(page, world, "member");
+  await waitForFirstLoad(page);
+  const goTo = (name: string) => page.getByRole("tab", { name }).click();
+  const rail = page.getByRole("heading", { name: "Upcoming Livestreams" });
+  const booked = page.getByText("First Light Flow");
+  await expect(rail).toBeVisible();
+  await goTo("Saved");
+  await expect(booked).toBeVisible();
+
+  await setHidden(page, true);
+  await page.clock.fastForward("05:00");
+  await page.waitForLoadState("networkidle");
+  questions.length = 0;
+  await setHidden(page, false);
+  await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
+  await page.waitForTimeout(3000);
+  expect(questions).toEqual([...new Set(questions)]);
+
+  // Each tab is opened in another minute, from which nothing was loaded yet.
+  await context.setOffline(true);
+  await page.clock.fastForward("01:00");
+  await goTo("Explore");
+  await expect(rail).toBeVisible();
+  await page.clock.fastForward("01:00");
+  await goTo("Saved");
+  await expect(booked).toBeVisible();
 });
 
 test("after a lost connection one WebSocket stands, and nothing is missed", async ({ baseURL, page }) => {

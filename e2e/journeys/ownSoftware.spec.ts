@@ -16,7 +16,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
   const [classId, distantId] = [1, 2] as const;
   await planLiveStream(world, classId, { startTime: now + 10 * MINUTE });
   await planLiveStream(world, distantId, { name: "Next Week's Flow", startTime: now + 7 * 24 * 60 * MINUTE });
-  await world.changeRecord("classes", classId, { awaitsBroadcast: true, streamKey: null });
+  await world.changeRecord("classes", classId, { streamKey: null });
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const see = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
   const copy = async (label: string) => {
@@ -43,9 +43,14 @@ test("an instructor broadcasts with software of their own and sees who came", as
   await test.step("the software begins and the page follows", async () => {
     await openApp(page, world, "/instructorMode/schedule");
     await press(new RegExp(`^${NAME}`));
+    await world.refuseNext("createLiveStream", "Busy");
     await press("Generate Stream Key");
+    await dismiss(page, "Uh oh!");
+    await press("Try Again");
     await see("Live stream not started");
     const key = await copy("Stream Key");
+    // Here it begins when the journey says so.
+    await world.changeRecord("classes", classId, { broadcastTime: null });
     expect(key).toBe((await world.readRecord("classes", classId)).streamKey);
     expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
     await follow({ muxLiveStreamStatus: "CONNECTED" });
@@ -55,7 +60,8 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await follow({ muxLiveStreamStatus: "DISCONNECTED" });
     await see("Disconnected");
     const fields = (await world.listRequests()).flatMap((request) => request.fields);
-    expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(1);
+    // The one that was refused, and the one that made the key.
+    expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
   });
 
   await test.step("a member watches", async () => {
@@ -76,6 +82,10 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await answerPoll();
     await page.evaluate(() => new Promise(requestAnimationFrame));
     await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
+    await press("Back");
+    await press("Back");
+    await expect(page.getByRole("button", { name: "Next Week's Flow" })).toBeVisible();
+    await expect(page.getByRole("button", { name: NAME })).toBeHidden();
   });
 
   await test.step("the member says how it was", async () => {

@@ -2,6 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
+  actAs,
   loseAnswers,
   openApp,
   openSignedIn,
@@ -90,4 +91,24 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
   expect(comment).toMatchObject({ comment: "Hi", id: CLASS_ID });
   expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);
+});
+
+test("in full screen the chat leaves the player's controls to whoever reaches for them", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, CLASS_ID, { startTime: getNow() - 60 });
+  for (const field of ["createLiveStream", "endLiveStream"]) {
+    await actAs(world, "instructor", `mutation { ${field}(input: { classId: ${CLASS_ID} }) { id } }`, {});
+  }
+  await openSignedIn(page, world, "instructor", `/events/${CLASS_ID}`);
+  await expect(page.getByLabel("Video")).toBeVisible();
+  await pressControl(page, "Full screen");
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByRole("textbox", { name: "Comment" })).toBeVisible();
+  await pressControl(page, "Pause");
+  const position = page.getByRole("slider", { name: "Position" });
+  await position.click({ position: { x: 400, y: 12 } });
+  await expect.poll(async () => Number(await position.getAttribute("aria-valuenow"))).toBeGreaterThan(30);
 });

@@ -14,6 +14,7 @@ import { useSendMutation } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
 import { useDroppablePolls } from "@quorvale/native-components/src/hooks/useDroppablePolls";
+import { useHeldScreen } from "@quorvale/native-components/src/hooks/useHeldScreen";
 import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
 import { usePermissions } from "@quorvale/native-components/src/hooks/usePermissions";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
@@ -138,6 +139,18 @@ export const InstructorEventStudioDataLayer = ({
     if (classInstance) setJoinedUsers((joined) => getJoinedUsers(classInstance, joined));
   }, [viewersTotal]);
 
+  useHeldScreen(isLiveNow, (leave) => {
+    // Nobody is there to answer: the app goes to the background, and the studio with it.
+    if (!isActive) return leave();
+    alert(
+      "Leave the Studio?",
+      "Your class stays on air, but nobody sees you until you enter the studio again.",
+      [
+        { text: "Cancel", style: "cancel" },
+        { text: "Leave", onPress: leave },
+      ],
+    );
+  });
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
     if (!isIos && !isActive && hasAsked && isFocused) goBack({ navigation });

@@ -3,9 +3,10 @@ import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { getSceneAddress } from "@quorvale/device/src/pictures/scenes";
 import { phone } from "@quorvale/device/src/simulator/phone";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { renderWithStore, settle } from "@quorvale/native-components/src/testing";
-import { NavigationContainer } from "@react-navigation/native";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState, type AppStateStatus, Text } from "react-native";
@@ -45,10 +46,12 @@ const openStudio = async (classInstance: object) => {
   });
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
   const Stack = createStackNavigator();
-  await renderWithStore(
+  const navigation = createNavigationContainerRef();
+  const store = await renderWithStore(
     <ApolloProvider client={client}>
       <NavigationContainer
         initialState={{ index: 1, routes: [{ name: "Page" }, { name: "Studio", params: { id: 1 } }] }}
+        ref={navigation}
       >
         <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
           <Stack.Screen name="Page">{() => <Text>The class</Text>}</Stack.Screen>
@@ -62,6 +65,7 @@ const openStudio = async (classInstance: object) => {
       </NavigationContainer>
     </ApolloProvider>,
   );
+  await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 4 })));
   // The camera's code loads, and then the camera itself.
   for (let turn = 0; turn < 10; turn += 1) await settle();
   return {
@@ -71,12 +75,16 @@ const openStudio = async (classInstance: object) => {
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
       await settle();
     },
+    pressBack: () => act(() => navigation.goBack()),
     sent,
   };
 };
 
 const listCalls = (service: string) =>
   phone.calls.filter((call) => call.service === service).map(({ name }) => name);
+
+const countStarts = () =>
+  phone.calls.filter(({ input }) => JSON.stringify(input)?.includes('"stream_ingest_start_stream"')).length;
 
 const goToAppState = (state: AppStateStatus) =>
   act(() => {
@@ -94,13 +102,21 @@ beforeEach(() => {
 });
 
 test("a failed reconnection can be tried again, and no report tells the stream key", async () => {
-  await openStudio(studioClass);
+  const { answer } = await openStudio(studioClass);
   expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
+  expect(countStarts()).toBe(1);
   phone.fail("broadcastCamera.startStream", `No answer from rtmp://ingest.test:5222/app/${KEY}`);
   await act(async () => phone.change({ isStreamingServerReachable: false }));
   await fireEvent.press(await screen.findByText("Retry"));
   await settle();
   expect(screen.getByText("End Live")).toBeTruthy();
+  // After a while the server misses the stream, too. It is started again once by itself.
+  await answer({
+    ...studioClass,
+    muxLiveStreamStatus: "IDLE",
+    muxLiveStreamStatusLastUpdated: Math.floor(Date.now() / 1000) + 60,
+  });
+  expect(screen.getByText("Stream Error. Please attempt reconnection.")).toBeTruthy();
   phone.fail("broadcastCamera.startStream", null);
   phone.answers.isStreamingServerReachable = true;
   await fireEvent.press(screen.getByText("Retry"));
@@ -138,6 +154,17 @@ test("an answer without the class stops nothing, and the end of the class leads 
   await answer({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
   expect(screen.getByText("Completed")).toBeTruthy();
+});
+
+test("whoever goes back while the class is on air is asked first", async () => {
+  const { pressBack } = await openStudio(studioClass);
+  await pressBack();
+  pressDialogButton("Cancel");
+  expect(screen.getByLabelText("End Live")).toBeTruthy();
+  await pressBack();
+  pressDialogButton("Leave");
+  await settle();
+  expect(screen.queryByLabelText("End Live")).toBeNull();
 });
 
 test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {

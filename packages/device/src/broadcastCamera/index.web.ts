@@ -7,4 +7,8 @@ export type { IngestEvents, IngestEventType, RtmpIngest, StreamPreviewProps } fr
 export const SAStreamPreview = loadSimulatedView<StreamPreviewProps>(
   "Broadcast camera",
   async () => (await import("./SimulatedPreview")).SimulatedPreview,
+  // The studio lies over the picture, and has a way of its own to open it again.
+  () => {
+    throw new Error("The camera's picture couldn't be loaded");
+  },
 );

@@ -1,12 +1,17 @@
 import { loadView } from "../views";
 import { loadSimulatedView } from "../views/simulated";
 import type { AirPlayButtonProps, VideoProps } from "./types";
+import { VideoFailure } from "./VideoFailure";
 
 export type { AirPlayButtonProps, VideoHandle, VideoProps } from "./types";
 
-export const Video = loadView<VideoProps>(async () => (await import("./BrowserVideo")).BrowserVideo);
+export const Video = loadView<VideoProps>(
+  async () => (await import("./BrowserVideo")).BrowserVideo,
+  VideoFailure,
+);
 
 export const AirPlayButton = loadSimulatedView<AirPlayButtonProps>(
   "AirPlay",
   async () => (await import("./SimulatedAirPlayButton")).SimulatedAirPlayButton,
+  () => null,
 );

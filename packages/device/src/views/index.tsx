@@ -1,12 +1,22 @@
 import { type ComponentType, Suspense } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Failure } from "./Failure";
 import { loadable } from "./loadable";
 
 export type StyledProps = { style?: StyleProp<ViewStyle> };
 
-/** A view whose code loads when it is first drawn. Until then an empty box of the same size keeps its place. */
-export const loadView = <Props extends StyledProps>(load: () => Promise<ComponentType<Props>>) => {
-  const LoadedView = loadable(load);
+/** Takes the place of a view whose code couldn't be loaded. */
+export type StandIn<Props> = ComponentType<Props & { onRetry: () => void }>;
+
+/**
+ * A view whose code loads when it is first drawn. Until then an empty box of the same size keeps its place. When it can't be
+ * loaded it fails alone, and offers to try again unless it has another `standIn`.
+ */
+export const loadView = <Props extends StyledProps>(
+  load: () => Promise<ComponentType<Props>>,
+  standIn: StandIn<Props> = Failure,
+) => {
+  const LoadedView = loadable(load, standIn);
   return (props: Props) => (
     <Suspense fallback={<View style={props.style} />}>
       <LoadedView {...props} />

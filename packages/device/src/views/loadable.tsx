@@ -1,4 +1,4 @@
-import { type ComponentType, use } from "react";
+import { type ComponentType, use, useState } from "react";
 
 /** A component whose code loads when it is first drawn, or before that when `preload` is called. */
 export type Loadable<Props> = ComponentType<Props> & {
@@ -6,35 +6,49 @@ export type Loadable<Props> = ComponentType<Props> & {
   preload: () => Promise<void>;
 };
 
+type Loading<Props> = { code: Promise<ComponentType<Props>>; hasFailed: boolean; settled: Promise<void> };
+
 const TIME_TO_SHOW_FAILURE = 1000;
 
+/** `StandIn` is drawn for code that couldn't be loaded. Without one the error boundary around it has to help. */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  StandIn?: ComponentType<Props & { onRetry: () => void }>,
 ): Loadable<Props> => {
-  let loading: { code: Promise<ComponentType<Props>>; settled: Promise<void> } | undefined;
+  let loading: Loading<Props> | undefined;
 
   const start = () => {
     if (loading) return loading;
     const code = load();
-    const settled = code.then(
-      (Component) => {
-        // By this mark React draws it at once, without a moment of the placeholder.
-        Object.assign(code, { status: "fulfilled", value: Component });
-      },
-      // The failure stays long enough for the error boundary to show it; the next drawing then tries again.
-      () => {
-        setTimeout(() => {
-          loading = undefined;
-        }, TIME_TO_SHOW_FAILURE);
-      },
-    );
-    loading = { code, settled };
-    return loading;
+    const current: Loading<Props> = {
+      code,
+      hasFailed: false,
+      settled: code.then(
+        (Component) => {
+          // By this mark React draws it at once, without a moment of the placeholder.
+          Object.assign(code, { status: "fulfilled", value: Component });
+        },
+        // The failure stays long enough to be shown; the next drawing then tries again.
+        () => {
+          current.hasFailed = true;
+          setTimeout(() => {
+            if (loading === current) loading = undefined;
+          }, TIME_TO_SHOW_FAILURE);
+        },
+      ),
+    };
+    loading = current;
+    return current;
   };
 
-  // biome-ignore lint/correctness/noComponentHookFactories: it runs once for each screen, when its module loads.
   const LoadableComponent = (props: Props) => {
-    const Component = use(start().code);
+    const [{ code, hasFailed }, setLoading] = useState(start);
+    const retry = () => {
+      loading = undefined;
+      setLoading(start());
+    };
+    if (StandIn && hasFailed) return <StandIn {...props} onRetry={retry} />;
+    const Component = use(code);
     return <Component {...props} />;
   };
   return Object.assign(LoadableComponent, { preload: () => start().settled });

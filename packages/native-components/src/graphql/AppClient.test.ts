@@ -162,10 +162,12 @@ class TestSocket {
   }
 }
 
+const setOnline = (isConnected: boolean) =>
+  phone.change({ network: { ...phone.answers.network, isConnected } });
+
 const turnNetworkOffAndOn = () => {
-  const online = phone.answers.network;
-  phone.change({ network: { ...online, isConnected: false } });
-  phone.change({ network: online });
+  setOnline(false);
+  setOnline(true);
 };
 
 test("there is one WebSocket, whatever begins while it is lost, and then the screens are renewed", async () => {
@@ -245,5 +247,68 @@ test("after a lost connection the screens don't wait for an answer from before",
   TestSocket.all.at(-1)?.accept();
   await jest.advanceTimersByTimeAsync(1000);
   expect(shown.at(-1)).toBe("New");
+  client.stop();
+});
+
+/** Shows two names on one screen. Only the first has events of its own. */
+const openScreen = () => {
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  const client = createClient();
+  const asked: number[] = [];
+  fetchMock.mockImplementation(async (_, request) => {
+    const { id } = JSON.parse(String(request?.body)).variables.input;
+    asked.push(id);
+    return answer("user", id, "Maya");
+  });
+  const [own] = [21, 22].map((id) => {
+    const query = client.watchQuery({ query: nameQuery, variables: { input: { id } } });
+    query.subscribe({});
+    return query;
+  });
+  const follow = () =>
+    client.subscribe({ context: { catchUp: () => own?.refetch() }, query: classSubscription }).subscribe();
+  follow();
+  return {
+    accept: () => TestSocket.all.at(-1)?.accept(),
+    client,
+    follow,
+    /** What was asked for since the last call. */
+    listAsked: async (milliseconds: number) => {
+      await jest.advanceTimersByTimeAsync(milliseconds);
+      return asked.splice(0);
+    },
+  };
+};
+
+test("what happened before the socket listened is asked for, and nothing else", async () => {
+  const { accept, client, follow, listAsked } = openScreen();
+  expect(await listAsked(100)).toEqual([21, 22]);
+  accept();
+  expect(await listAsked(5000)).toEqual([21]);
+  follow();
+  expect(await listAsked(5000)).toEqual([]);
+  client.stop();
+});
+
+test("whoever comes back to the app gets all anew once, without waiting long for the socket", async () => {
+  const { accept, client, listAsked } = openScreen();
+  accept();
+  await listAsked(1000);
+  client.renewOnReturn();
+  setOnline(false);
+  expect(await listAsked(300)).toEqual([]);
+  accept();
+  expect(await listAsked(1000)).toEqual([21, 22]);
+  // Phones tell of the return of the person and of the network one after the other.
+  const socketsTotal = TestSocket.all.length;
+  setOnline(true);
+  client.renewOnReturn();
+  expect(await listAsked(5000)).toEqual([]);
+  expect(TestSocket.all).toHaveLength(socketsTotal);
+
+  client.renewOnReturn();
+  expect(await listAsked(2100)).toEqual([21, 22]);
+  accept();
+  expect(await listAsked(5000)).toEqual([21]);
   client.stop();
 });

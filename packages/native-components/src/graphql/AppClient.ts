@@ -7,6 +7,7 @@ import { apolloCache } from "./apolloCache";
 import { SessionEnded } from "./failures";
 import { isNotFound } from "./isNotFound";
 import { createNewsLink } from "./newsLink";
+import { renewals } from "./renewals";
 import { SocketLink } from "./SocketLink";
 import { createSharingLink } from "./sharingLink";
 import { getTimeLimit } from "./timeLimit";
@@ -86,11 +87,12 @@ export class AppClient extends ApolloClient {
 
   constructor({ authToken, baseUrl, headers, clientAwareness, onTokenRefused }: Options) {
     const url = `${baseUrl}/graphql`;
+    const sharing = createSharingLink();
     const socket = new SocketLink({
       authToken,
       url: url.replace("http", "ws"),
-      // What other people changed meanwhile is on no screen yet.
-      onRestored: () => this.renewQueries(),
+      onLateStart: sharing.askAnew,
+      onMissedEvents: () => this.#renewQueries(),
     });
     const fetchAnswer: typeof fetch = async (address, request) => {
       const response = await fetch(address, request);
@@ -104,7 +106,6 @@ export class AppClient extends ApolloClient {
         throwIfEmpty(() => new SessionEnded()),
       ),
     );
-    const sharing = createSharingLink();
     const transport = ApolloLink.split(
       ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
       socket,
@@ -138,11 +139,19 @@ export class AppClient extends ApolloClient {
     this.#stopped = stopped;
   }
 
-  /** Asks again for all that the open screens show. It stays there until the answers come. */
-  renewQueries(): void {
+  /** Asks again for all that the open screens show, for whoever comes back to the app. It stays there until the answers come. */
+  renewOnReturn(): void {
+    this.#socket.reopen();
+  }
+
+  #renewQueries(): void {
     // An answer that is under way left before what was missed, and may never come.
     this.#forgetUnderWay();
-    for (const query of this.getObservableQueries()) void query.refetch();
+    // Lists that hang on the time ask from the present one, as soon as they are drawn with it.
+    renewals.note();
+    setTimeout(() => {
+      for (const query of this.getObservableQueries()) void query.refetch();
+    });
   }
 
   /** Gives the WebSocket back. Requests under way still get their answers. */

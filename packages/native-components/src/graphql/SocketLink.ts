@@ -3,7 +3,21 @@ import { networkState } from "@quorvale/device";
 import { type GraphQLFormattedError, print } from "graphql";
 import { Observable, type Subscriber } from "rxjs";
 
-type Subscription = { observer: Subscriber<ApolloLink.Result>; start: object };
+declare module "@apollo/client" {
+  interface DefaultContext {
+    /**
+     * For a subscription: asks again for what its events keep current. It is called once if the socket didn't listen yet when
+     * the subscription began, as nobody heard of what happened before.
+     */
+    catchUp?: () => unknown;
+  }
+}
+
+type Subscription = {
+  catchUp: (() => unknown) | undefined;
+  observer: Subscriber<ApolloLink.Result>;
+  start: object;
+};
 
 type Message =
   | { type: "connection_ack" | "connection_error" | "ka" }
@@ -14,21 +28,26 @@ type Message =
 type Options = {
   authToken: string | null;
   url: string;
-  /** Called when the socket stands, if events may have been missed before. */
-  onRestored: () => void;
+  /** Called with what has to be asked again when the socket listens later than it should have. */
+  onLateStart: (catchUps: ReadonlySet<() => unknown>) => void;
+  /** Called when events may have been missed, once it can be made up for. */
+  onMissedEvents: () => void;
 };
 
 /** In milliseconds. A server that gives signs of life does so every 20 to 30 seconds. */
 const LONGEST_SILENCE = 40_000;
 
+/** How long whoever comes back to the app sees what is old, if the socket can't be opened. */
+const PATIENCE = 2000;
+
 /** From half a second up to 20 seconds, never the same: phones that lost their server together don't return together. */
 const getPause = (attempts: number): number => Math.min(2 ** attempts, 20) * 500 * (1 + Math.random());
 
-const onReturnOfNetwork = (callback: () => void): (() => void) => {
+const followNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
   let wasOnline = true;
   return networkState.listen(({ isConnected, isInternetReachable }) => {
     const isOnline = isConnected && isInternetReachable !== false;
-    if (isOnline && !wasOnline) callback();
+    if (isOnline !== wasOnline) onChange(isOnline);
     wasOnline = isOnline;
   });
 };
@@ -43,10 +62,16 @@ export class SocketLink extends ApolloLink {
   #lastId = 0;
   #socket: WebSocket | null = null;
   #isReady = false;
+  /** Since the socket last began to listen. */
+  #wasOffline = false;
   #attempts = 0;
   #mayHaveMissedEvents = false;
+  /** When it was last made up for such events. */
+  #lastMakingUp = 0;
   /** Waits for the next attempt, or for a sign of life. */
   #timer?: ReturnType<typeof setTimeout>;
+  /** Runs from the return to the app until the socket listens. */
+  #patience?: ReturnType<typeof setTimeout>;
   /** Set from the first subscription on. */
   #stopFollowingNetwork?: () => void;
 
@@ -56,19 +81,34 @@ export class SocketLink extends ApolloLink {
   }
 
   close(): void {
+    clearTimeout(this.#patience);
     this.#stopFollowingNetwork?.();
     this.#stopFollowingNetwork = () => {};
     this.#drop();
   }
 
-  #subscribe({ operationName, query, variables }: ApolloLink.Operation, observer: Subscription["observer"]) {
+  /** For the return to the app: a phone closes its connections without a word, and the events of that time are lost. */
+  reopen(): void {
+    // The network may have come back a moment before the person did.
+    if (Date.now() - this.#lastMakingUp < PATIENCE) return;
+    this.#reconnect();
+    clearTimeout(this.#patience);
+    this.#patience = setTimeout(() => this.#makeUpForMissedEvents(), PATIENCE);
+  }
+
+  #subscribe(operation: ApolloLink.Operation, observer: Subscription["observer"]) {
+    const { operationName, query, variables } = operation;
+    const { catchUp } = operation.getContext();
     const id = String(++this.#lastId);
     const start = { id, type: "start", payload: { operationName, query: print(query), variables } };
-    this.#subscriptions.set(id, { observer, start });
+    this.#subscriptions.set(id, { catchUp, observer, start });
     if (this.#isReady) this.#send(start);
     if (!this.#stopFollowingNetwork) {
       this.#connect();
-      this.#stopFollowingNetwork = onReturnOfNetwork(() => this.#connect());
+      this.#stopFollowingNetwork = followNetwork((isOnline) => {
+        if (isOnline && this.#wasOffline) this.#reconnect();
+        if (!isOnline) this.#wasOffline = true;
+      });
     }
     return () => {
       if (this.#subscriptions.delete(id) && this.#isReady) this.#send({ id, type: "stop" });
@@ -94,12 +134,16 @@ export class SocketLink extends ApolloLink {
     this.#socket.onopen = this.#socket.onmessage = this.#socket.onclose = null;
     this.#socket.close();
     this.#socket = null;
+  }
+
+  #reconnect(): void {
     this.#mayHaveMissedEvents = true;
+    this.#connect();
   }
 
   #retry(): void {
     this.#drop();
-    this.#timer = setTimeout(() => this.#connect(), getPause(this.#attempts++));
+    this.#timer = setTimeout(() => this.#reconnect(), getPause(this.#attempts++));
   }
 
   #expectMessage(): void {
@@ -144,7 +188,18 @@ export class SocketLink extends ApolloLink {
     clearTimeout(this.#timer);
     this.#attempts = 0;
     this.#isReady = true;
-    for (const { start } of this.#subscriptions.values()) this.#send(start);
-    if (this.#mayHaveMissedEvents) this.#options.onRestored();
+    this.#wasOffline = false;
+    const subscriptions = [...this.#subscriptions.values()];
+    for (const { start } of subscriptions) this.#send(start);
+    if (this.#mayHaveMissedEvents) this.#makeUpForMissedEvents();
+    // Several subscriptions may keep the same list current.
+    else this.#options.onLateStart(new Set(subscriptions.flatMap(({ catchUp }) => catchUp ?? [])));
+  }
+
+  #makeUpForMissedEvents(): void {
+    clearTimeout(this.#patience);
+    this.#lastMakingUp = Date.now();
+    this.#mayHaveMissedEvents = false;
+    this.#options.onMissedEvents();
   }
 }

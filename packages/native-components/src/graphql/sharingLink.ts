@@ -10,10 +10,19 @@ type Answer = { answer: ApolloLink.Result; number: number; question: string };
  * gets one of their own, as the answer under way may know nothing of what has happened; when that one is late, the newer
  * answer takes its place.
  */
-export const createSharingLink = (): { forget: () => void; link: ApolloLink } => {
+export const createSharingLink = () => {
   const answers = new Subject<Answer>();
   const underWay = new Map<string, Observable<ApolloLink.Result>>();
   const forget = () => underWay.clear();
+  /** Calls functions that ask again for what may have changed since it was last asked for. */
+  const askAnew = (asking: Iterable<() => unknown>) => {
+    const others = [...underWay];
+    forget();
+    for (const ask of asking) ask();
+    for (const [question, request] of others) {
+      if (!underWay.has(question)) underWay.set(question, request);
+    }
+  };
   let lastNumber = 0;
   const link = new ApolloLink((operation, forward) => {
     if (operation.operationType !== OperationTypeNode.QUERY) {
@@ -38,5 +47,5 @@ export const createSharingLink = (): { forget: () => void; link: ApolloLink } =>
     underWay.set(question, request);
     return request;
   });
-  return { forget, link };
+  return { askAnew, forget, link };
 };

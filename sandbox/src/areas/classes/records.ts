@@ -58,8 +58,8 @@ export type ClassRow = {
   liveStreamViewersTotal: number;
   /** How much the class is talked about: see `getTrend` */
   trend: number;
-  /** For tests: `createLiveStream` gives out the key only, as if no streaming software had connected yet */
-  awaitsBroadcast: boolean;
+  /** When the instructor's own software goes on air, once it has been given the key */
+  broadcastTime: number | null;
 };
 
 /** A template, from which an instructor schedules classes. */

@@ -42,7 +42,7 @@ export const newClass = {
   isVideoPublic: true,
   liveStreamViewersTotal: 0,
   trend: 0,
-  awaitsBroadcast: false,
+  broadcastTime: null,
 } as const satisfies Partial<ClassRow>;
 
 /** In the order in which dates count them. */

@@ -77,3 +77,12 @@ test("each of the instructor's settings lets its own people write", () => {
   db.directMessageBlocks.insert({ blockerId: stranger, blockedId: instructorId });
   assert.deepEqual(listWriters({ includeEveryone: true }), Object.values(people));
 });
+
+test("a video that is still processed is in no message", () => {
+  const { db } = createWorld("test");
+  const classIds = db.notifications
+    .all()
+    .flatMap(({ subject }) => (subject?.field === "videoUploadProcessed" ? subject.id : []));
+  assert.equal(classIds.length, 1);
+  for (const id of classIds) assert.ok(db.classVideos.by("classId", id).length);
+});

@@ -123,7 +123,9 @@ const listNews = (db: Tables, userId: number, { now, random, recently }: Seeding
     .flatMap(({ id }) => db.instructorSubscriptions.by("instructorProductId", id))
     .map((subscription) => ({ id: subscription.userId, createdTime: subscription.subscribedAtTime }));
   tell("subscribedInstructor", subscribers);
-  const uploads = db.classes.by("instructorId", userId).filter(({ isVideoUploaded }) => isVideoUploaded);
+  const uploads = db.classes
+    .by("instructorId", userId)
+    .filter(({ endTime, isVideoUploaded }) => isVideoUploaded && endTime !== null);
   tell(
     "videoUploadProcessed",
     uploads.map(({ id, startTime }) => ({ id, createdTime: startTime })),

@@ -10,6 +10,9 @@ import { findSubscription } from "../instructors/rules.ts";
 import { comment, createStream, endStream, reportView } from "./rules.ts";
 import { listAudience, listPeople, listViewsOf } from "./views.ts";
 
+/** In seconds. */
+const setUpTime = 30;
+
 const setVideosPublic = (context: Context, classId: number, isVideoPublic: boolean) =>
   context.db.classes.update(needOwnClass(context, classId).id, { isVideoPublic });
 
@@ -29,9 +32,11 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    createLiveStream(_, { input: { classId } }, context) {
+    createLiveStream(_, { input: { classId } }, context, { operation }) {
       const row = needOwnClass(context, classId);
-      createStream(context.world, row);
+      // The app's studio is ready. Whoever takes the key to software of their own has to set that up first.
+      const isForOwnSoftware = operation.name?.value === "GenerateStreamKey_createLiveStream";
+      createStream(context.world, row, isForOwnSoftware ? setUpTime : 0);
       return row;
     },
     endLiveStream(_, { input: { classId } }, context) {

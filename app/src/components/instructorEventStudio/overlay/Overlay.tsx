@@ -17,7 +17,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { StreamLoadingState } from "../streamIngest";
 import { ICON_SIZE, styles, WHITE } from "./Overlay.styles";
-import { getCanRetry, getFace, getLoadingMessage } from "./Overlay.utils";
+import { getFace, getLoadingMessage } from "./Overlay.utils";
 import { PreviewFailure } from "./PreviewFailure";
 
 export type OverlayProps = {
@@ -86,7 +86,7 @@ export const Overlay = ({
 }: OverlayProps) => {
   const insets = useSafeAreaInsets();
   const inset = { paddingRight: insets.right, paddingTop: topPadding({ insets }) };
-  const errorCode = streamIngestLoadingState?.errorCode ?? null;
+  const { errorCode = null, restart = null } = streamIngestLoadingState ?? {};
   const isSending = isLoadingStartStream || isLoadingEndStream;
   const face = getFace({
     deviceOrientation,
@@ -100,13 +100,13 @@ export const Overlay = ({
     return (
       <FullScreen style={[styles.loading, inset]}>
         <LoadingIndicator
-          message={getLoadingMessage({ errorCode, isLoadingEndStream, isLoadingStartStream })}
+          message={getLoadingMessage({ errorCode, isLoadingEndStream, isLoadingStartStream, restart })}
           theme="DARK"
         >
           {previewFailure}
           <View style={styles.loadingButtons}>
-            {getCanRetry({ errorCode }) && (
-              <Button color="blue" disabled={errorCode === "RECONNECTING"} onPress={onRetry} size="medium">
+            {restart && (
+              <Button color="blue" disabled={restart === "RUNNING"} onPress={onRetry} size="medium">
                 Retry
               </Button>
             )}

@@ -1,6 +1,6 @@
 import { LOADING_STATES_ENUM, type StreamLoadingState } from "../streamIngest";
 
-type LoadingMessage = Pick<StreamLoadingState, "errorCode"> & {
+type LoadingMessage = Pick<StreamLoadingState, "errorCode" | "restart"> & {
   isLoadingEndStream: boolean;
   isLoadingStartStream: boolean;
 };
@@ -22,17 +22,14 @@ export const getLoadingMessage = ({
   errorCode,
   isLoadingEndStream,
   isLoadingStartStream,
+  restart,
 }: LoadingMessage): string | null => {
   if (isLoadingStartStream) return messages[starting];
   if (isLoadingEndStream) return "Ending stream...";
+  // The server misses a stream that the phone no longer sends.
+  if (errorCode === muxIdle && restart === "OFFERED") return messages[unknown];
   return errorCode && messages[errorCode];
 };
-
-const retried: readonly StreamLoadingState["errorCode"][] = [backgrounded, reconnecting, stopping, unknown];
-
-/** Whether a new start may bring the stream back. Nobody else makes one after a reconnection that failed. */
-export const getCanRetry = ({ errorCode }: Pick<StreamLoadingState, "errorCode">): boolean =>
-  retried.includes(errorCode);
 
 type StudioFace = "CONTROLS" | "LOADING" | "TURN_PHONE";
 

@@ -17,8 +17,13 @@ export const LOADING_STATES_ENUM = {
 
 type ErrorCode = (typeof LOADING_STATES_ENUM)[keyof typeof LOADING_STATES_ENUM];
 
-/** What stands in the way of the stream; nothing while it runs, or was never begun. */
-export type StreamLoadingState = { errorCode: ErrorCode | null; isLoading: boolean };
+export type StreamLoadingState = {
+  /** What stands in the way of the stream; nothing while it runs, or was never begun. */
+  errorCode: ErrorCode | null;
+  isLoading: boolean;
+  /** Whether a new start may bring a stream back that has stopped, or is already about to. */
+  restart: "OFFERED" | "RUNNING" | null;
+};
 
 export type OnLoading = (state: StreamLoadingState) => void;
 
@@ -94,6 +99,9 @@ export const initializeStreamObject = async (
 
 type SetIsRunning = (isRunning: boolean) => void;
 
+/** How many restarts are under way. One may replace another. */
+let restarts = 0;
+
 /** Counts starts and stops. A start that another one has replaced fails, too, and must not stop what came after it. */
 let turns = 0;
 
@@ -127,11 +135,17 @@ export const generateStartStream =
     streamUrl,
   }: StartStream) =>
   async (): Promise<void> => {
+    const { reconnecting, starting, unknown } = LOADING_STATES_ENUM;
     if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
     turns += 1;
     const turn = turns;
-    const { reconnecting, starting, unknown } = LOADING_STATES_ENUM;
-    onLoading?.({ errorCode: isInitialSetup ? starting : reconnecting, isLoading: true });
+    const restart = isInitialSetup ? 0 : 1;
+    restarts += restart;
+    onLoading?.(
+      isInitialSetup
+        ? { errorCode: starting, isLoading: true, restart: null }
+        : { errorCode: reconnecting, isLoading: true, restart: "RUNNING" },
+    );
     try {
       await RtmpIngestModule.startStream();
       setLastRestartAttempt?.(Date.now());
@@ -139,11 +153,13 @@ export const generateStartStream =
     } catch (error) {
       if (turn !== turns) return;
       if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
-      onLoading?.({ errorCode: unknown, isLoading: true });
+      onLoading?.({ errorCode: unknown, isLoading: true, restart: "OFFERED" });
       void analytics.track(
         "stream_ingest_start_stream_error",
         withoutKey({ error, isInitialSetup }, streamUrl),
       );
+    } finally {
+      restarts -= restart;
     }
   };
 
@@ -176,7 +192,8 @@ export const getLoadingState = ({
     return isBackgrounded ? backgrounded : unknown;
   };
   const errorCode = getErrorCode();
-  return { errorCode, isLoading: errorCode !== null };
+  const restart = streamIngestState === "STOPPED" ? (restarts ? "RUNNING" : "OFFERED") : null;
+  return { errorCode, isLoading: errorCode !== null, restart };
 };
 
 export const RESET_REASONS = {

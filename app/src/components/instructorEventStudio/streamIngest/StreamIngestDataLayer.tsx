@@ -162,8 +162,9 @@ export const StreamIngestDataLayer = ({
 
   const handleStreamActive = useEffectEvent(() => {
     if (!initialized || !streamUrl) return;
-    void (streamActive ? start(true) : setStreamAsStopped(setIsCaptureSessionRunning));
-    void analytics.track(streamActive ? "stream_ingest_start_stream" : "stream_ingest_end_stream");
+    if (streamActive) return void start(true);
+    void setStreamAsStopped(setIsCaptureSessionRunning);
+    void analytics.track("stream_ingest_end_stream");
   });
   useEffect(() => handleStreamActive(), [initialized, streamActive]);
 

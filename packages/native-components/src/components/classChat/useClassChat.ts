@@ -64,14 +64,20 @@ export const useClassChat = <Class extends ChatClass>(
   const readSecond = useReader(elapsedSeconds);
 
   const isKnown = id != null && instructorId != null;
-  const { data } = useQuery(
+  const { data, refetch } = useQuery(
     operations.classQuery,
     isKnown ? { variables: { input: { id }, instructorId } } : skipToken,
   );
   // Its answers get here through the cache.
   useSubscription(
     operations.classCommentSubscription,
-    isKnown ? { ignoreResults: true, variables: { input: { classId: id }, instructorId } } : skipToken,
+    isKnown
+      ? {
+          context: { catchUp: refetch },
+          ignoreResults: true,
+          variables: { input: { classId: id }, instructorId },
+        }
+      : skipToken,
   );
   const { data: moodsData } = useQuery(operations.moodsQuery, {
     fetchPolicy: "cache-first",

@@ -62,8 +62,9 @@ export const ClassStreamDataLayer = ({
   // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
   const [heldLiveURL, setHeldLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== heldLiveURL) setHeldLiveURL(liveStreamURL);
-  // What stalls after that has nothing more to come.
-  const isOffAir = !isPlayingVODStream && status === "AFTER";
+  // What stalls after that has nothing more to come. A class that runs over its time is still on air.
+  const isOnAir = classInstance.isLiveNow && classInstance.liveStreamEndTime == null;
+  const isOffAir = !isPlayingVODStream && status === "AFTER" && !isOnAir;
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
 
   const streamMessage = getStreamMessage({
@@ -138,6 +139,7 @@ export const ClassStreamDataLayer = ({
           name={name}
           onBack={() => leave(goBackFromPage, { params: null, route: "Explore", type: ROUTING_TYPES.back })}
           onDrag={controls.onDrag}
+          onFocusChange={controls.onFocusChange}
           onGoTo={(seconds) => dispatch({ type: "GO_TO", seconds })}
           onSkip={(seconds) => dispatch({ type: "SKIP", seconds })}
           onSkipToPart={(index) => dispatch({ type: "GO_TO_PART", index })}

@@ -73,4 +73,9 @@ test("the controls go after a few seconds, unless something holds them", async (
   await rerender(false);
   expect(await wait(2900)).toBe(true);
   expect(await wait(1700)).toBe(false);
+
+  await act(() => result.current.onFocusChange(true));
+  expect(await wait(60_000)).toBe(true);
+  await act(() => result.current.onFocusChange(false));
+  expect(await wait(4600)).toBe(false);
 });

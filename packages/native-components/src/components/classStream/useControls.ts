@@ -1,3 +1,4 @@
+import { useScreenReader } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
 
 const CHECK = 1500;
@@ -5,12 +6,15 @@ const LONGEST_IDLENESS = 3000;
 
 /**
  * Shows the player's controls until a few seconds after the last touch, and for as long as they are held: over a video that
- * is paused or over, or while somebody drags along the bar.
+ * is paused or over, while somebody drags along the bar, and while one of them has the focus.
  */
 export const useControls = (isHeldByVideo: boolean) => {
   const [touchedTime, setTouchedTime] = useState(() => (isHeldByVideo ? null : Date.now()));
   const [isDragged, setIsDragged] = useState(false);
-  const isHeld = isHeldByVideo || isDragged;
+  const [isFocused, setIsFocused] = useState(false);
+  // It doesn't tell where it is.
+  const hasScreenReader = useScreenReader();
+  const isHeld = isHeldByVideo || isDragged || isFocused;
 
   useEffect(() => {
     // What comes back by itself is seen for a while, too.
@@ -26,14 +30,22 @@ export const useControls = (isHeldByVideo: boolean) => {
   }, [isHeld, touchedTime]);
 
   return {
-    isShown: isHeld || touchedTime !== null,
+    isShown: isHeld || hasScreenReader || touchedTime !== null,
     /** Not long ago, or since the video is held. */
     isTouched: touchedTime !== null,
     onDrag: (isUnderWay: boolean) => {
       setIsDragged(isUnderWay);
       setTouchedTime(Date.now());
     },
+    onFocusChange: (hasFocus: boolean) => {
+      if (hasFocus === isFocused) return;
+      setIsFocused(hasFocus);
+      setTouchedTime(Date.now());
+    },
     /** A touch on no control shows them, or hides them at once. */
-    onTouch: () => setTouchedTime((current) => (current === null || isHeld ? Date.now() : null)),
+    onTouch: () => {
+      setIsFocused(false);
+      setTouchedTime((current) => (current === null || isHeld ? Date.now() : null));
+    },
   };
 };

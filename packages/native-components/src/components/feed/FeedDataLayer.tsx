@@ -1,7 +1,8 @@
 import { useQuery, useSubscription } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { useState } from "react";
+import { useState, useSyncExternalStore } from "react";
+import { renewals } from "../../graphql/renewals";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
@@ -19,6 +20,9 @@ import { generateIsShown, getLastEnd } from "./Feed.utils";
 
 const MOST_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
+
+/** Two events within a second are two questions as well: the first answer may lack the second entry. */
+const getNextTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 
 type FeedDataLayerProps = FeedLook & {
   getGeoLocation: GetGeoLocation;
@@ -41,7 +45,10 @@ export const FeedDataLayer = ({
 }: FeedDataLayerProps) => {
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const [startTime, setStartTime] = useState(() => dayjs().unix());
+  const renewal = useSyncExternalStore(renewals.follow, renewals.getTotal);
+  const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
+  const askAnew = () => setAsked((last) => ({ renewal, startTime: getNextTime(last.startTime) }));
+  if (asked.renewal !== renewal) askAnew();
   const { data, loading, refetch } = useQuery(feedQuery, {
     variables: { input: { first: MOST_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });
@@ -49,11 +56,7 @@ export const FeedDataLayer = ({
     filters: `${gymId} ${showFriendsOnly} ${userId}`,
     loading,
   });
-  // Two events within a second are two questions as well: the first answer may lack the second entry.
-  const renew = {
-    ignoreResults: true,
-    onData: () => setStartTime((last) => Math.max(last + 1, dayjs().unix())),
-  };
+  const renew = { context: { catchUp: askAnew }, ignoreResults: true, onData: askAnew };
   useSubscription(feedItemAddedSubscription, renew);
   useSubscription(friendRequestAcceptedSubscription, renew);
   useSubscription(unfriendedSubscription, renew);

@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
 import { skipToken, useQuery } from "@apollo/client/react";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useInTurn } from "../sequence";
 
@@ -18,14 +19,18 @@ export type RailAnswer<Feed> = {
   isLoading: boolean;
 };
 
+/** What makes another rail. The time and the place don't. */
+const getFilters = <Input>(input: Input): string =>
+  JSON.stringify({ ...input, lat: undefined, long: undefined, startTimeRange: undefined });
+
 /** What a rail shows of its query. It keeps its cards while it asks again from a later time or another place. */
 export const useRailQuery = <Data, Feed, Input>(
   query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
   { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,
 ): RailAnswer<Feed> => {
-  const { data, loading } = useQuery(
-    query,
-    isSkipped ? skipToken : { nextFetchPolicy, variables: { input } },
+  const { data, loading } = useKeptList(
+    useQuery(query, isSkipped ? skipToken : { nextFetchPolicy, variables: { input } }),
+    getFilters(input),
   );
   const { answer, hasFailed } = useLastAnswer(data && getFeed(data as Data), { loading });
   const feed = useInTurn(answer);

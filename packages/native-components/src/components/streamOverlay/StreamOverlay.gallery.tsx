@@ -18,6 +18,7 @@ const Player = (props: Partial<ComponentProps<typeof StreamOverlay>>) => {
         name="Morning Yoga"
         onBack={doNothing}
         onDrag={doNothing}
+        onFocusChange={doNothing}
         onGoTo={goTo}
         onSkip={(seconds) => goTo(totalPlaybackTime + seconds)}
         onSkipToPart={doNothing}

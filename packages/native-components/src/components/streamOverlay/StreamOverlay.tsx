@@ -7,6 +7,7 @@ import { Header } from "../header";
 import { LoadingIndicator } from "../loadingIndicator";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
+import { hasVisibleFocus } from "./hasVisibleFocus";
 import { OverlayButton } from "./OverlayButton";
 import { PlaybackButtons, type PlaybackButtonsProps } from "./PlaybackButtons";
 import { Progress, type ProgressProps } from "./Progress";
@@ -21,6 +22,8 @@ type StreamOverlayProps = PlaybackButtonsProps &
     isShown: boolean;
     name: string | null;
     onBack: () => void;
+    /** One of the controls has got the focus from a keyboard, or has lost it. */
+    onFocusChange: (hasFocus: boolean) => void;
     onToggleComments: () => void;
     onToggleOrientation: () => void;
     /** A touch on no control. */
@@ -37,6 +40,7 @@ export const StreamOverlay = ({
   isShown,
   name,
   onBack,
+  onFocusChange,
   onToggleComments,
   onToggleOrientation,
   onTouch,
@@ -65,6 +69,8 @@ export const StreamOverlay = ({
     >
       {isDrawn && (
         <Animated.View
+          onBlur={() => onFocusChange(false)}
+          onFocus={() => hasVisibleFocus() && onFocusChange(true)}
           style={[
             styles.controls,
             !showStreamMessage && styles.veil,

@@ -45,6 +45,7 @@ const useMessagesCount = (userId: number | null) => {
     userId == null ? skipToken : { variables: { input: { excludeSeen: true } } },
   );
   useSubscription(directMessageSentSubscription, {
+    context: { catchUp: refetch },
     onData: () => refetch(),
     skip: userId == null,
     variables: { input: { userId } },

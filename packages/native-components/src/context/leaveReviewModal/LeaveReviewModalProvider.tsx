@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { type PropsWithChildren, Suspense, useEffect, useState } from "react";
+import { ErrorBoundary } from "../../components/errorBoundary";
 import { loadable } from "../../utilities/components";
 import { goBack, goForward } from "../../utilities/navigation";
 import {
@@ -57,9 +58,12 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     >
       {children}
       {showReviewsModal && (
-        <Suspense>
-          <LeaveReviewModal />
-        </Suspense>
+        // It opens by itself over a video, which goes on without it.
+        <ErrorBoundary onFailure={() => toggleReviewsModal()} screenName="LeaveReviewModal">
+          <Suspense>
+            <LeaveReviewModal />
+          </Suspense>
+        </ErrorBoundary>
       )}
     </LeaveReviewModalContext>
   );

@@ -33,8 +33,10 @@ export const useLiveNotifications = <Row extends { id: number }, Variables exten
       newNotificationSubscription,
       removeNotificationSubscription,
     ];
+    const context = { catchUp: () => observable.refetch() };
     const stops = documents.map((document) =>
       observable.subscribeToMore({
+        context,
         document,
         updateQuery: (_, { complete, previousData, subscriptionData }) => {
           // An answer that is under way may be older than the event.

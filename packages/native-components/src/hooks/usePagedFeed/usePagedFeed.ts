@@ -3,6 +3,7 @@ import { useQuery } from "@apollo/client/react";
 import { equal } from "@wry/equality";
 import { useState } from "react";
 import { generateFetchMore } from "../../graphql";
+import { useKeptList } from "../useKeptList";
 import { useLastAnswer } from "../useLastAnswer";
 
 const PAGE_SIZE = 50;
@@ -33,11 +34,14 @@ export const usePagedFeed = <Data, Feed extends { readonly total: number | null 
   { filters, getFeed, getRows, input }: Options<Data, Feed, Row, Input>,
 ): PagedFeed<Row> => {
   const [asked, setAsked] = useState({ filters, first: PAGE_SIZE, input });
-  const { data, fetchMore, loading } = useQuery(query, {
-    variables: { input: { ...asked.input, first: asked.first } },
-  });
+  const result = useQuery(query, { variables: { input: { ...asked.input, first: asked.first } } });
+  const { data, fetchMore, loading } = result;
   const latest = data && getFeed(data as Data);
-  const { answer, hasFailed, isLoading } = useLastAnswer(latest, { filters: asked.filters, loading });
+  const { data: shownData } = useKeptList(result, asked.filters);
+  const { answer, hasFailed, isLoading } = useLastAnswer(shownData && getFeed(shownData as Data), {
+    filters: asked.filters,
+    loading,
+  });
   const rows = (answer && getRows(answer)) ?? [];
   const hasSameFilters = filters === asked.filters;
   if (!hasSameFilters || !equal(input, asked.input)) {

@@ -1,7 +1,7 @@
-import { useOnReturn } from "@quorvale/hooks";
 import { useFocusEffect } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { useState } from "react";
+import { useState, useSyncExternalStore } from "react";
+import { renewals } from "../../graphql/renewals";
 import { useToday } from "../useToday";
 
 const getMinute = (): number => dayjs().startOf("minute").unix();
@@ -10,11 +10,12 @@ const take = (occasion: string) => ({ occasion, time: getMinute() });
 
 /**
  * The minute, in Unix seconds, from which a screen's queries count. Were it taken at every drawing, each minute would be
- * another query with an empty list. It moves on when the screen or the app comes to the front, on a new day, when the
- * `filters` of the queries change, and with `refresh`.
+ * another query with an empty list. It moves on when the screen comes to the front, whenever all that is on screen is asked for
+ * again, on a new day, when the `filters` of the queries change, and with `refresh`.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
-  const occasion = `${useToday()} ${filters}`;
+  const renewal = useSyncExternalStore(renewals.follow, renewals.getTotal);
+  const occasion = `${renewal} ${useToday()} ${filters}`;
   const [taken, setTaken] = useState(() => take(occasion));
   const refresh = () =>
     setTaken((last) => {
@@ -22,7 +23,6 @@ export const useReferenceTime = (filters = ""): { refresh: () => void; time: num
       return last.time === time ? last : { ...last, time };
     });
   useFocusEffect(refresh);
-  useOnReturn(refresh);
   if (taken.occasion === occasion) return { refresh, time: taken.time };
   // The query of this very drawing has to have it already.
   const next = take(occasion);

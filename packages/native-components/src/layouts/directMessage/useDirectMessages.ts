@@ -57,6 +57,7 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     variables: { input },
   });
   useSubscription(directMessageSentSubscription, {
+    context: { catchUp: refetch },
     onData: () => refetch(),
     variables: { input: { userId } },
   });

@@ -15,6 +15,7 @@ export const DirectMessagesDataLayer = ({ getGeoLocation, navigation }: ScreenPr
     variables: { input: INPUT },
   });
   useSubscription(directMessageSentSubscription, {
+    context: { catchUp: refetch },
     onData: () => refetch(),
     variables: { input: { userId: authorizedUserId } },
   });

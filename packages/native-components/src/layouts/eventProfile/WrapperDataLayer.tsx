@@ -32,14 +32,16 @@ export const WrapperDataLayer = ({
   const [position] = useState(getGeoLocation);
   const { latitude: lat, longitude: long } = position;
 
-  const { data, error, loading } = useQuery(
+  const { data, error, loading, refetch } = useQuery(
     classQuery,
     id == null ? skipToken : { variables: { input: { id, lat, long } } },
   );
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
     liveStreamStatusUpdatedSubscription,
-    id == null ? skipToken : { ignoreResults: true, variables: { input: { classId: id } } },
+    id == null
+      ? skipToken
+      : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
 
   const classInstance = data?.class;

@@ -154,9 +154,9 @@ const offAir = { ...onAir, isLiveNow: false, liveStreamEndTime: NOW, liveStreamU
 
 type Review = Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
 
-/** The page of a live stream that ends with a press. */
+/** The page of a live stream that runs over its planned time, and ends with a press. */
 const LivePage = (review: Review) => {
-  const [fields, setFields] = useState<object>(onAir);
+  const [fields, setFields] = useState<object>({ ...onAir, status: "AFTER" });
   return (
     <LeaveReviewModalContext value={{ ...use(LeaveReviewModalContext), ...review }}>
       <Button onPress={() => setFields(offAir)} title="END" />

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Confirm } from "../../components/confirm";
 import { ListItem } from "../../components/listItem";
 import { LiveStreamTimer } from "../../components/liveStreamTimer";
+import { LoadFailure } from "../../components/loadFailure";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { Text } from "../../components/text";
 import { withTheme } from "../../hooks/withTheme";
@@ -23,6 +24,8 @@ type GenerateStreamKeyProps = Pick<
   endLiveStream: () => void;
   /** Whether it is long before the class. */
   isTooEarly: boolean;
+  /** Asks again for a key that was refused. */
+  onRetry: (() => void) | null;
   theme?: Theme;
   viewersTotal: number;
 };
@@ -35,6 +38,7 @@ const GenerateStreamKeyView = ({
   isTooEarly,
   liveStreamStartTime,
   muxLiveStreamStatus,
+  onRetry,
   streamKey,
   theme,
   viewersTotal,
@@ -54,11 +58,15 @@ const GenerateStreamKeyView = ({
         })}
       >
         <View>
-          <Text size="subtitle1" style={main.explanation}>
-            {isTooEarly && !streamKey
-              ? "The stream key is available within 15 minutes of scheduled start time"
-              : "Copy and paste the following to use a streaming service outside Quorvale."}
-          </Text>
+          {onRetry ? (
+            <LoadFailure isSmall onRetry={onRetry} style={main.explanation} />
+          ) : (
+            <Text size="subtitle1" style={main.explanation}>
+              {isTooEarly && !streamKey
+                ? "The stream key is available within 15 minutes of scheduled start time"
+                : "Copy and paste the following to use a streaming service outside Quorvale."}
+            </Text>
+          )}
           {Object.entries(values).map(([label, value]) => (
             <ListItem
               allowOverflow

@@ -1,6 +1,6 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
@@ -60,13 +60,19 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
     tellFailure(failure, "Uh oh!", "Something went wrong. Please try again.");
   // Every poll counts as loading: without it a refused key would be asked for again and again.
   const askedFor = useRef<number>(undefined);
+  const [hasNoKey, setHasNoKey] = useState(false);
+  const makeKey = async (classId: number) => {
+    setHasNoKey(false);
+    const { error: failure } = await createLiveStream({ input: { classId } });
+    if (!failure) return dropPolls();
+    setHasNoKey(true);
+    tell(failure);
+  };
   const shouldMakeKey = canMakeKey && !loading;
   useEffect(() => {
     if (!shouldMakeKey || id == null || askedFor.current === id) return;
     askedFor.current = id;
-    void createLiveStream({ input: { classId: id } }).then(({ error: failure }) =>
-      failure ? tell(failure) : dropPolls(),
-    );
+    void makeKey(id);
   }, [id, shouldMakeKey]);
 
   const isUnknown = state.hasFailed && isMissing(error);
@@ -88,6 +94,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
               else dropPolls();
             }}
             isTooEarly={isTooEarly}
+            onRetry={hasNoKey && canMakeKey ? () => void makeKey(id) : null}
             viewersTotal={getViewersTotal(classInstance)}
           />
         )}

@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { graphql } from "../../graphql";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
@@ -23,10 +24,11 @@ export const recentClassesQuery = graphql(
 
 const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
   const input = useRecentClassesInput();
-  const { data, loading } = useQuery(
+  const result = useQuery(
     recentClassesQuery,
     input ? { variables: { input: { ...input, first: SHOWN } } } : skipToken,
   );
+  const { data, loading } = useKeptList(result);
   const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
   const total = answer?.total ?? 0;
   if (!state.hasFailed && !total) return null;

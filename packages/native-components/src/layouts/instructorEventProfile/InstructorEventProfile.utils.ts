@@ -1,14 +1,12 @@
 import { isWeb } from "../../utilities/platform";
+import { GATHERING_TIME } from "../../utilities/times";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
-
-/** From when on before its start a class can be broadcast. */
-const STUDIO_SECONDS = 15 * 60;
 
 export const getIsStudioOpen = ({
   liveStreamEndTime,
   startTime,
 }: Pick<ManagedClass, "liveStreamEndTime" | "startTime">): boolean =>
-  startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < STUDIO_SECONDS;
+  startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < GATHERING_TIME;
 
 type Studio = {
   canEnter: boolean;

@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -27,7 +28,7 @@ export const InstructorProfileScheduleDataLayer = ({
     loading: isInstructorLoading,
   } = useQuery(instructorQuery, urlSlug == null ? skipToken : { variables: { input: { urlSlug } } });
   const instructor = data?.instructorByUrlSlug;
-  const { data: classesData, loading: areClassesLoading } = useQuery(
+  const classesResult = useQuery(
     classesQuery,
     instructor
       ? {
@@ -43,8 +44,9 @@ export const InstructorProfileScheduleDataLayer = ({
         }
       : skipToken,
   );
+  const { data: classesData } = useKeptList(classesResult, `${urlSlug}`);
   const { answer: feed, ...state } = useLastAnswer(classesData?.classesFeed, {
-    loading: areClassesLoading || isInstructorLoading,
+    loading: classesResult.loading || isInstructorLoading,
   });
   const isUnknown = !instructor && !isInstructorLoading && isMissing(error);
   if (isUnknown) return <NotFound />;

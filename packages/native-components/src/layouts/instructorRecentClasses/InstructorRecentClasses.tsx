@@ -4,6 +4,7 @@ import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor, graphql } from "../../graphql";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
@@ -26,7 +27,8 @@ type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { t
 
 const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClassesProps) => {
   const input = useRecentClassesInput();
-  const { data, loading } = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
+  const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
+  const { data, loading } = useKeptList(result);
   const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Recent Classes">

@@ -16,10 +16,14 @@ const getTitle = (startTime: number, today: number): string => {
   return `${getDayText(start.startOf("week"))} - ${getDayText(start.endOf("week"))}`;
 };
 
+/** A stream that was ended is over, whatever its status still says. */
+const isOver = ({ liveStreamEndTime, status }: ClassInstanceCardClass): boolean =>
+  status === "AFTER" || liveStreamEndTime != null;
+
 /** The classes that are neither over nor cancelled, soonest first, by their weeks. */
 export const getSections = (classes: readonly ClassInstanceCardClass[], today: number) => {
   const coming = classes
-    .filter(({ isCancelled, status }) => !isCancelled && status !== "AFTER")
+    .filter((classInstance) => !classInstance.isCancelled && !isOver(classInstance))
     .sort((one, other) => (one.startTime ?? 0) - (other.startTime ?? 0));
   return getTimeSections(coming, (startTime) => getTitle(startTime, today));
 };

@@ -3,6 +3,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import dayjs from "dayjs";
 import { useEffect } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -21,7 +22,7 @@ export const InstructorScheduleDataLayer = ({
   const today = useToday();
   const { time: start } = useReferenceTime();
   const [isCreateOptionsOpen, createOptions] = useIsOpen(false);
-  const { data, loading, refetch } = useQuery(
+  const result = useQuery(
     classesQuery,
     authorizedUserId == null
       ? skipToken
@@ -38,8 +39,9 @@ export const InstructorScheduleDataLayer = ({
           },
         },
   );
+  const { data, loading, refetch } = useKeptList(result);
   const { answer: feed, hasFailed, isLoading } = useLastAnswer(data?.classesFeed, { loading });
-  const { data: added } = useSubscription(classAddedSubscription);
+  const { data: added } = useSubscription(classAddedSubscription, { context: { catchUp: refetch } });
   const addedId = added?.classAdded?.id;
   useEffect(() => {
     if (addedId != null) void refetch();

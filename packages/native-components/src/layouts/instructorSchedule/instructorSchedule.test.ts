@@ -23,6 +23,7 @@ test("the coming classes stand below their weeks, which begin on Sunday", () => 
       plan("2024-03-07T08:00", { isCancelled: true }),
       plan("2024-03-05T23:30", { status: "DURING" }),
       plan("2024-03-05T09:00", { status: "AFTER" }),
+      plan("2024-03-05T10:00", { liveStreamEndTime: today, status: "DURING" }),
       plan("2024-03-20T10:00"),
     ],
     today,

@@ -31,9 +31,9 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   const client = useApolloClient();
   const [showLoadingState, setShowLoadingState] = useState(true);
   const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
-  const { data } = useMemberQuery(userQuery);
+  const { data, refetch } = useMemberQuery(userQuery);
   // Its events change the record that the query reads.
-  useSubscription(instructorPaymentMethodUpdatedSubscription);
+  useSubscription(instructorPaymentMethodUpdatedSubscription, { context: { catchUp: refetch } });
   const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
   // What was opened above it meanwhile isn't closed in its place.
   const isOnTop = useIsFocused();

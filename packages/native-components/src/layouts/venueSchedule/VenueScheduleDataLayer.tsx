@@ -2,6 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { getSelectedDay } from "../../components/dayPicker";
 import { NotFound } from "../../components/notFound";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -22,10 +23,11 @@ export const VenueScheduleDataLayer = ({
   const { time: now } = useReferenceTime();
   const today = useToday();
   const startTimeRange = getComingDays({ days: 6, hoursAgo: 0, now });
-  const { data, loading, refetch } = useQuery(
+  const result = useQuery(
     classesQuery,
     id == null ? skipToken : { variables: { input: { gymId: id, lat, long, startTimeRange } } },
   );
+  const { data, loading, refetch } = useKeptList(result, `${id}`);
   const { answer, ...state } = useLastAnswer(data?.classesFeed, { filters: `${id}`, loading });
   if (id == null) return <NotFound />;
   return (

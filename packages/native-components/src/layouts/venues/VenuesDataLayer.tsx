@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Venues } from "./Venues";
@@ -12,13 +13,12 @@ const MOST_VENUES = 50;
 export const VenuesDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Venues">) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const filters = getFilters(route.params ?? {});
-  const { data, loading } = useQuery(gymsQuery, {
+  const result = useQuery(gymsQuery, {
     variables: { input: { ...filters, first: MOST_VENUES, isOpen: true, lat, long } },
   });
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.gymsFeed, {
-    filters: JSON.stringify(filters),
-    loading,
-  });
+  const list = JSON.stringify(filters);
+  const { data, loading } = useKeptList(result, list);
+  const { answer, hasFailed, isLoading } = useLastAnswer(data?.gymsFeed, { filters: list, loading });
   return (
     <Venues
       distance={route.params?.distance}

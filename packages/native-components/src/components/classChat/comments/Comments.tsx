@@ -49,6 +49,8 @@ export const Comments = ({
 }: CommentsProps) => {
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
   const touch = { isFieldFocused: isFocused, onTouch };
+  // In a browser the children of a `box-none` can be pressed, whatever lies around it.
+  const frame = { pointerEvents: pointerEvents ?? "box-none" } as const;
   return (
     <View
       style={[
@@ -63,9 +65,9 @@ export const Comments = ({
       <KeyboardAvoidingView
         behavior="padding"
         enabled={isIos}
-        style={[styles.content, { marginLeft: insets.left, marginRight: insets.right }]}
+        style={[styles.content, frame, { marginLeft: insets.left, marginRight: insets.right }]}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, frame]}>
           {hasEntries && (
             <TouchArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
               <ChatList {...list} joinedUsers={joinedUsers} rightAligned={rightAligned} style={styles.list} />
@@ -73,7 +75,7 @@ export const Comments = ({
           )}
         </View>
         {canComment && (
-          <View style={styles.bar}>
+          <View style={[styles.bar, frame]}>
             {!isFocused && onTip && (
               <Touchable hitSlop={1} onPress={onTip} style={styles.tip}>
                 <Picture color={WHITE} height={14} source={assets.tip} width={14} />

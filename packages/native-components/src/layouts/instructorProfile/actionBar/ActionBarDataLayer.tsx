@@ -24,6 +24,7 @@ const useMessagesCount = (userId: number): number => {
     isSignedIn ? { variables: { input: { excludeSeen: true, userId } } } : skipToken,
   );
   useSubscription(directMessageSentSubscription, {
+    context: { catchUp: refetch },
     onData: () => refetch(),
     skip: !isSignedIn,
     variables: { input: { userId } },

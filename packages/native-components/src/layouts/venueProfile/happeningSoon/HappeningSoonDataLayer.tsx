@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { useKeptList } from "../../../hooks/useKeptList";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import type { GetGeoLocation } from "../../../routes";
@@ -16,9 +17,10 @@ type HappeningSoonDataLayerProps = { getGeoLocation: GetGeoLocation; gymId: numb
 export const HappeningSoonDataLayer = ({ getGeoLocation, gymId }: HappeningSoonDataLayerProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const { time } = useReferenceTime();
-  const { data, loading } = useQuery(classesQuery, {
+  const result = useQuery(classesQuery, {
     variables: { input: { first: MOST_CLASSES, gymId, lat, long, startTimeRange: getStartTimeRange(time) } },
   });
+  const { data, loading } = useKeptList(result, `${gymId}`);
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.classesFeed?.classes, {
     filters: `${gymId}`,
     loading,

@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Text } from "react-native";
+import { loadView, type StyledProps } from ".";
+
+const failOnce = () =>
+  jest
+    .fn()
+    .mockRejectedValueOnce(new Error("offline"))
+    .mockResolvedValue(() => <Text>Loaded</Text>);
+
+test("a view whose code can't be loaded fails alone, and can be tried again", async () => {
+  type Props = StyledProps & { children?: ReactNode };
+  const Camera = loadView<Props>(failOnce());
+  const Animation = loadView<Props>(failOnce(), ({ children }) => children);
+  await render(
+    <>
+      <Text>The screen</Text>
+      <Camera />
+      <Animation>
+        <Text>The still picture</Text>
+      </Animation>
+    </>,
+  );
+  expect(screen.getByText("The still picture")).toBeTruthy();
+  await fireEvent.press(screen.getByRole("button", { name: "Try Again" }));
+  expect(await screen.findByText("Loaded")).toBeTruthy();
+  expect(screen.getByText("The screen")).toBeTruthy();
+});

@@ -1,0 +1,1 @@
+export { useKeptList } from "./useKeptList";

@@ -1,0 +1,50 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider, useQuery } from "@apollo/client/react";
+import { renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { NEVER, of } from "rxjs";
+import { graphql } from "../../graphql";
+import { useKeptList } from ".";
+
+const classesQuery = graphql(`
+  query Test_classes($input: ClassesFeedInput!) {
+    classesFeed(input: $input) { classes { __typename id name } }
+  }
+`);
+
+const createClient = () => {
+  const questions: unknown[] = [];
+  const classes = [{ __typename: "Class", id: 1, name: "Morning Flow" }];
+  const link = new ApolloLink(({ variables }) => {
+    questions.push(variables);
+    return questions.length > 1 ? NEVER : of({ data: { classesFeed: { classes } } });
+  });
+  return new ApolloClient({ cache: new InMemoryCache(), link });
+};
+
+test("a list that is opened again shows what it did, by now, to the same person with the same filters", async () => {
+  const client = createClient();
+  const open = async (filters: string, viewer = client) => {
+    const { result, unmount } = await renderHook(
+      () => {
+        // Each opening is at another time.
+        const input = { startTimeRange: { end: 100, start: openings } };
+        return useKeptList(useQuery(classesQuery, { variables: { input } }), filters);
+      },
+      {
+        wrapper: ({ children }: PropsWithChildren) => (
+          <ApolloProvider client={viewer}>{children}</ApolloProvider>
+        ),
+      },
+    );
+    openings += 1;
+    await unmount();
+    return result.current.data?.classesFeed?.classes?.map(({ name }) => name);
+  };
+  let openings = 0;
+  await open("yoga");
+  client.cache.modify({ id: "Class:1", fields: { name: () => "Evening Flow" } });
+  expect(await open("yoga")).toEqual(["Evening Flow"]);
+  expect(await open("boxing")).toBeUndefined();
+  expect(await open("yoga", createClient())).toEqual(["Morning Flow"]);
+});
