@@ -1,6 +1,15 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, holdAnswer, openApp, openSignedIn, planLiveStream, test } from "./support.ts";
+import {
+  actAs,
+  dismiss,
+  holdAnswer,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  test,
+} from "./support.ts";
 
 const MINUTE = 60;
 const NAME = "First Light Flow";
@@ -46,6 +55,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await world.refuseNext("createLiveStream", "Busy");
     await press("Generate Stream Key");
     await dismiss(page, "Uh oh!");
+    await loseAnswers(page, "mutation GenerateStreamKey_");
     await press("Try Again");
     await see("Live stream not started");
     const key = await copy("Stream Key");
@@ -84,7 +94,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
     await press("Back");
     await press("Back");
-    await expect(page.getByRole("button", { name: "Next Week's Flow" })).toBeVisible();
+    await expect(page.getByRole("button", { name: /^Next Week's Flow/ })).toBeVisible();
     await expect(page.getByRole("button", { name: NAME })).toBeHidden();
   });
 

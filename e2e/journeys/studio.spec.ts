@@ -4,6 +4,7 @@ import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   holdAnswer,
+  loseAnswers,
   openSignedIn,
   planLiveStream,
   press,
@@ -41,6 +42,8 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await press(page, "GO LIVE");
+  // The class goes on air though the phone never hears so.
+  await loseAnswers(page, "mutation InstructorEventStudio_");
   const answerPoll = await holdAnswer(page, "InstructorEventStudio_class");
   await answer(page, "Go Live Now?", "Go Live");
   const endLive = page.getByRole("button", { name: "End Live" });

@@ -20,6 +20,7 @@ import { usePermissions } from "@quorvale/native-components/src/hooks/usePermiss
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { analytics } from "@quorvale/native-components/src/utilities/analytics";
 import { tellFailure } from "@quorvale/native-components/src/utilities/failures";
+import { sendAndCheck } from "@quorvale/native-components/src/utilities/lostAnswers";
 import { goBack } from "@quorvale/native-components/src/utilities/navigation";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { StackActions, useIsFocused } from "@react-navigation/native";
@@ -29,6 +30,7 @@ import {
   classQuery,
   createLiveStreamMutation,
   endLiveStreamMutation,
+  type StudioClass,
 } from "./InstructorEventStudio.operations";
 import { styles } from "./InstructorEventStudio.styles";
 import {
@@ -67,7 +69,7 @@ export const InstructorEventStudioDataLayer = ({
   const [streamPreviewCrashed, setStreamPreviewCrashed] = useState(false);
   const [pollContext, dropPolls] = useDroppablePolls();
 
-  const { data, loading } = useQuery(
+  const { data, loading, refetch } = useQuery(
     classQuery,
     id == null
       ? skipToken
@@ -91,7 +93,12 @@ export const InstructorEventStudioDataLayer = ({
   const goLive = async () => {
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
-    const { error } = await startLiveStream({ input: { classId: id } });
+    const { error } = await sendAndCheck({
+      getIsDone: ({ isLiveNow: isOnAir, streamKey }: StudioClass) =>
+        isOnAir || (streamKey !== null && !classInstance?.streamKey),
+      refetch,
+      send: () => startLiveStream({ input: { classId: id } }),
+    });
     if (!error) return dropPolls();
     tellFailure(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
@@ -100,7 +107,11 @@ export const InstructorEventStudioDataLayer = ({
   };
   const endLive = async () => {
     if (id == null) return;
-    const { error } = await endLiveStream({ input: { classId: id } });
+    const { error } = await sendAndCheck({
+      getIsDone: ({ liveStreamEndTime }: StudioClass) => liveStreamEndTime !== null,
+      refetch,
+      send: () => endLiveStream({ input: { classId: id } }),
+    });
     if (!error) return dropPolls();
     tellFailure(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },

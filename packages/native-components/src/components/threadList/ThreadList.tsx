@@ -1,7 +1,7 @@
+import { useScreenReader } from "@quorvale/hooks";
 import { FlatList, type FlatListProps } from "react-native";
 import { ReadingList } from "./ReadingList";
 import { threadProps } from "./ThreadList.utils";
-import { useScreenReader } from "./useScreenReader";
 
 /**
  * What people say to each other, the newest first in `data` and at the bottom of the screen. Whoever reads further up stays

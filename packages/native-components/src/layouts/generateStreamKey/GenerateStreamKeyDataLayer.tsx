@@ -13,6 +13,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
 import { GenerateStreamKey } from "./GenerateStreamKey";
 import {
@@ -20,6 +21,7 @@ import {
   createLiveStreamMutation,
   endLiveStreamMutation,
   liveStreamStatusUpdatedSubscription,
+  type StreamedClass,
 } from "./GenerateStreamKey.operations";
 import { getCanMakeKey } from "./GenerateStreamKey.utils";
 
@@ -33,7 +35,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   const { accessFlags } = useAccessFlags();
   const hasAccess = accessFlags.includes("THIRD_PARTY_INGEST");
   const [pollContext, dropPolls] = useDroppablePolls();
-  const { data, error, loading } = useQuery(
+  const { data, error, loading, refetch } = useQuery(
     classQuery,
     id == null
       ? skipToken
@@ -63,7 +65,11 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   const [hasNoKey, setHasNoKey] = useState(false);
   const makeKey = async (classId: number) => {
     setHasNoKey(false);
-    const { error: failure } = await createLiveStream({ input: { classId } });
+    const { error: failure } = await sendAndCheck({
+      getIsDone: ({ streamKey }: StreamedClass) => streamKey !== null,
+      refetch,
+      send: () => createLiveStream({ input: { classId } }),
+    });
     if (!failure) return dropPolls();
     setHasNoKey(true);
     tell(failure);
@@ -89,7 +95,11 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
           <GenerateStreamKey
             {...classInstance}
             endLiveStream={async () => {
-              const { error: failure } = await endLiveStream({ input: { classId: id } });
+              const { error: failure } = await sendAndCheck({
+                getIsDone: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
+                refetch,
+                send: () => endLiveStream({ input: { classId: id } }),
+              });
               if (failure) tell(failure);
               else dropPolls();
             }}
