@@ -1,12 +1,7 @@
-import {
-  ActionSheetProvider as LibraryProvider,
-  useActionSheet as useLibraryActionSheet,
-} from "@expo/react-native-action-sheet";
-import type { ActionSheetProviderComponent, UseActionSheet } from "./types";
+import { useActionSheet as useLibraryActionSheet } from "@expo/react-native-action-sheet";
+import type { UseActionSheet } from "./types";
 
 export type { ActionSheetOptions, ActionSheets } from "./types";
-
-export const ActionSheetProvider: ActionSheetProviderComponent = LibraryProvider;
 
 export const useActionSheet: UseActionSheet = () => {
   const { showActionSheetWithOptions } = useLibraryActionSheet();

@@ -1,6 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import { useWidth } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
-import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
 import { withTheme } from "../../hooks/withTheme";
@@ -56,13 +56,9 @@ const PaymentSheetView = ({
     ),
   };
   const cards = (
-    <ScrollView
-      contentContainerStyle={styles.cards}
-      keyboardShouldPersistTaps="handled"
-      pointerEvents={isOpen ? "auto" : "none"}
-    >
+    <KeyboardForm contentContainerStyle={styles.cards} pointerEvents={isOpen ? "auto" : "none"}>
       {isSending ? <LoadingBox style={styles.loadingBox} /> : <PaymentMethodSelection useAsDefaultPayment />}
-    </ScrollView>
+    </KeyboardForm>
   );
   if (isWide) {
     return (

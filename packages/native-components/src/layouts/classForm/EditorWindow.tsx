@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { ContainedButton } from "../../components/containedButton";
@@ -25,16 +26,19 @@ export const EditorWindow = ({ children, label, onChange, onClose, value }: Edit
     onClose?.();
   };
   return (
-    <View style={styles.content}>
-      <Text role="heading" size="subtitle2" style={styles.title}>
-        {`Change ${label}`}
-      </Text>
-      <View style={styles.fields}>{children}</View>
-      <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
-      <ContainedButton isDisabled={value === null} onPress={onDone}>
-        Done
-      </ContainedButton>
-    </View>
+    <>
+      <View style={styles.content}>
+        <Text role="heading" size="subtitle2" style={styles.title}>
+          {`Change ${label}`}
+        </Text>
+        <View style={styles.fields}>{children}</View>
+        <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
+        <ContainedButton isDisabled={value === null} onPress={onDone}>
+          Done
+        </ContainedButton>
+      </View>
+      <KeyboardRoom />
+    </>
   );
 };
 
