@@ -84,6 +84,9 @@ const draw = (_node: number, _view: string, _root: number, attributes?: { text?:
   return {};
 };
 
+/** The thread of the animations takes everything and never calls back. */
+const animations = new Proxy({}, { get: () => () => ({}) });
+
 const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};
 
 const phone = createContext({
@@ -98,6 +101,8 @@ const phone = createContext({
   setImmediate,
   setInterval,
   setTimeout,
+  __reanimatedModuleProxy: animations,
+  __workletsModuleProxy: animations,
   expo: {
     EventEmitter: Emitter,
     NativeModule: Emitter,

@@ -1,9 +1,9 @@
 import {
-  ActionSheetProvider,
   AppUpdates,
   analyticsClient,
   crashReports,
   orientation,
+  PlatformProvider,
   settings,
 } from "@quorvale/device";
 import { ActivityDetails } from "@quorvale/native-components/src/components/activityDetails";
@@ -63,8 +63,8 @@ const firstMetrics = initialWindowMetrics ?? {
 export const App = () => {
   const areFontsReady = useFonts();
   return (
-    <ActionSheetProvider>
-      <SafeAreaProvider initialMetrics={firstMetrics}>
+    <SafeAreaProvider initialMetrics={firstMetrics}>
+      <PlatformProvider>
         <Provider store={store}>
           <PersistGate persistor={persistor}>
             {areFontsReady && (
@@ -84,7 +84,7 @@ export const App = () => {
             )}
           </PersistGate>
         </Provider>
-      </SafeAreaProvider>
-    </ActionSheetProvider>
+      </PlatformProvider>
+    </SafeAreaProvider>
   );
 };

@@ -17,6 +17,7 @@ export * from "./facebook";
 export * from "./haptics";
 export * from "./installationId";
 export * from "./keepAwake";
+export * from "./keyboard";
 export * from "./linkService";
 export * from "./location";
 export * from "./maps";

@@ -1,11 +1,12 @@
 import { colors } from "@quorvale/colors";
+import { KeyboardForm } from "@quorvale/device";
 import { assets } from "@quorvale/native-components/src/assets";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { Text } from "@quorvale/native-components/src/components/text";
 import { Touchable } from "@quorvale/native-components/src/components/touchable";
 import { bottomPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import type { ReactNode } from "react";
-import { ActivityIndicator, ScrollView, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./Wizard.styles";
 
@@ -35,10 +36,8 @@ export const WizardStep = ({
   const insets = useSafeAreaInsets();
   const isDisabled = isBusy || isNextDisabled;
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
+    <KeyboardForm
       contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }), paddingTop: 25 }]}
-      keyboardShouldPersistTaps="handled"
     >
       <View style={styles.bar}>
         <View style={styles.space}>
@@ -76,6 +75,6 @@ export const WizardStep = ({
         </Text>
       )}
       {children}
-    </ScrollView>
+    </KeyboardForm>
   );
 };

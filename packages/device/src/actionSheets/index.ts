@@ -1,13 +1,8 @@
-import {
-  ActionSheetProvider as LibraryProvider,
-  useActionSheet as useLibraryActionSheet,
-} from "@expo/react-native-action-sheet";
+import { useActionSheet as useLibraryActionSheet } from "@expo/react-native-action-sheet";
 import { untilWindowsClosed } from "../windows";
-import type { ActionSheetProviderComponent, UseActionSheet } from "./types";
+import type { UseActionSheet } from "./types";
 
 export type { ActionSheetOptions, ActionSheets } from "./types";
-
-export const ActionSheetProvider: ActionSheetProviderComponent = LibraryProvider;
 
 export const useActionSheet: UseActionSheet = () => {
   const { showActionSheetWithOptions } = useLibraryActionSheet();

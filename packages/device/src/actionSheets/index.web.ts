@@ -1,10 +1,7 @@
 import { noteCall } from "../simulator";
-import type { ActionSheetProviderComponent, ActionSheets, UseActionSheet } from "./types";
+import type { ActionSheets, UseActionSheet } from "./types";
 
 export type { ActionSheetOptions, ActionSheets } from "./types";
-
-/** The browser's own dialog needs no place in the tree. */
-export const ActionSheetProvider: ActionSheetProviderComponent = ({ children }) => children;
 
 const actionSheets: ActionSheets = {
   showActionSheetWithOptions: (options, onChosen) => {

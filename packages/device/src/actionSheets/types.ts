@@ -1,5 +1,3 @@
-import type { ComponentType, ReactElement } from "react";
-
 export type ActionSheetOptions = {
   options: string[];
   cancelButtonIndex?: number;
@@ -12,6 +10,3 @@ export type ActionSheets = {
 };
 
 export type UseActionSheet = () => ActionSheets;
-
-/** Stands around everything that opens action sheets. */
-export type ActionSheetProviderComponent = ComponentType<{ children: ReactElement }>;

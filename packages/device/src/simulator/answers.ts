@@ -32,6 +32,8 @@ export type PhoneAnswers = {
   network: NetworkReport;
   /** How the phone is held. */
   orientation: Orientation;
+  /** How much of the screen the keyboard covers. Change it to report one. */
+  keyboardHeight: number;
   /** Whether the phone has a program for an address that the app may open. */
   canOpenAddresses: boolean;
   isNewerVersionInStore: boolean;
@@ -61,6 +63,7 @@ export const sandboxAnswers: PhoneAnswers = {
   facebookToken: null,
   network: { type: "wifi", isConnected: true, isInternetReachable: true },
   orientation: "PORTRAIT",
+  keyboardHeight: 0,
   canOpenAddresses: true,
   isNewerVersionInStore: false,
   appUpdate: null,

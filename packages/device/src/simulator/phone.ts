@@ -4,6 +4,7 @@
  * `phone.answers`, let a call fail with `phone.fail`, or move and turn the phone with `phone.change`.
  */
 import { type PhoneAnswers, sandboxAnswers } from "./answers";
+import { showKeyboard } from "./keyboard";
 
 export type PhoneCall = { service: string; name: string; input: unknown };
 
@@ -65,5 +66,7 @@ export const phone = {
     phone.answers = getFirstAnswers();
   },
 };
+
+phone.follow("keyboardHeight", showKeyboard);
 
 export type Phone = typeof phone;

@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
@@ -36,11 +37,11 @@ const ActivityPickerView = ({
     <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={main.listContent}
         data={findActivities(answer ?? [], search)}
         keyboardShouldPersistTaps="handled"
         keyExtractor={generateKeyExtractor()}
+        ListFooterComponent={KeyboardRoom}
         renderItem={({ item: { icon, id, name } }) => (
           <Touchable onPress={() => onSelect?.(id)} style={main.row}>
             {icon && (

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withTheme } from "../../hooks/withTheme";
-import { isIos } from "../../utilities/platform";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { getThemeColor, type Theme } from "../../utilities/theme";
 import { Header } from "../header";
@@ -22,9 +21,7 @@ const styles = StyleSheet.create({ frame: { flex: 1 } });
 const GuestFrameView = ({ children, isBusy, onClose, right, theme }: GuestFrameProps) => {
   const insets = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={isIos}
+    <View
       style={[styles.frame, { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) }]}
     >
       <Header
@@ -41,7 +38,7 @@ const GuestFrameView = ({ children, isBusy, onClose, right, theme }: GuestFrameP
         right={right}
       />
       {children}
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withTheme } from "../../hooks/withTheme";
@@ -36,13 +37,13 @@ const FriendsView = ({
   const sections = getSections(people);
   return (
     <SectionList
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
       extraData={selectedUserIds}
       getItemLayout={getItemLayout}
       initialNumToRender={15}
       keyboardShouldPersistTaps="handled"
       keyExtractor={getKey}
+      ListFooterComponent={KeyboardRoom}
       renderItem={({ index, item, section }) => (
         <Friend
           {...item}

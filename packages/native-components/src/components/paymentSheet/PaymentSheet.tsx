@@ -1,6 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import { useWidth } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
-import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
 import { withTheme } from "../../hooks/withTheme";
@@ -55,13 +55,9 @@ const PaymentSheetView = ({
     ),
   };
   const cards = (
-    <ScrollView
-      contentContainerStyle={styles.cards}
-      keyboardShouldPersistTaps="handled"
-      pointerEvents={isOpen ? "auto" : "none"}
-    >
+    <KeyboardForm contentContainerStyle={styles.cards} pointerEvents={isOpen ? "auto" : "none"}>
       <PaymentMethodSelection isSending={isSending} useAsDefaultPayment />
-    </ScrollView>
+    </KeyboardForm>
   );
   if (isWide) {
     return (

@@ -6,6 +6,5 @@ export const styles = StyleSheet.create({
   content: { padding: SCREEN_PADDING },
   field: { marginBottom: 24 },
   hint: { marginBottom: 24, opacity: 0.5, textAlign: "center" },
-  screen: { flex: 1 },
   text: { textAlign: "center" },
 });

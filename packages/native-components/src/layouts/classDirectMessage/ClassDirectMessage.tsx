@@ -1,5 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import dayjs from "dayjs";
-import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { ChoiceChips } from "../../components/choiceChips";
 import { ContainedButton } from "../../components/containedButton";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -7,7 +8,6 @@ import { MessageField } from "../../components/messageField";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import type { Navigation } from "../../utilities/navigation";
-import { isIos } from "../../utilities/platform";
 import type { MessagedClass } from "./ClassDirectMessage.operations";
 import { styles } from "./ClassDirectMessage.styles";
 import { type Group, type GroupTotals, getChoices } from "./ClassDirectMessage.utils";
@@ -45,38 +45,33 @@ export const ClassDirectMessage = ({
   setMessage,
   totals,
 }: ClassDirectMessageProps) => (
-  <KeyboardAvoidingView behavior="padding" enabled={isIos} style={styles.screen}>
-    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Send message">
-      <ScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: bottomPadding }]}
-        keyboardShouldPersistTaps="handled"
-      >
-        <Text size="body1" style={styles.hint}>
-          Save time by sending a direct message to multiple people at once
-        </Text>
-        <Text role="heading" size="subtitle1" style={styles.text}>
-          {classInstance?.name}
-        </Text>
-        <Text size="body1" style={styles.text}>
-          {classInstance?.startTime != null &&
-            dayjs.unix(classInstance.startTime).format("ddd, MMM D [at] h:mm A")}
-        </Text>
-        <View style={styles.chips}>
-          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} isSmall>
-            {totals && <ChoiceChips choices={getChoices(totals, group)} onChange={onChangeGroup} />}
-          </FirstAnswer>
-        </View>
-        <MessageField
-          onChangeText={setMessage}
-          onSend={onDirectMessage}
-          placeholder="Your message..."
-          style={styles.field}
-          value={message}
-        />
-        <ContainedButton isFullWidth isLoading={isSending} onPress={onDirectMessage}>
-          Send
-        </ContainedButton>
-      </ScrollView>
-    </ScreenFrame>
-  </KeyboardAvoidingView>
+  <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Send message">
+    <KeyboardForm contentContainerStyle={[styles.content, { paddingBottom: bottomPadding }]}>
+      <Text size="body1" style={styles.hint}>
+        Save time by sending a direct message to multiple people at once
+      </Text>
+      <Text role="heading" size="subtitle1" style={styles.text}>
+        {classInstance?.name}
+      </Text>
+      <Text size="body1" style={styles.text}>
+        {classInstance?.startTime != null &&
+          dayjs.unix(classInstance.startTime).format("ddd, MMM D [at] h:mm A")}
+      </Text>
+      <View style={styles.chips}>
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} isSmall>
+          {totals && <ChoiceChips choices={getChoices(totals, group)} onChange={onChangeGroup} />}
+        </FirstAnswer>
+      </View>
+      <MessageField
+        onChangeText={setMessage}
+        onSend={onDirectMessage}
+        placeholder="Your message..."
+        style={styles.field}
+        value={message}
+      />
+      <ContainedButton isFullWidth isLoading={isSending} onPress={onDirectMessage}>
+        Send
+      </ContainedButton>
+    </KeyboardForm>
+  </ScreenFrame>
 );

@@ -1,5 +1,5 @@
+import { KeyboardForm } from "@quorvale/device";
 import type { ReactNode } from "react";
-import { ScrollView } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
@@ -17,7 +17,7 @@ type ClassFormFrameProps = {
   title: string;
 };
 
-// Room to scroll the last fields above a keyboard.
+// Room to scroll the last fields up to the middle of the screen.
 const content = { paddingBottom: 180 };
 
 /** The screen of a form about a class, whose rows scroll below "Cancel" and "Save". */
@@ -45,13 +45,7 @@ export const ClassFormFrame = ({
     title={title}
   >
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={content}
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-      </ScrollView>
+      <KeyboardForm contentContainerStyle={content}>{children}</KeyboardForm>
     </FirstAnswer>
   </ScreenFrame>
 );

@@ -21,7 +21,6 @@ export const stylesheets = createStylesheets({
     // A header's title stands a little lower than what is beside it.
     person: { alignItems: "center", bottom: 3, flexDirection: "row", gap: 12, width: "100%" },
     personTexts: { flex: 1 },
-    screen: { flex: 1 },
     send: { color: colors.blue[900] },
     sendDisabled: { opacity: 0.6 },
     showMore: { alignItems: "center", paddingTop: SCREEN_PADDING },

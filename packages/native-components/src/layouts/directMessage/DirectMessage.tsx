@@ -1,4 +1,5 @@
-import { KeyboardAvoidingView, View } from "react-native";
+import { KeyboardRoom } from "@quorvale/device";
+import { View } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { Icon } from "../../components/icon";
 import { LoadFailure } from "../../components/loadFailure";
@@ -6,7 +7,6 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { isIos } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
@@ -40,8 +40,6 @@ type DirectMessageProps = {
   user?: Partial<OtherUser>;
 };
 
-const { main } = stylesheets;
-
 const DirectMessageView = ({
   authorizedUserId,
   bottomPadding,
@@ -63,50 +61,49 @@ const DirectMessageView = ({
   const bannerText = user ? getBannerText({ authorizedUserId, user }) : null;
   const canWrite = user?.canDirectMessage || bannerText !== null;
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.screen}>
-      <ScreenFrame
-        backupParams={{ userId: instructorId }}
-        backupRouteName="UserProfile"
-        navigation={navigation}
-        right={
-          user?.id && (
-            <Touchable
-              aria-label="Options"
-              hitSlop={{ bottom: 10, left: 20, right: 20, top: 10 }}
-              onPress={onOpenOptions}
-            >
-              <Icon name="dots" />
-            </Touchable>
-          )
-        }
-        title={user && <Person subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />}
-      >
-        <View style={getThemeStyles({ styleKeys: "messages", stylesheets, theme })}>
-          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-            <MessageList
-              authorizedUserId={authorizedUserId}
-              bannerText={bannerText}
-              directMessages={directMessages}
-              hasMore={hasMore}
-              onFetchMore={onFetchMore}
-            />
-          </FirstAnswer>
-        </View>
-        <View style={{ paddingBottom: bottomPadding }}>
-          {user && !canWrite && <Paywall instructorId={instructorId} user={user} />}
-          {user && canWrite && (
-            <MessageBar
-              isDisabled={bannerText !== null}
-              message={message}
-              onDirectMessage={onDirectMessage}
-              setMessage={setMessage}
-            />
-          )}
-          {/* One button asks again for both. */}
-          {hasUserFailed && !hasFailed && <LoadFailure isSmall />}
-        </View>
-      </ScreenFrame>
-    </KeyboardAvoidingView>
+    <ScreenFrame
+      backupParams={{ userId: instructorId }}
+      backupRouteName="UserProfile"
+      navigation={navigation}
+      right={
+        user?.id && (
+          <Touchable
+            aria-label="Options"
+            hitSlop={{ bottom: 10, left: 20, right: 20, top: 10 }}
+            onPress={onOpenOptions}
+          >
+            <Icon name="dots" />
+          </Touchable>
+        )
+      }
+      title={user && <Person subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />}
+    >
+      <View style={getThemeStyles({ styleKeys: "messages", stylesheets, theme })}>
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <MessageList
+            authorizedUserId={authorizedUserId}
+            bannerText={bannerText}
+            directMessages={directMessages}
+            hasMore={hasMore}
+            onFetchMore={onFetchMore}
+          />
+        </FirstAnswer>
+      </View>
+      <View style={{ paddingBottom: bottomPadding }}>
+        {user && !canWrite && <Paywall instructorId={instructorId} user={user} />}
+        {user && canWrite && (
+          <MessageBar
+            isDisabled={bannerText !== null}
+            message={message}
+            onDirectMessage={onDirectMessage}
+            setMessage={setMessage}
+          />
+        )}
+        {/* One button asks again for both. */}
+        {hasUserFailed && !hasFailed && <LoadFailure isSmall />}
+      </View>
+      <KeyboardRoom />
+    </ScreenFrame>
   );
 };
 

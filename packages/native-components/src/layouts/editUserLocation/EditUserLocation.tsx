@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -31,10 +32,10 @@ const EditUserLocationView = ({
     <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList
-        automaticallyAdjustKeyboardInsets
         data={answer}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
+        ListFooterComponent={KeyboardRoom}
         renderItem={({ item }) => (
           <Touchable
             onPress={() => onSelect(item)}

@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 import { Suspense } from "react";
 import { ScrollView, View } from "react-native";
@@ -110,6 +111,7 @@ const ExploreView = ({
           style={stylesheets.main.content}
         >
           <SearchResults search={search} standpoint={standpoint} />
+          <KeyboardRoom />
         </ScrollView>
       )}
       {!shouldAllowWideScreen && <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />}

@@ -18,7 +18,6 @@ export const stylesheets = createStylesheets({
     barFocused: { paddingBottom: isIos ? 15 : 7 },
     entry: { borderTopWidth: 1, flex: 1 },
     field: { flex: 1, paddingVertical: 13 },
-    screen: { flex: 1 },
     send: { color: colors.blue[900] },
     sendDisabled: { opacity: 0.5 },
   },

@@ -1,12 +1,12 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { type ComponentRef, useRef } from "react";
-import { KeyboardAvoidingView, ScrollView, type TextInput, View } from "react-native";
+import { ScrollView, type TextInput, View } from "react-native";
 import { type FeedEntry, FeedItem } from "../../components/feedItem";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { withTheme } from "../../hooks/withTheme";
 import { generateFocus } from "../../utilities/handlers";
 import type { Navigation } from "../../utilities/navigation";
-import { isIos } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { CommentBar, type CommentBarProps } from "./CommentBar";
 import { stylesheets } from "./FeedDetails.styles";
@@ -25,8 +25,6 @@ type FeedDetailsProps = Pick<
   theme?: Theme;
 };
 
-const { main } = stylesheets;
-
 /** By then the new comment is drawn. */
 const TIME_TO_DRAW = 50;
 
@@ -43,23 +41,27 @@ const FeedDetailsView = ({
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.screen}>
-      <ScreenFrame backupRouteName="Explore" navigation={navigation}>
-        <View style={getThemeStyles({ styleKeys: "entry", stylesheets, theme })}>
-          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-            <ScrollView keyboardShouldPersistTaps="handled" ref={scrollRef}>
-              {entry && <FeedItem isDetailsScreen item={entry} onAddComment={generateFocus(inputRef)} />}
-            </ScrollView>
-          </FirstAnswer>
-        </View>
-        <CommentBar
-          {...bar}
-          inputRef={inputRef}
-          onFocus={() => scrollToEnd(false)}
-          onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), TIME_TO_DRAW))}
-        />
-      </ScreenFrame>
-    </KeyboardAvoidingView>
+    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+      <View style={getThemeStyles({ styleKeys: "entry", stylesheets, theme })}>
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            // The keyboard takes its room from what is read.
+            onLayout={() => inputRef.current?.isFocused() && scrollToEnd(false)}
+            ref={scrollRef}
+          >
+            {entry && <FeedItem isDetailsScreen item={entry} onAddComment={generateFocus(inputRef)} />}
+          </ScrollView>
+        </FirstAnswer>
+      </View>
+      <CommentBar
+        {...bar}
+        inputRef={inputRef}
+        onFocus={() => scrollToEnd(false)}
+        onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), TIME_TO_DRAW))}
+      />
+      <KeyboardRoom />
+    </ScreenFrame>
   );
 };
 

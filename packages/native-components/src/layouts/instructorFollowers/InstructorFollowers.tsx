@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { View } from "react-native";
 import { Follower } from "../../components/audienceRow";
 import type { AudienceFollower } from "../../components/audienceRow/AudienceRow.fragments";
@@ -46,6 +47,7 @@ const InstructorFollowersView = ({
         renderItem={({ item }) => <Follower {...item} navigation={navigation} />}
       />
     </FirstAnswer>
+    <KeyboardRoom />
   </ScreenFrame>
 );
 

@@ -1,4 +1,4 @@
-import { ScrollView } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
 import { ReviewStars } from "../../components/reviewStars";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
@@ -38,7 +38,7 @@ const LeaveReviewView = ({
     rightIsDisabled={isSaving}
     title="Leave a Review"
   >
-    <ScrollView contentContainerStyle={stylesheets.main.content} keyboardShouldPersistTaps="handled">
+    <KeyboardForm contentContainerStyle={stylesheets.main.content}>
       <ReviewStars
         aria-label="Rating"
         isFilled
@@ -55,7 +55,7 @@ const LeaveReviewView = ({
         style={stylesheets.main.comment}
         value={comments}
       />
-    </ScrollView>
+    </KeyboardForm>
   </ScreenFrame>
 );
 

@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, View } from "react-native";
 import { Icon } from "../../components/icon";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -35,10 +36,10 @@ const CreateClassScheduleLocationView = ({
   <ScreenFrame onPressBack={onBack} title="Location">
     <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
     <FlatList
-      automaticallyAdjustKeyboardInsets
       data={placeResults}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ id }) => id}
+      ListFooterComponent={KeyboardRoom}
       renderItem={({ item }) => (
         <Touchable
           onPress={() => onSelect(item.id)}

@@ -4,7 +4,6 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: { field: { backgroundColor: "screens.updateClassSchedule.addNoteInputBackground" } },
   main: {
-    area: { flex: 1 },
     button: { paddingHorizontal: SCREEN_PADDING, paddingTop: 12 },
     centered: { textAlign: "center" },
     content: { alignItems: "center", gap: 16, padding: SCREEN_PADDING },

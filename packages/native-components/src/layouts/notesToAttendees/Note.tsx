@@ -1,4 +1,5 @@
-import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ContainedButton } from "../../components/containedButton";
 import { IconButton } from "../../components/iconButton";
@@ -6,7 +7,6 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { withTheme } from "../../hooks/withTheme";
-import { isIos } from "../../utilities/platform";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./Note.styles";
@@ -54,35 +54,34 @@ const NoteView = ({
       }
       title={title}
     >
-      <KeyboardAvoidingView behavior="padding" enabled={isIos} style={main.area}>
-        <ScrollView
-          contentContainerStyle={main.content}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          <View>
-            <Text size="subtitle2" style={main.centered}>
-              {name}
-            </Text>
-            {startTime !== null && <Text style={main.centered}>{getStartText(startTime)}</Text>}
+      <KeyboardForm
+        contentContainerStyle={main.content}
+        footer={
+          <View style={[main.button, { paddingBottom: bottomPadding({ insets }) }]}>
+            <ContainedButton isDisabled={isSending} onPress={onConfirm}>
+              Confirm changes
+            </ContainedButton>
           </View>
-          <Text style={main.centered}>{notice}</Text>
-          <TextInput
-            aria-label="Message"
-            multiline
-            numberOfLines={5}
-            onChangeText={onChangeNote}
-            placeholder="Message (optional)..."
-            style={getThemeStyles({ styleKeys: "field", stylesheets, theme })}
-            value={note}
-          />
-        </ScrollView>
-        <View style={[main.button, { paddingBottom: bottomPadding({ insets }) }]}>
-          <ContainedButton isDisabled={isSending} onPress={onConfirm}>
-            Confirm changes
-          </ContainedButton>
+        }
+        showsVerticalScrollIndicator={false}
+      >
+        <View>
+          <Text size="subtitle2" style={main.centered}>
+            {name}
+          </Text>
+          {startTime !== null && <Text style={main.centered}>{getStartText(startTime)}</Text>}
         </View>
-      </KeyboardAvoidingView>
+        <Text style={main.centered}>{notice}</Text>
+        <TextInput
+          aria-label="Message"
+          multiline
+          numberOfLines={5}
+          onChangeText={onChangeNote}
+          placeholder="Message (optional)..."
+          style={getThemeStyles({ styleKeys: "field", stylesheets, theme })}
+          value={note}
+        />
+      </KeyboardForm>
     </ScreenFrame>
   );
 };

@@ -1,6 +1,7 @@
 import { getFullname } from "@quorvale/core";
+import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
 import { ContactImage } from "../../components/contactImage";
@@ -51,11 +52,7 @@ const ProxyStepView = ({
       onPressLeft={onPressBack}
       title={title}
     >
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}
-        keyboardShouldPersistTaps="handled"
-      >
+      <KeyboardForm contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}>
         {member && (
           <View style={getThemeStyles({ styleKeys: "member", stylesheets, theme })}>
             <ContactImage user={member} />
@@ -73,7 +70,7 @@ const ProxyStepView = ({
         >
           {buttonLabel}
         </Button>
-      </ScrollView>
+      </KeyboardForm>
     </ScreenFrame>
   );
 };

@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buddyIcon } from "../../assets/buddyPasses";
@@ -90,6 +91,7 @@ const SendBuddyPassToContactView = ({
         Send 1 Buddy Pass
       </Button>
     </View>
+    <KeyboardRoom />
   </ScreenFrame>
 );
 

@@ -1,5 +1,5 @@
+import { KeyboardForm } from "@quorvale/device";
 import type { ReactNode } from "react";
-import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
@@ -19,18 +19,13 @@ export const StepScreen = ({ children, navigation, subtitle, title }: StepScreen
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame backupRouteName="Explore" navigation={navigation}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}
-        // The button takes the first press, also while the keyboard is open.
-        keyboardShouldPersistTaps="handled"
-      >
+      <KeyboardForm contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
         {children}
-      </ScrollView>
+      </KeyboardForm>
     </ScreenFrame>
   );
 };

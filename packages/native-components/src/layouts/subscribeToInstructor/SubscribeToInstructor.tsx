@@ -1,5 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Alert, FailureAlert } from "../../components/alert";
 import { PaymentMethodSelection } from "../../components/paymentMethodSelection";
@@ -39,10 +40,7 @@ export const SubscribeToInstructor = ({
   const insets = useSafeAreaInsets();
   return (
     <>
-      <ScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 70 }]}
-        keyboardShouldPersistTaps="handled"
-      >
+      <KeyboardForm contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 70 }]}>
         <Text role="heading" size="subtitle1" style={styles.title}>
           {`Subscribe to ${instructorName}`}
         </Text>
@@ -67,7 +65,7 @@ export const SubscribeToInstructor = ({
           buttonText={isSubscribed ? "Subscribed" : "Confirm Subscription"}
           isDisabled={isSubscribed || productId === undefined}
         />
-      </ScrollView>
+      </KeyboardForm>
       <Alert
         messageText={`You now have access to all of ${instructorName}'s subscriber-only content. Manage your subscriptions in Settings.`}
         onCloseAlert={onCloseSuccess}

@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -64,6 +65,7 @@ const SubscriptionInstructorView = ({
             data={instructors}
             keyboardShouldPersistTaps="handled"
             keyExtractor={generateKeyExtractor()}
+            ListFooterComponent={KeyboardRoom}
             renderItem={({ item }) => <SubscriptionInstructorCard {...item} navigation={navigation} />}
             showsVerticalScrollIndicator={false}
           />

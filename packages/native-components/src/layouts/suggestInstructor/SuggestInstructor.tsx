@@ -1,4 +1,5 @@
-import { ScrollView, View } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
+import { View } from "react-native";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
@@ -52,11 +53,7 @@ const SuggestInstructorView = ({
       }
     >
       <ScreenTitle title="Suggest a New Instructor" />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={stylesheets.main.content}
-        keyboardShouldPersistTaps="handled"
-      >
+      <KeyboardForm contentContainerStyle={stylesheets.main.content}>
         <Text style={stylesheets.main.message}>
           Enter the information of the instructor you’d like to see on Quorvale. First and last name are
           required.
@@ -82,7 +79,7 @@ const SuggestInstructorView = ({
           multiline: true,
           placeholder: "Anything else we should know? \n  (300 character limit)",
         })}
-      </ScrollView>
+      </KeyboardForm>
     </ScreenFrame>
   );
 };

@@ -1,5 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Alert, FailureAlert } from "../../components/alert";
 import { BackButton } from "../../components/backButton";
@@ -131,11 +132,7 @@ const TesvaraVenuePassView = ({
   );
   return (
     <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={[content, { paddingBottom: insets.bottom + SCREEN_PADDING * 2 }]}
-        keyboardShouldPersistTaps="handled"
-      >
+      <KeyboardForm contentContainerStyle={[content, { paddingBottom: insets.bottom + SCREEN_PADDING * 2 }]}>
         <Rockwall height={HERO_HEIGHT} />
         <Text role="heading" size="title2" style={stylesheets.main.title}>
           Tesvara Venue Pass
@@ -166,7 +163,7 @@ const TesvaraVenuePassView = ({
         <FirstAnswer hasFailed={!signIn && hasFailed} isLoading={isLoading} isSmall>
           {hasVenueAccess ? currentSection : purchaseSection}
         </FirstAnswer>
-      </ScrollView>
+      </KeyboardForm>
       <BackButton
         backupRouteName="Settings"
         navigation={navigation}

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
+import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { ScreenFrame } from "../../screenFrame";
 import { TextInput } from "../../textInput";
@@ -19,11 +20,7 @@ type CommentsProps = {
 
 export const Comments = ({ comment, isSaving, onBack, onChange }: CommentsProps) => (
   <ScreenFrame onPressBack={onBack} onPressRight={onBack} right="DONE" rightIsDisabled={isSaving}>
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <KeyboardForm contentContainerStyle={styles.content}>
       <TextInput
         aria-label="Comments"
         autoFocus
@@ -34,6 +31,6 @@ export const Comments = ({ comment, isSaving, onBack, onChange }: CommentsProps)
         style={styles.commentInput}
         value={comment}
       />
-    </ScrollView>
+    </KeyboardForm>
   </ScreenFrame>
 );

@@ -1,5 +1,6 @@
 import { colors } from "@quorvale/colors";
-import { ScrollView, View } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
+import { View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
@@ -45,9 +46,23 @@ const BookEventConfirmationView = ({
 }: BookEventConfirmationProps) => {
   return (
     <GuestFrame isBusy={isRegistering} onClose={onClose}>
-      <ScrollView
+      <KeyboardForm
         contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
+        footer={
+          <View style={styles.footer}>
+            {canRegister ? (
+              <ContainedButton
+                isDisabled={isRegistering}
+                onPress={onRegister}
+                size={ContainedButton.SIZES.condensed}
+              >
+                Create Account
+              </ContainedButton>
+            ) : (
+              <ContainedButton onPress={onClose}>Done</ContainedButton>
+            )}
+          </View>
+        }
         style={styles.scroll}
       >
         {bookedClass && <ClassBookingInfo {...bookedClass} />}
@@ -78,20 +93,7 @@ const BookEventConfirmationView = ({
             />
           </View>
         )}
-      </ScrollView>
-      <View style={styles.footer}>
-        {canRegister ? (
-          <ContainedButton
-            isDisabled={isRegistering}
-            onPress={onRegister}
-            size={ContainedButton.SIZES.condensed}
-          >
-            Create Account
-          </ContainedButton>
-        ) : (
-          <ContainedButton onPress={onClose}>Done</ContainedButton>
-        )}
-      </View>
+      </KeyboardForm>
     </GuestFrame>
   );
 };

@@ -1,5 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { QUORVALE_LINKS } from "../../../constants";
 import type { ResultOf } from "../../../graphql";
 import { useIsPast } from "../../../hooks/useIsPast";
@@ -84,11 +85,7 @@ const BookEventNoAuthView = ({
       onClose={onClose}
       right={<ContainedButton {...login}>Login</ContainedButton>}
     >
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
-      >
+      <KeyboardForm showsVerticalScrollIndicator={false} style={styles.scroll}>
         {bookedClass && <ClassBookingInfo {...bookedClass} />}
         {!bookedClass &&
           (hasFailed ? (
@@ -160,7 +157,7 @@ const BookEventNoAuthView = ({
             validationCallback={onConfirmPurchase}
           />
         </View>
-      </ScrollView>
+      </KeyboardForm>
     </GuestFrame>
   );
 };

@@ -1,12 +1,13 @@
+import { KeyboardForm } from "@quorvale/device";
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
-import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { QUORVALE_LINKS } from "../../../constants";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { generateOpenURL } from "../../../utilities/device";
 import { getTownText } from "../../../utilities/places";
-import { isIos, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../utilities/platform";
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../utilities/platform";
 import { getDropInPrice } from "../../../utilities/prices";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { IconButton } from "../../iconButton";
@@ -88,15 +89,30 @@ export const PayDropInFee = ({
     </OutlinedButton>
   );
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={isIos}
+    <View
       style={[styles.screen, { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) }]}
     >
       <IconButton aria-label="Close" icon="close" isDisabled={isPaying} onPress={onClose} type="OUTLINED" />
-      <ScrollView
+      <KeyboardForm
         contentContainerStyle={[styles.scrollContent, IS_SHORT && styles.scrollContentShort]}
-        keyboardShouldPersistTaps="handled"
+        footer={
+          <View style={styles.footer}>
+            <TickRow
+              isTicked={hasAgreedToTerms}
+              label="I have read the release of liability waiver and agree to its terms"
+              onPress={toggleHasAgreedToTerms}
+            />
+            {!IS_SHORT && waiverButton}
+            <PaymentMethodSubmit
+              buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
+              isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
+              onSuccess={onClose}
+              size={SCREEN_WIDTH < NARROW ? PaymentMethodSubmit.SIZES.condensed : undefined}
+              submitPayment={onPurchase}
+              validationCallback={onConfirmSale}
+            />
+          </View>
+        }
         showsVerticalScrollIndicator={false}
         style={styles.scroll}
       >
@@ -113,23 +129,7 @@ export const PayDropInFee = ({
         <PaymentMethodSelection isSending={isPurchasing} useAsDefaultPayment />
         {purchasedClass && <Footnote price={getDropInPrice(purchasedClass)} />}
         {IS_SHORT && <View style={styles.waiver}>{waiverButton}</View>}
-      </ScrollView>
-      <View style={styles.footer}>
-        <TickRow
-          isTicked={hasAgreedToTerms}
-          label="I have read the release of liability waiver and agree to its terms"
-          onPress={toggleHasAgreedToTerms}
-        />
-        {!IS_SHORT && waiverButton}
-        <PaymentMethodSubmit
-          buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
-          isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
-          onSuccess={onClose}
-          size={SCREEN_WIDTH < NARROW ? PaymentMethodSubmit.SIZES.condensed : undefined}
-          submitPayment={onPurchase}
-          validationCallback={onConfirmSale}
-        />
-      </View>
-    </KeyboardAvoidingView>
+      </KeyboardForm>
+    </View>
   );
 };

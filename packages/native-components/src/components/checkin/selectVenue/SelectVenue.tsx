@@ -1,3 +1,4 @@
+import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, StyleSheet } from "react-native";
 import { generateKeyExtractor } from "../../../graphql";
 import { FirstAnswer } from "../../firstAnswer";
@@ -30,10 +31,10 @@ export const SelectVenue = ({
     <Search onChangeSearch={setSearchText} search={searchText} shouldAutoFocus />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList
-        automaticallyAdjustKeyboardInsets
         data={gyms}
         keyboardShouldPersistTaps="handled"
         keyExtractor={generateKeyExtractor()}
+        ListFooterComponent={KeyboardRoom}
         renderItem={({ item }) => <GymItem {...item} onPress={() => onSelect(item.id)} />}
         style={styles.list}
       />

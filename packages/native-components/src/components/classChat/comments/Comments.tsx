@@ -1,6 +1,6 @@
-import { KeyboardAvoidingView, View } from "react-native";
+import { KeyboardRoom } from "@quorvale/device";
+import { View } from "react-native";
 import { assets } from "../../../assets";
-import { isIos } from "../../../utilities/platform";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
 import { Touchable } from "../../touchable";
@@ -62,11 +62,7 @@ export const Comments = ({
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
       <TouchArea {...touch} style={styles.background} />
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={isIos}
-        style={[styles.content, frame, { marginLeft: insets.left, marginRight: insets.right }]}
-      >
+      <View style={[styles.content, frame, { marginLeft: insets.left, marginRight: insets.right }]}>
         <View style={[styles.content, frame]}>
           {hasEntries && (
             <TouchArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
@@ -95,7 +91,8 @@ export const Comments = ({
             <ChatField {...field} color={WHITE} style={isFocused ? styles.fieldFocused : styles.field} />
           </View>
         )}
-      </KeyboardAvoidingView>
+        <KeyboardRoom />
+      </View>
     </View>
   );
 };

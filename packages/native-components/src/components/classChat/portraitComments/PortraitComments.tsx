@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
-import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from "react-native";
+import { KeyboardRoom } from "@quorvale/device";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../../assets";
 import { withTheme } from "../../../hooks/withTheme";
-import { isIos } from "../../../utilities/platform";
 import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { Picture } from "../../picture";
@@ -16,7 +16,7 @@ import { stylesheets } from "./PortraitComments.styles";
 
 type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "moods" | "onPressMood"> & {
   containerStyle?: StyleProp<ViewStyle>;
-  insets: { bottom: number; top: number };
+  insets: { bottom: number };
   name: string | null | undefined;
   onClose?: () => void;
   /** Absent when the instructor can't be paid. */
@@ -49,11 +49,7 @@ const PortraitCommentsView = ({
   const controlStyle = isWide && getThemeStyles({ styleKeys: "controlOnPage", stylesheets, theme });
   const tipColor = theme === THEMES.dark ? WHITE : colors.blue[900];
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={isIos}
-      // The class's page begins below the phone's own bar.
-      keyboardVerticalOffset={insets.top}
+    <View
       style={getThemeStyles({
         styleKeys: ["container", isWide && "containerOnPage"],
         stylesheets,
@@ -110,7 +106,8 @@ const PortraitCommentsView = ({
           style={[main.field, controlStyle]}
         />
       </View>
-    </KeyboardAvoidingView>
+      <KeyboardRoom />
+    </View>
   );
 };
 

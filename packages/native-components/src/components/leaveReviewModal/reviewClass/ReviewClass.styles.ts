@@ -8,7 +8,6 @@ export const stylesheets = createStylesheets({
     image: { backgroundColor: "border" },
   },
   main: {
-    area: { flex: 1 },
     buttons: { flexDirection: "row", gap: 8, paddingHorizontal: SCREEN_PADDING, paddingTop: 8 },
     centered: { textAlign: "center" },
     close: { left: SCREEN_PADDING, position: "absolute" },

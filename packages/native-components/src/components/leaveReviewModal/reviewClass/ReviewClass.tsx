@@ -1,6 +1,7 @@
-import { Image, KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
+import { Image, View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
-import { isIos, isWeb, SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
+import { isWeb, SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { ContainedButton } from "../../containedButton";
@@ -42,82 +43,77 @@ const ReviewClassView = ({
   const question = `How was ${name}'s class?`;
   const secondQuestion = isInPerson ? "How was the venue?" : "How was the live stream quality?";
   return (
-    <>
-      <KeyboardAvoidingView
-        behavior="position"
-        contentContainerStyle={main.area}
-        enabled={isIos}
-        style={main.area}
-      >
-        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-          <Image
-            resizeMode="cover"
-            source={image ? { uri: image } : undefined}
-            style={getThemeStyles({ styleKeys: "image", stylesheets, theme })}
-          />
-          <CloseButton
-            onPress={dismiss}
-            style={getThemeStyles({
-              styleKeys: "close",
-              stylesheets,
-              theme,
-              custom: { top: SCREEN_PADDING + (isWeb ? 0 : topPadding) },
-            })}
-          />
-          <View style={main.form}>
-            <Text size="body1" style={main.centered}>
-              {question}
-            </Text>
-            <Text size="subtitle1" style={main.name}>
-              {reviewedClass?.name}
-            </Text>
-            <ReviewStars
-              aria-label={question}
-              onPress={(classRating) => change({ classRating })}
-              rating={review.classRating}
-              size={STAR_SIZE}
-              style={main.stars}
-            />
-            <TextInput
-              multiline
-              numberOfLines={3}
-              onChangeText={(feedback) => change({ feedback })}
-              placeholder={`Leave a comment or feedback for ${name}...`}
-              style={getThemeStyles({ styleKeys: "feedback", stylesheets, theme })}
-              underlineColorAndroid="transparent"
-              value={review.feedback}
-            />
-            <Text size="body1" style={main.centered}>
-              {secondQuestion}
-            </Text>
-            <ReviewStars
-              aria-label={secondQuestion}
-              onPress={(rating) => change({ [isInPerson ? "venueRating" : "streamQualityRating"]: rating })}
-              rating={isInPerson ? review.venueRating : review.streamQualityRating}
-              size={STAR_SIZE}
-              style={main.stars}
-            />
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
-      <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
-        {onPressTip && (
-          <OutlinedButton
-            color={OutlinedButton.COLORS.blue}
-            icon="dollarSign"
-            iconType={OutlinedButton.ICON_TYPES.leading}
-            isFullWidth
-            onPress={onPressTip}
-            size={BUTTON_SIZE}
-          >
-            Send Tip
-          </OutlinedButton>
-        )}
-        <ContainedButton isFullWidth isLoading={isSending} onPress={submit} size={BUTTON_SIZE}>
-          Done
-        </ContainedButton>
+    <KeyboardForm
+      footer={
+        <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
+          {onPressTip && (
+            <OutlinedButton
+              color={OutlinedButton.COLORS.blue}
+              icon="dollarSign"
+              iconType={OutlinedButton.ICON_TYPES.leading}
+              isFullWidth
+              onPress={onPressTip}
+              size={BUTTON_SIZE}
+            >
+              Send Tip
+            </OutlinedButton>
+          )}
+          <ContainedButton isFullWidth isLoading={isSending} onPress={submit} size={BUTTON_SIZE}>
+            Done
+          </ContainedButton>
+        </View>
+      }
+      showsVerticalScrollIndicator={false}
+    >
+      <Image
+        resizeMode="cover"
+        source={image ? { uri: image } : undefined}
+        style={getThemeStyles({ styleKeys: "image", stylesheets, theme })}
+      />
+      <CloseButton
+        onPress={dismiss}
+        style={getThemeStyles({
+          styleKeys: "close",
+          stylesheets,
+          theme,
+          custom: { top: SCREEN_PADDING + (isWeb ? 0 : topPadding) },
+        })}
+      />
+      <View style={main.form}>
+        <Text size="body1" style={main.centered}>
+          {question}
+        </Text>
+        <Text size="subtitle1" style={main.name}>
+          {reviewedClass?.name}
+        </Text>
+        <ReviewStars
+          aria-label={question}
+          onPress={(classRating) => change({ classRating })}
+          rating={review.classRating}
+          size={STAR_SIZE}
+          style={main.stars}
+        />
+        <TextInput
+          multiline
+          numberOfLines={3}
+          onChangeText={(feedback) => change({ feedback })}
+          placeholder={`Leave a comment or feedback for ${name}...`}
+          style={getThemeStyles({ styleKeys: "feedback", stylesheets, theme })}
+          underlineColorAndroid="transparent"
+          value={review.feedback}
+        />
+        <Text size="body1" style={main.centered}>
+          {secondQuestion}
+        </Text>
+        <ReviewStars
+          aria-label={secondQuestion}
+          onPress={(rating) => change({ [isInPerson ? "venueRating" : "streamQualityRating"]: rating })}
+          rating={isInPerson ? review.venueRating : review.streamQualityRating}
+          size={STAR_SIZE}
+          style={main.stars}
+        />
       </View>
-    </>
+    </KeyboardForm>
   );
 };
 

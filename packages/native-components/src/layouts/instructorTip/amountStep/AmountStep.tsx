@@ -1,5 +1,6 @@
 import { getFullname } from "@quorvale/core";
-import { ScrollView, View } from "react-native";
+import { KeyboardForm } from "@quorvale/device";
+import { View } from "react-native";
 import { Button } from "../../../components/button";
 import { ContactImage } from "../../../components/contactImage";
 import { LoadingBox } from "../../../components/loadingBox";
@@ -69,11 +70,7 @@ const AmountStepView = ({
       right={!shouldAllowWideScreen && nextButton}
       title="Send Tip"
     >
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+      <KeyboardForm contentContainerStyle={styles.content}>
         {instructor || hasFailed ? (
           <View style={styles.row}>
             <ContactImage size="medium" user={instructor?.user} />
@@ -144,7 +141,7 @@ const AmountStepView = ({
           value={message}
         />
         {shouldAllowWideScreen && <View style={styles.next}>{nextButton}</View>}
-      </ScrollView>
+      </KeyboardForm>
     </ScreenFrame>
   );
 };

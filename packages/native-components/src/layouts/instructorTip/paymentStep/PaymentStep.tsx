@@ -1,5 +1,6 @@
+import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { Alert } from "../../../components/alert";
 import { LoadFailure } from "../../../components/loadFailure";
 import { LoadingBox } from "../../../components/loadingBox";
@@ -65,11 +66,7 @@ export const PaymentStep = ({
       {hasFailed ? (
         <LoadFailure />
       ) : (
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
+        <KeyboardForm contentContainerStyle={styles.content}>
           {isReady && (
             <Text size="subtitle1" style={styles.amount}>
               {`$${amount.toFixed(2)} tip for ${instructorName}`}
@@ -80,7 +77,7 @@ export const PaymentStep = ({
           ) : (
             <LoadingBox style={styles.loadingBox} />
           )}
-        </ScrollView>
+        </KeyboardForm>
       )}
       {shouldAllowWideScreen && <View style={styles.footer}>{payButton}</View>}
       <Alert

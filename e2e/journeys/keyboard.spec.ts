@@ -1,0 +1,63 @@
+import { expect, type Locator, type Page } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { openApp, openSignedIn, press, publishVisit, test } from "./support.ts";
+
+const INES = demoUserId("instructor");
+
+/** That of most phones. */
+const KEYBOARD_HEIGHT = 336;
+
+const button = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
+
+const openKeyboard = async (page: Page, field: Locator) => {
+  await field.focus();
+  await page.evaluate((keyboardHeight) => globalThis.phone?.change({ keyboardHeight }), KEYBOARD_HEIGHT);
+};
+
+/** The field and what sends its text stand between the top of the screen and the keyboard. */
+const expectInSight = async (page: Page, ...things: Locator[]) => {
+  const foot = (page.viewportSize()?.height ?? 0) - KEYBOARD_HEIGHT;
+  for (const thing of things) {
+    const getBottom = async () => {
+      const box = await thing.boundingBox();
+      return box ? box.y + box.height : Number.NaN;
+    };
+    await expect.poll(getBottom).toBeLessThanOrEqual(foot);
+    await expect(thing).toBeInViewport({ ratio: 0.9 });
+  }
+};
+
+test("the keyboard covers neither a thread, nor a comment, nor a window", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
+  await world.changeRecord("classes", 1, {
+    dropInPrice: 1250,
+    endTime: startTime + 3600,
+    format: "IN_PERSON",
+    gymId: null,
+    hasLimitedCapacity: false,
+    instructorId: INES,
+    isCancelled: false,
+    startTime,
+  });
+  await publishVisit(world, "member", "Up before the sun");
+
+  await openSignedIn(page, world, "member", `/users/${INES}/dm`);
+  const message = page.getByRole("textbox", { name: "Message" });
+  await openKeyboard(page, message);
+  await expectInSight(page, message, button(page, "Send"));
+
+  await openApp(page, world, `/users/${demoUserId("member")}`);
+  await button(page, "Comment").first().click();
+  const comment = page.getByRole("textbox", { name: "Comment" });
+  await openKeyboard(page, comment);
+  await expectInSight(page, comment, button(page, "SEND"));
+
+  await openApp(page, world, "/events/1");
+  await press(page, "Purchase for $12.50");
+  await page.getByText("Add payment method").click();
+  const cardNumber = page.getByRole("textbox", { name: "Card number" });
+  await openKeyboard(page, cardNumber);
+  await expectInSight(page, cardNumber, button(page, "Purchase class for $12.50"));
+});
