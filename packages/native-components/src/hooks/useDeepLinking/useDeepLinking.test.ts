@@ -1,3 +1,4 @@
+import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { act, renderHook } from "@testing-library/react-native";
 import { settle } from "../../testing";
@@ -55,4 +56,18 @@ test("a page is shared by a link of its own, made anew for another page", async 
   expect(getCalls("track")).toEqual([
     { event: "shared_via_deep_link_copied", properties: { id: 13, route: "event-profile" } },
   ]);
+});
+
+test("a second press while the link is being made opens no second sheet", async () => {
+  const page = { description: "At sunrise", id: 12, route: "event-profile", title: "Yoga" } as const;
+  const { result } = await renderHook(useDeepLinking, {
+    initialProps: { ...page, webUrl: "https://q.test/events/12" },
+  });
+  await settle();
+  await act(async () => {
+    void result.current.shareLinkViaDrawer();
+    void result.current.shareLinkViaDrawer();
+  });
+  await settle();
+  expect(openDialogs).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { crashReports, type LinkObject } from "@quorvale/device";
 import { useEffect, useState } from "react";
+import { useOnePress } from "../useOnePress";
 import {
   createLinkObject,
   generateCopyUrlToClipboard,
@@ -45,10 +46,14 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
   }, [isReady, pageKey]);
 
   const share = { id, link, route, webUrl };
+  // The link is made first, so that a second press would open a second sheet.
+  const [shareLinkViaDrawer] = useOnePress(
+    attempt(generateShareLinkViaDrawer({ ...share, shareMessage, title })),
+  );
   return {
     copyUrlToClipboard: attempt(generateCopyUrlToClipboard({ ...share, onCopiedToClipboard })),
     getShareUrl: generateGetShareUrl(share),
     isLoading: isLoading || !link,
-    shareLinkViaDrawer: attempt(generateShareLinkViaDrawer({ ...share, shareMessage, title })),
+    shareLinkViaDrawer,
   };
 };
