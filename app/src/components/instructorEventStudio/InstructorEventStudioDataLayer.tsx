@@ -146,9 +146,10 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
   useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);
-  useEffect(() => {
+  const noteJoinedUsers = useEffectEvent(() => {
     if (classInstance) setJoinedUsers((joined) => getJoinedUsers(classInstance, joined));
-  }, [viewersTotal]);
+  });
+  useEffect(() => noteJoinedUsers(), [viewersTotal]);
 
   useHeldScreen(isLiveNow, (leave) => {
     // Nobody is there to answer: the app goes to the background, and the studio with it.
@@ -168,13 +169,15 @@ export const InstructorEventStudioDataLayer = ({
   });
   useEffect(() => leaveWhenInactive(), [isActive]);
 
-  useEffect(() => {
-    if (!hasEnded) return;
+  const showCompleted = useEffectEvent(() =>
     navigation.dispatch({
       ...StackActions.replace("InstructorLiveStreamCompleted", { classId: id }),
       source: route.key,
       target: navigation.getState().key,
-    });
+    }),
+  );
+  useEffect(() => {
+    if (hasEnded) showCompleted();
   }, [hasEnded]);
 
   const track = (event: string) => (report: object) =>

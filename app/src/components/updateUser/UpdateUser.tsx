@@ -16,6 +16,6 @@ export const UpdateUser = () => {
   useQuery(accessFlagsQuery, { variables: { input: {} } });
   useEffect(() => {
     if (isAppActive) void dispatch(loadUser());
-  }, [isAppActive, session]);
+  }, [dispatch, isAppActive, session]);
   return null;
 };

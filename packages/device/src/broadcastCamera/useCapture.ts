@@ -1,11 +1,10 @@
-import { useLayoutEffect, useSyncExternalStore } from "react";
+import { useEffectEvent, useLayoutEffect, useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { type CaptureSettings, capture, type Publisher } from "./ingest";
 
 /** Lends the preview's publisher to the stream while the preview is drawn and the app is in the foreground. */
 export const useCapture = (publisher: Publisher): CaptureSettings => {
-  // A layout effect ends while the view is still there to stop the stream.
-  useLayoutEffect(() => {
+  const lend = useEffectEvent(() => {
     capture.begin(publisher);
     let isRunning = true;
     const subscription = AppState.addEventListener("change", (appState) => {
@@ -17,6 +16,8 @@ export const useCapture = (publisher: Publisher): CaptureSettings => {
       subscription.remove();
       if (isRunning) capture.end();
     };
-  }, []);
+  });
+  // A layout effect ends while the view is still there to stop the stream.
+  useLayoutEffect(() => lend(), []);
   return useSyncExternalStore(capture.followSettings, capture.getSettings);
 };

@@ -8,7 +8,7 @@ export const KeyboardRoom: KeyboardRoomComponent = () => {
   const { height: latest } = useReanimatedKeyboardAnimation();
   const height = useSharedValue(0);
   // A page may open while the keyboard stands.
-  useLayoutEffect(() => height.set(-latest.get()), []);
+  useLayoutEffect(() => height.set(-latest.get()), [height, latest]);
   const follow = (event: { height: number }) => {
     "worklet";
     height.set(event.height);

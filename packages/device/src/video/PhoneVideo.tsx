@@ -1,6 +1,6 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { StatusBar } from "react-native";
 import { platform } from "../platform";
 import type { VideoProps } from "./types";
@@ -18,8 +18,9 @@ export const PhoneVideo = (props: VideoProps) => {
   const playOrPause = () => (paused ? player.pause() : player.play());
 
   useEffect(playOrPause, [player, paused]);
+  const loadAgain = useEffectEvent(() => player.replaceAsync(uri).catch(() => handleLost(null)));
   useEffect(() => {
-    if (attempt > 0) player.replaceAsync(uri).catch(() => handleLost(null));
+    if (attempt > 0) void loadAgain();
   }, [attempt]);
   useEventListener(player, "sourceLoad", () => {
     handleLoaded();

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import type { VideoProps } from "./types";
 
 /** In milliseconds. */
@@ -17,10 +17,11 @@ export const useLoading = (
   const loadedUri = useRef<string | null>(null);
   const wish = useRef<number | null>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tellLoading = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
     loadedUri.current = null;
     wish.current = null;
-    onLoadStart?.();
+    tellLoading();
     return () => clearTimeout(retry.current);
   }, [uri]);
   useImperativeHandle(ref, () => ({

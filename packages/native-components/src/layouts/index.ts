@@ -37,8 +37,8 @@ export const CreateClassScheduleRecurring = loadable(() =>
 export const CreateClassScheduleRecurringNew = loadable(() =>
   import("./repeatRules").then((m) => m.CreateClassScheduleRecurringNew),
 );
-export const CreateClassScheduleSkillLevel = loadable(() =>
-  import("./skillLevelPicker").then((m) => m.CreateClassScheduleSkillLevel),
+export const CreateClassScheduleSkillLevel = loadable<ScreenProps<"CreateClassScheduleSkillLevel">>(() =>
+  import("./skillLevelPicker").then((m) => m.ClassScheduleSkillLevel),
 );
 export const CreateClassSkillLevel = loadable(() =>
   import("./skillLevelPicker").then((m) => m.CreateClassSkillLevel),
@@ -192,8 +192,8 @@ export const UpdateClassSchedule = loadable(() =>
 export const UpdateClassScheduleCapacity = loadable<ScreenProps<"UpdateClassScheduleCapacity">>(() =>
   import("./capacityPicker").then((m) => m.CapacityPicker),
 );
-export const UpdateClassScheduleSkillLevel = loadable(() =>
-  import("./updateClassSchedule").then((m) => m.UpdateClassScheduleSkillLevel),
+export const UpdateClassScheduleSkillLevel = loadable<ScreenProps<"UpdateClassScheduleSkillLevel">>(() =>
+  import("./skillLevelPicker").then((m) => m.ClassScheduleSkillLevel),
 );
 export const UpdatePayoutAccount = loadable(() =>
   import("./payoutAccount").then((m) => m.UpdatePayoutAccount),

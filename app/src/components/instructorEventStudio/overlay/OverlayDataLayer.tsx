@@ -1,7 +1,7 @@
 import { skipToken, useSubscription } from "@apollo/client/react";
 import { tipSound } from "@quorvale/device";
 import { graphql } from "@quorvale/native-components/src/graphql";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { Overlay, type OverlayProps } from "./Overlay";
 
 const classCommentSubscription = graphql(`
@@ -21,8 +21,9 @@ export const OverlayDataLayer = ({ classId, ...props }: OverlayProps & { classId
     classId == null ? skipToken : { fetchPolicy: "no-cache", variables: { input: { classId } } },
   );
   const latest = data?.classComment?.comments?.[0];
-  useEffect(() => {
+  const playSound = useEffectEvent(() => {
     if (latest?.tip) tipSound.play();
-  }, [latest?.id]);
+  });
+  useEffect(() => playSound(), [latest?.id]);
   return <Overlay {...props} />;
 };

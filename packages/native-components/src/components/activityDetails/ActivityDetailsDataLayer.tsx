@@ -23,7 +23,7 @@ export const ActivityDetailsDataLayer = () => {
       .subscribe({ query: newCheckinSubscription })
       .subscribe(({ data: event }) => event?.newCheckin && void refetch());
     return () => subscription.unsubscribe();
-  }, [client]);
+  }, [client, refetch]);
 
   // What the member is writing about stays while the list is under way again.
   const { answer = [] } = useLastAnswer(data?.checkinsFeed?.checkins, { loading });

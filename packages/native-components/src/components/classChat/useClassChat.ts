@@ -3,7 +3,7 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
@@ -84,9 +84,10 @@ export const useClassChat = <Class extends ChatClass>(
     variables: { input: {} },
   });
 
-  useEffect(() => {
+  const forgetKeptText = useEffectEvent(() => {
     if (keptText) generateSetParams({ navigation, params: { commentText: undefined } })();
-  }, []);
+  });
+  useEffect(() => forgetKeptText(), []);
 
   const classInstance = data?.class;
   const comments = classInstance?.comments;

@@ -1,4 +1,4 @@
-import { countThings, getFullname } from "@quorvale/core";
+import { countThings } from "@quorvale/core";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { getCardPicture } from "./cardPicture";
 
@@ -50,9 +50,3 @@ export const getPicture = ({
   const [video] = videos ?? [];
   return video ? getCardPicture(video.thumbnailURL) : photo || instructor2?.user?.photo || null;
 };
-
-export const getShareTitle = ({
-  instructor2,
-  name,
-}: Pick<ClassInstanceCardClass, "instructor2" | "name">): string =>
-  `${getFullname(instructor2?.user)}-${name ?? ""}`;

@@ -1,3 +1,4 @@
+import { getFullname } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
 import { isWeb } from "../../utilities/platform";
@@ -5,21 +6,20 @@ import { getSpokenLabel } from "../../utilities/texts";
 import { Alert } from "../alert";
 import { ContainedButton } from "../containedButton";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-import { getShareTitle } from "./ClassInstanceCard.utils";
 
 type ShareButtonProps = Pick<ClassInstanceCardClass, "id" | "instructor2" | "name">;
 
 /** Shares the page on which members book the class. */
-export const ShareButton = ({ id, ...classInstance }: ShareButtonProps) => {
+export const ShareButton = ({ id, instructor2, name }: ShareButtonProps) => {
   const [isCopiedOpen, { setClosed, setOpen }] = useIsOpen(false);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
-    ...getSharedClass({ id, title: getShareTitle(classInstance) }),
+    ...getSharedClass({ id, title: `${getFullname(instructor2?.user)}-${name ?? ""}` }),
     onCopiedToClipboard: setOpen,
   });
   return (
     <>
       <ContainedButton
-        aria-label={getSpokenLabel("Share", classInstance.name)}
+        aria-label={getSpokenLabel("Share", name)}
         onPress={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
         size="CONDENSED"
       >

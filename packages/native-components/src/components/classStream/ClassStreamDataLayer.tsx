@@ -1,7 +1,7 @@
 import { orientation as deviceOrientation, type OrientationLock } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { use, useEffect, useState } from "react";
+import { use, useEffect, useEffectEvent, useState } from "react";
 import { LeaveReviewModalContext, ROUTING_TYPES } from "../../context/leaveReviewModal";
 import { useClassReview } from "../../hooks/useClassReview";
 import { goBack } from "../../utilities/navigation";
@@ -85,10 +85,11 @@ export const ClassStreamDataLayer = ({
     onAsk: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
-  useEffect(() => onPlaybackTime?.(totalPlaybackTime), [totalPlaybackTime]);
+  const tellPlaybackTime = useEffectEvent(() => onPlaybackTime?.(totalPlaybackTime));
+  useEffect(() => tellPlaybackTime(), [totalPlaybackTime]);
   useEffect(() => {
     if (!videoIsPausedByUser) setUserViewedStream(true);
-  }, [videoIsPausedByUser]);
+  }, [setUserViewedStream, videoIsPausedByUser]);
 
   const onProgress = ({ currentTime }: { currentTime: number }) => {
     noteProgress();

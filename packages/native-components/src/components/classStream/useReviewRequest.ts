@@ -23,7 +23,7 @@ export const useReviewRequest = ({
     if (!hasBegun) return;
     const timer = setTimeout(() => setIsReviewable(true), LEAST_TIME);
     return () => clearTimeout(timer);
-  }, [hasBegun]);
+  }, [hasBegun, setIsReviewable]);
 
   const ask = useEffectEvent(() => {
     if (!isMember || hasReviewed || showReviewsModal) return;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { View } from "react-native";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -19,10 +19,11 @@ export const Day = ({ isSelected, label, onPress, onScrollTo }: DayProps) => {
   const show = (animated: boolean) => {
     if (middle.current !== undefined) onScrollTo(middle.current, animated);
   };
-  // A link or "Clear Filters" chooses a day as well.
-  useEffect(() => {
+  const showSelected = useEffectEvent(() => {
     if (isSelected) show(true);
-  }, [isSelected]);
+  });
+  // A link or "Clear Filters" chooses a day as well.
+  useEffect(() => showSelected(), [isSelected]);
   return (
     <Touchable
       accessibilityRole="tab"

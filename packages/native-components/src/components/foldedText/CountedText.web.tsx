@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, useLayoutEffect, useRef } from "react";
+import { type ComponentProps, type ComponentRef, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { Text } from "../text";
 import { LINE_HEIGHT } from "./FoldedText.styles";
@@ -10,10 +10,11 @@ type CountedTextProps = Omit<ComponentProps<typeof Text>, "onTextLayout"> & {
 /** A browser doesn't report the lines of a text, so they are measured before it is seen. */
 export const CountedText = ({ onTextLayout, ...props }: CountedTextProps) => {
   const box = useRef<ComponentRef<typeof View>>(null);
-  useLayoutEffect(() => {
+  const countLines = useEffectEvent(() => {
     const numberOfLines = Math.round((box.current?.clientHeight ?? 0) / LINE_HEIGHT);
     onTextLayout({ nativeEvent: { lines: Array(numberOfLines).fill(undefined) } });
-  }, []);
+  });
+  useLayoutEffect(() => countLines(), []);
   return (
     <View ref={box}>
       <Text {...props} />

@@ -1,4 +1,4 @@
-import { use, useEffect } from "react";
+import { use, useEffect, useEffectEvent } from "react";
 import { AlertContext } from "../../context/alert";
 import { Alert } from "../alert";
 import { ModalWindow, type ModalWindowProps } from "../modalWindow";
@@ -17,7 +17,8 @@ export const ModalDataLayer = ({
 }: ModalProps) => {
   const { isInModal, isOpen, messageText, onClose, onCloseInModal, titleText } = use(AlertContext);
   const hasAlerts = visible && !shouldHideAlerts;
-  useEffect(() => (hasAlerts ? onCloseInModal : undefined), [hasAlerts]);
+  const closeAlert = useEffectEvent(onCloseInModal);
+  useEffect(() => (hasAlerts ? () => closeAlert() : undefined), [hasAlerts]);
   return (
     <ModalWindow {...props} visible={visible}>
       {children}

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { PagedFeed } from "../../hooks/usePagedFeed";
 import type { Navigation } from "../../utilities/navigation";
 import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
@@ -12,11 +12,8 @@ import { ScreenFrame } from "../screenFrame";
 import { Separator } from "../separator";
 import { styles } from "./MonthlyList.styles";
 
-type MonthlyListProps<Row> = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> &
-  Pick<
-    ComponentProps<typeof PagedList<Row & object>>,
-    "data" | "hasMore" | "initialNumToRender" | "onFetchMore" | "renderItem"
-  > & {
+type MonthlyListProps<Row> = PagedFeed<Row> &
+  Pick<ComponentProps<typeof PagedList<Row & object>>, "initialNumToRender" | "renderItem"> & {
     /** Tells that the month has none. */
     emptyText: string;
     navigation: Navigation;
@@ -47,20 +44,27 @@ export const MonthlyList = <Row extends object>({
   emptyText,
   hasFailed,
   isLoading,
+  initialNumToRender,
   navigation,
+  renderItem,
+  rows,
+  showMore,
   title,
-  ...list
 }: MonthlyListProps<Row>) => (
   <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title={title}>
     <MonthPicker minimumDate={FIRST_MONTH} />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
       <PagedList
+        data={rows}
         getItemLayout={getItemLayout}
+        hasMore={showMore !== null}
+        initialNumToRender={initialNumToRender}
         ItemSeparatorComponent={Separator}
         // Each month begins at the top.
         key={useSelectedDate()}
         ListEmptyComponent={<InfoScreen description={emptyText} style={styles.empty} title="No results" />}
-        {...list}
+        onFetchMore={showMore ?? undefined}
+        renderItem={renderItem}
       />
     </FirstAnswer>
   </ScreenFrame>

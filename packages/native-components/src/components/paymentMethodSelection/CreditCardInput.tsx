@@ -1,5 +1,5 @@
 import { CardField, type CardFieldHandle, type CardFieldProps } from "@quorvale/device";
-import { type Ref, useEffect } from "react";
+import { type Ref, useEffect, useEffectEvent } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { withTheme } from "../../hooks/withTheme";
@@ -32,8 +32,9 @@ const CreditCardInputView = ({
   textErrorColor = ERROR_COLOR,
   theme,
 }: CreditCardInputProps) => {
+  const forgetNewCard = useEffectEvent(() => changeSelection({ newCardIsValid: false, storedNewCard: null }));
   // Each showing begins with an empty field, which reports nothing until something is typed.
-  useEffect(() => changeSelection({ newCardIsValid: false, storedNewCard: null }), []);
+  useEffect(() => forgetNewCard(), []);
   return (
     <View style={getThemeStyles({ styleKeys: "cardField", stylesheets, theme, custom: inputContainerStyle })}>
       <CardField

@@ -1,5 +1,5 @@
 import type { CardFieldHandle } from "@quorvale/device";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { fromServer } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
@@ -42,14 +42,17 @@ const PersonsSelection = ({
   const areCardsKnown = isGuest || paymentMethods !== undefined;
   const isChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
 
-  useEffect(() => {
+  const beginSelection = useEffectEvent(() => {
     changeSelection({ paymentSelectionRef: cardField });
     return isKept ? undefined : removeSelection;
-  }, []);
-  useEffect(() => changeSelection({ shouldSetAsDefault: useAsDefaultPayment }), [useAsDefaultPayment]);
+  });
+  useEffect(() => beginSelection(), []);
+  const noteDefault = useEffectEvent(() => changeSelection({ shouldSetAsDefault: useAsDefaultPayment }));
+  useEffect(() => noteDefault(), [useAsDefaultPayment]);
+  const chooseFirst = useEffectEvent(() => changeSelection(getFirstChoice(cards)));
   // The first answer alone chooses: after it, only a press changes which card pays.
   useEffect(() => {
-    if (areCardsKnown && !isChosen) changeSelection(getFirstChoice(cards));
+    if (areCardsKnown && !isChosen) chooseFirst();
   }, [areCardsKnown, isChosen]);
 
   return (

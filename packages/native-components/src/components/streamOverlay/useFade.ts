@@ -15,6 +15,6 @@ export const useFade = (isShown: boolean) => {
     const fading = Animated.timing(opacity, { duration: 500, toValue: 0, useNativeDriver: hasNativeDriver });
     fading.start(({ finished }) => finished && setIsDrawn(false));
     return () => fading.stop();
-  }, [isShown]);
+  }, [isShown, opacity]);
   return { isDrawn, opacity };
 };

@@ -12,6 +12,6 @@ export const SystemTheme = () => {
   useEffect(() => {
     dispatch(reduxStore.user.actions.setSystemTheme(theme));
     // A sign-out forgets the stored one.
-  }, [storedTheme, theme]);
+  }, [dispatch, storedTheme, theme]);
   return null;
 };

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { type PropsWithChildren, Suspense, useEffect, useState } from "react";
+import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from "react";
 import { ErrorBoundary } from "../../components/errorBoundary";
 import { loadable } from "../../utilities/components";
 import { goBack, goForward } from "../../utilities/navigation";
@@ -32,15 +32,16 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     if (classInstance) void loadModal().then((m) => m.sendNullReview({ classId: classInstance.id, client }));
   };
 
-  // The screen moves when the modal is gone, and only once for each time that somebody asked for it.
-  useEffect(() => {
+  const move = useEffectEvent(() => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
     if (type === ROUTING_TYPES.back) {
       goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
     } else goForward({ navigation, params: params ?? undefined, routeName: route });
-  }, [showReviewsModal]);
+  });
+  // The screen moves when the modal is gone, and only once for each time that somebody asked for it.
+  useEffect(() => move(), [showReviewsModal]);
 
   return (
     <LeaveReviewModalContext

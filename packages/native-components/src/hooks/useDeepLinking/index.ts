@@ -1,2 +1,2 @@
-export { getSharedClass } from "./getSharedClass";
+export { getSharedClass, getShareTitle } from "./getSharedClass";
 export { useDeepLinking } from "./useDeepLinking";

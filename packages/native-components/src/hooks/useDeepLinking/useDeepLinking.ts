@@ -1,5 +1,5 @@
 import { crashReports, type LinkObject } from "@quorvale/device";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useOnePress } from "../useOnePress";
 import {
   createLinkObject,
@@ -28,10 +28,11 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
   if (!isLoading && id != null && loadedKey !== pageKey) setLoadedKey(pageKey);
   const isReady = loadedKey === pageKey;
 
+  const createLink = useEffectEvent(() => createLinkObject(page));
   useEffect(() => {
     if (!isReady) return undefined;
     let isWanted = true;
-    const making = createLinkObject(page);
+    const making = createLink();
     making.then((made) => isWanted && setLink(made), crashReports.report);
     return () => {
       isWanted = false;

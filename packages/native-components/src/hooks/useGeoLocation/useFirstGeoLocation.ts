@@ -1,5 +1,5 @@
 import { permissions } from "@quorvale/device";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { GetGeoLocation } from "../../routes";
 import { useHeldPosition } from "./useGeoLocation";
 import type { Position } from "./useGeoLocation.utils";
@@ -43,6 +43,7 @@ export const useFirstGeoLocation = ({
     look();
     setIsLocating(false);
   };
-  useEffect(() => (isLocating ? awaitPosition({ getGeoLocation, onEnd }) : undefined), []);
+  const locate = useEffectEvent(() => (isLocating ? awaitPosition({ getGeoLocation, onEnd }) : undefined));
+  useEffect(() => locate(), []);
   return { ...position, isLocating };
 };

@@ -1,19 +1,19 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
-import { useQuery } from "@apollo/client/react";
+import { skipToken, useQuery } from "@apollo/client/react";
 import { equal } from "@wry/equality";
 import { useState } from "react";
 import { generateFetchMore } from "../../graphql";
 import { useKeptList } from "../useKeptList";
 import { useLastAnswer } from "../useLastAnswer";
 
-const PAGE_SIZE = 50;
-
-type Options<Data, Feed, Row, Input> = {
+type Options<Data, Feed, Row, Variables> = {
   /** What stays the same while time passes and the person moves. */
   filters: string;
   getFeed: (data: Data) => Feed | null | undefined;
   getRows: (feed: Feed) => readonly Row[] | null;
-  input: Input;
+  pageSize?: number;
+  /** Null as long as something of them isn't known: nothing is asked for then. */
+  variables: Variables | null;
 };
 
 export type PagedFeed<Row> = {
@@ -23,18 +23,30 @@ export type PagedFeed<Row> = {
   rows: readonly Row[];
   /** None when all rows are there. */
   showMore: (() => void) | null;
+  /** How many the server has. */
+  total: number | null;
 };
 
 /**
- * A list that is asked for from the present time or place, page by page. Other filters begin with an empty list. While only
- * time passes or the person moves, the list stays on screen until it has been renewed.
+ * A list that is asked for page by page. Other filters begin with an empty list. While only time passes or the person moves,
+ * the list stays on screen until it has been renewed.
  */
-export const usePagedFeed = <Data, Feed extends { readonly total: number | null }, Row, Input extends object>(
-  query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
-  { filters, getFeed, getRows, input }: Options<Data, Feed, Row, Input>,
+export const usePagedFeed = <
+  Data,
+  Feed extends { readonly total: number | null },
+  Row,
+  Variables extends OperationVariables & { input: object },
+>(
+  query: TypedDocumentNode<Data, Variables>,
+  { filters, getFeed, getRows, pageSize = 50, variables }: Options<Data, Feed, Row, Variables>,
 ): PagedFeed<Row> => {
-  const [asked, setAsked] = useState({ filters, first: PAGE_SIZE, input });
-  const result = useQuery(query, { variables: { input: { ...asked.input, first: asked.first } } });
+  const [asked, setAsked] = useState({ filters, first: pageSize, variables });
+  const result = useQuery<Data, Variables>(
+    query,
+    asked.variables
+      ? { variables: { ...asked.variables, input: { ...asked.variables.input, first: asked.first } } }
+      : skipToken,
+  );
   const { data, fetchMore, loading } = result;
   const latest = data && getFeed(data as Data);
   const { data: shownData } = useKeptList(result, asked.filters);
@@ -43,20 +55,22 @@ export const usePagedFeed = <Data, Feed extends { readonly total: number | null 
     loading,
   });
   const rows = (answer && getRows(answer)) ?? [];
+  const total = answer?.total ?? null;
   const hasSameFilters = filters === asked.filters;
-  if (!hasSameFilters || !equal(input, asked.input)) {
+  if (!hasSameFilters || !equal(variables, asked.variables)) {
     // A renewal asks for all that is on screen: the list would otherwise shrink under whoever comes back to its end.
-    setAsked({ filters, first: hasSameFilters ? Math.max(PAGE_SIZE, rows.length) : PAGE_SIZE, input });
+    setAsked({ filters, first: hasSameFilters ? Math.max(pageSize, rows.length) : pageSize, variables });
   }
-  const hasMore = rows.length < (answer?.total ?? 0);
+  const hasMore = rows.length < (total ?? 0);
   // None where a renewal failed. The next page then begins at the top and brings all that is on screen as well.
   const held = (latest && getRows(latest)) ?? [];
   const showMore = generateFetchMore({
     array: held,
-    fetchMore,
+    fetchMore: ({ variables: { input } }) =>
+      asked.variables && fetchMore({ variables: { ...asked.variables, input } }),
     hasMore,
     isLoading: loading,
-    variables: { ...asked.input, first: rows.length - held.length + PAGE_SIZE },
+    variables: { ...asked.variables?.input, first: rows.length - held.length + pageSize },
   });
-  return { hasFailed, isLoading, rows, showMore: hasMore ? showMore : null };
+  return { hasFailed, isLoading, rows, showMore: hasMore ? showMore : null, total };
 };

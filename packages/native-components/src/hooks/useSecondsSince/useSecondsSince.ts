@@ -1,11 +1,13 @@
 import { useEffect, useState } from "react";
 
+const readSeconds = (time: number | null | undefined) =>
+  time == null ? null : Math.max(Math.floor(Date.now() / 1000 - time), 0);
+
 /** The whole seconds since a time in Unix seconds, read from the clock every second; null without a time. */
 export const useSecondsSince = (time: number | null | undefined): number | null => {
-  const read = () => (time == null ? null : Math.max(Math.floor(Date.now() / 1000 - time), 0));
-  const [seconds, setSeconds] = useState(read);
+  const [seconds, setSeconds] = useState(() => readSeconds(time));
   useEffect(() => {
-    const update = () => setSeconds(read());
+    const update = () => setSeconds(readSeconds(time));
     update();
     if (time == null) return;
     const timer = setInterval(update, 1000);

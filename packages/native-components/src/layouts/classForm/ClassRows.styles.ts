@@ -4,7 +4,10 @@ import { createStylesheets } from "../../utilities/theme";
 const PHOTO_SIZE = 60;
 
 export const stylesheets = createStylesheets({
-  template: { top: { borderColor: "border" } },
+  template: {
+    sectionLine: { borderColor: "sectionBorder", borderBottomWidth: "sectionBorderWidth" },
+    top: { borderColor: "border" },
+  },
   main: {
     line: { alignItems: "center", flexDirection: "row", gap: 12 },
     lineStart: { flex: 1 },

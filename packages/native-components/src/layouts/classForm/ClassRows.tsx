@@ -126,6 +126,11 @@ export const InPersonRows = ({
   </>
 );
 
+/** Parts what one class has of its own from what describes it. */
+export const SectionLine = withTheme(({ theme }: { theme?: Theme }) => (
+  <View style={getThemeStyles({ styleKeys: "sectionLine", stylesheets, theme })} />
+));
+
 type DescriptionRowsProps = {
   description: string;
   equipmentNeeded: string;

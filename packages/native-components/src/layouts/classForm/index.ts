@@ -8,6 +8,7 @@ export {
   DescriptionRows,
   FormatRow,
   LabeledValue,
+  SectionLine,
   TemplatePhoto,
   TopRow,
   VisibilityRow,

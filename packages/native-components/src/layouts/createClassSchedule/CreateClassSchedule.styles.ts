@@ -1,14 +1,9 @@
-import { createStylesheets } from "../../utilities/theme";
+import { StyleSheet } from "react-native";
 
-export const stylesheets = createStylesheets({
-  template: {
-    separator: { borderColor: "sectionBorder", borderBottomWidth: "sectionBorderWidth" },
-  },
-  main: {
-    missing: { opacity: 0.5 },
-    price: { minHeight: 32, textAlign: "right" },
-    priceLabel: { alignItems: "center", flex: 1, flexDirection: "row", justifyContent: "space-between" },
-    priceLine: { alignItems: "center", flexDirection: "row" },
-    templateName: { flex: 1, minWidth: 0 },
-  },
+export const styles = StyleSheet.create({
+  missing: { opacity: 0.5 },
+  price: { minHeight: 32, textAlign: "right" },
+  priceLabel: { alignItems: "center", flex: 1, flexDirection: "row", justifyContent: "space-between" },
+  priceLine: { alignItems: "center", flexDirection: "row" },
+  templateName: { flex: 1, minWidth: 0 },
 });

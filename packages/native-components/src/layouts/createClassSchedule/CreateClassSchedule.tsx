@@ -1,11 +1,8 @@
-import { View } from "react-native";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
 import type { RouteName, RouteParams } from "../../routes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
 import {
   CLASS_FORMAT,
   ClassDateTimeRow,
@@ -15,12 +12,13 @@ import {
   DescriptionRows,
   FormatRow,
   InPersonRows,
+  SectionLine,
   TemplatePhoto,
   TopRow,
   VisibilityRow,
 } from "../classForm";
 import type { Template } from "./CreateClassSchedule.operations";
-import { stylesheets } from "./CreateClassSchedule.styles";
+import { styles } from "./CreateClassSchedule.styles";
 import { type Choices, getRepeatText, type TypedValues } from "./CreateClassSchedule.utils";
 import { PriceRow } from "./PriceRow";
 
@@ -36,13 +34,11 @@ type CreateClassScheduleProps = {
   onSave: () => void;
   place?: ClassPlace | null;
   template?: Template | null;
-  theme?: Theme;
   values: TypedValues;
 };
 
-const { main } = stylesheets;
-
-const CreateClassScheduleView = ({
+/** The form on which an instructor schedules one class, or a weekly series, from a template. */
+export const CreateClassSchedule = ({
   canSave,
   choices,
   isSaving,
@@ -53,7 +49,6 @@ const CreateClassScheduleView = ({
   onSave,
   place,
   template,
-  theme,
   values,
 }: CreateClassScheduleProps) => {
   const { capacity, format, hasLimitedCapacity, isRecurring, isVideoPublic, repeatRules } = choices;
@@ -73,10 +68,10 @@ const CreateClassScheduleView = ({
           {template || isTemplateLoading ? (
             <>
               <TemplatePhoto classDetail={template} />
-              <Text style={main.templateName}>{template?.name}</Text>
+              <Text style={styles.templateName}>{template?.name}</Text>
             </>
           ) : (
-            <Text style={main.missing}>Choose Class</Text>
+            <Text style={styles.missing}>Choose Class</Text>
           )}
         </TopRow>
       </Touchable>
@@ -109,7 +104,7 @@ const CreateClassScheduleView = ({
       )}
       {template && (
         <>
-          <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />
+          <SectionLine />
           <DescriptionRows
             description={values.description}
             equipmentNeeded={values.equipmentNeeded}
@@ -122,6 +117,3 @@ const CreateClassScheduleView = ({
     </ClassFormFrame>
   );
 };
-
-/** The form on which an instructor schedules one class, or a weekly series, from a template. */
-export const CreateClassSchedule = withTheme(CreateClassScheduleView);

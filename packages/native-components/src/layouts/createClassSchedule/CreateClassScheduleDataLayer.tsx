@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import dayjs from "dayjs";
-import { use, useEffect } from "react";
+import { use, useEffect, useEffectEvent } from "react";
 import { AlertContext } from "../../context/alert";
 import { useAskServer, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
@@ -76,14 +76,15 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     generateSetParams({ navigation, params: { duration: 60, startTime: dayjs().add(1, "day").unix() } }),
     [],
   );
-  // Another template brings its own texts.
-  useEffect(() => {
+  const takeTexts = useEffectEvent(() => {
     if (!template) return;
     change({
       description: template.description ?? "",
       equipmentNeeded: template.equipmentNeeded ?? "",
     });
-  }, [template?.id]);
+  });
+  // Another template brings its own texts.
+  useEffect(() => takeTexts(), [template?.id]);
 
   const onSave = () => {
     // One that couldn't be loaded is asked for again: choosing it once more changes nothing.

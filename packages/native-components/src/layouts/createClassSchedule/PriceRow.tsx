@@ -7,12 +7,10 @@ import { Touchable } from "../../components/touchable";
 import { generateFocus } from "../../utilities/handlers";
 import { isWeb } from "../../utilities/platform";
 import { keepAmount } from "../../utilities/prices";
-import { stylesheets } from "./CreateClassSchedule.styles";
+import { styles } from "./CreateClassSchedule.styles";
 import { completePrice } from "./CreateClassSchedule.utils";
 
 type PriceRowProps = { onChange: (price: string) => void; price: string };
-
-const { main } = stylesheets;
 
 /** No wider than its text, so that the currency stands right before it. */
 const getWidth = (price: string): number => 8 * (price.length + 1);
@@ -21,12 +19,12 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <IconRow icon="dollarSign">
-      <View style={main.priceLine}>
+      <View style={styles.priceLine}>
         <Touchable
           focusable={false}
           hitSlop={{ bottom: 12, left: 52, top: 12 }}
           onPress={generateFocus(input)}
-          style={main.priceLabel}
+          style={styles.priceLabel}
         >
           <Text>Price</Text>
           {!isWeb && <Text>$</Text>}
@@ -38,7 +36,7 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
           onBlur={() => onChange(completePrice(price))}
           onChangeText={(text) => onChange(keepAmount(text))}
           setRef={input}
-          style={[main.price, { width: isWeb ? 100 : getWidth(price) }]}
+          style={[styles.price, { width: isWeb ? 100 : getWidth(price) }]}
           value={isWeb ? `$ ${price}` : price}
         />
       </View>

@@ -25,10 +25,11 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
     ],
   });
   const isRead = isFocused && isAppActive && !isLoading;
-  // What couldn't be marked is sent again with the next answer.
-  useEffect(() => {
+  const mark = useEffectEvent(() => {
     if (isRead && ids.length) void markAsSeen({ input: { ids } });
-  }, [ids.join(), isRead]);
+  });
+  // What couldn't be marked is sent again with the next answer.
+  useEffect(() => mark(), [ids.join(), isRead]);
 };
 
 /** Loads the older messages, page by page, while some of them may be unread. Answers whether it still does. */

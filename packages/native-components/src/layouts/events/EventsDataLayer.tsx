@@ -17,7 +17,7 @@ export const EventsDataLayer = ({ getGeoLocation, navigation, route }: ScreenPro
     filters,
     getFeed: ({ classesFeed }) => classesFeed,
     getRows: ({ classes }) => classes,
-    input: getInput({ ...useGeoLocation({ getGeoLocation }), now, params, today }),
+    variables: { input: getInput({ ...useGeoLocation({ getGeoLocation }), now, params, today }) },
   });
   return <Events {...feed} navigation={navigation} params={params} />;
 };

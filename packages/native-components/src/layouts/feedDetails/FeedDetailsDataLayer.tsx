@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
@@ -34,9 +34,10 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
     onSent();
   });
 
-  useEffect(() => {
+  const forgetKeptText = useEffectEvent(() => {
     if (commentText) generateSetParams({ navigation, params: { commentText: undefined } })();
-  }, []);
+  });
+  useEffect(() => forgetKeptText(), []);
 
   if (hasFailed && isMissing(error)) return <NotFound />;
   return (

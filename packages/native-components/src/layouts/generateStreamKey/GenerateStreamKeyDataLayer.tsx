@@ -1,6 +1,6 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
@@ -75,10 +75,11 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
     tell(failure);
   };
   const shouldMakeKey = canMakeKey && !loading;
+  const makeFirstKey = useEffectEvent(makeKey);
   useEffect(() => {
     if (!shouldMakeKey || id == null || askedFor.current === id) return;
     askedFor.current = id;
-    void makeKey(id);
+    void makeFirstKey(id);
   }, [id, shouldMakeKey]);
 
   const isUnknown = state.hasFailed && isMissing(error);

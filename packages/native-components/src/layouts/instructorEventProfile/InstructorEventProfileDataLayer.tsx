@@ -1,5 +1,4 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { getFullname } from "@quorvale/core";
 import { useIsFocused } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -9,7 +8,7 @@ import { TextButton } from "../../components/textButton";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
+import { getSharedClass, getShareTitle, useDeepLinking } from "../../hooks/useDeepLinking";
 import { useIsPast } from "../../hooks/useIsPast";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
@@ -47,10 +46,7 @@ export const InstructorEventProfileDataLayer = ({
   const isOver = useIsPast(classInstance?.endTime);
   const isStudioOpen = useNow(() => classInstance !== undefined && getIsStudioOpen(classInstance));
   const { copyUrlToClipboard } = useDeepLinking({
-    ...getSharedClass({
-      id,
-      title: [getFullname(classInstance?.instructor2?.user), classInstance?.name].filter(Boolean).join(" - "),
-    }),
+    ...getSharedClass({ id, title: getShareTitle(classInstance) }),
     isLoading: !classInstance,
     onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
   });

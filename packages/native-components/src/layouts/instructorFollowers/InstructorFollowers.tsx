@@ -6,31 +6,27 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { PagedList } from "../../components/pagedList";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { stylesheets } from "./InstructorFollowers.styles";
 
-type InstructorFollowersProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
-  followers: readonly AudienceFollower[];
-  hasMore: boolean;
+type InstructorFollowersProps = PagedFeed<AudienceFollower> & {
   navigation: Navigation;
   onChangeSearch: (search: string) => void;
-  onFetchMore: () => void;
   search: string;
   theme?: Theme;
 };
 
 const InstructorFollowersView = ({
-  followers,
   hasFailed,
-  hasMore,
   isLoading,
   navigation,
   onChangeSearch,
-  onFetchMore,
+  rows,
   search,
+  showMore,
   theme,
 }: InstructorFollowersProps) => (
   <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Followers">
@@ -40,10 +36,10 @@ const InstructorFollowersView = ({
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <PagedList
         contentContainerStyle={stylesheets.main.content}
-        data={followers}
-        hasMore={hasMore}
+        data={rows}
+        hasMore={showMore !== null}
         keyboardShouldPersistTaps="handled"
-        onFetchMore={onFetchMore}
+        onFetchMore={showMore ?? undefined}
         renderItem={({ item }) => <Follower {...item} navigation={navigation} />}
       />
     </FirstAnswer>

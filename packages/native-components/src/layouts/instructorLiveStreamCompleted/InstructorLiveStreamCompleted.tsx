@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
@@ -9,6 +10,7 @@ import { ReviewStars } from "../../components/reviewStars";
 import { Separator } from "../../components/separator";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
+import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
@@ -16,12 +18,11 @@ import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { CompletedClass } from "./InstructorLiveStreamCompleted.operations";
 import { stylesheets } from "./InstructorLiveStreamCompleted.styles";
 import { getEmptyTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
-import type { List } from "./useLists";
 
 type InstructorLiveStreamCompletedProps = {
   classInstance: CompletedClass;
-  /** That of the selected tab. */
-  list: List;
+  /** That of the selected tab. Each row has a key. */
+  list: PagedFeed<ReactElement>;
   navigation: Navigation;
   setTabIndex: (tabIndex: TabIndex) => void;
   tabIndex: TabIndex;
@@ -32,7 +33,7 @@ const { main } = stylesheets;
 
 const InstructorLiveStreamCompletedView = ({
   classInstance,
-  list: { hasFailed, hasMore, isLoading, onFetchMore, rows, total },
+  list: { hasFailed, isLoading, rows, showMore, total },
   navigation,
   setTabIndex,
   tabIndex,
@@ -52,8 +53,8 @@ const InstructorLiveStreamCompletedView = ({
           <InfoScreen {...getEmptyTexts({ format, tabIndex })} />
         </FirstAnswer>
       }
-      hasMore={hasMore}
-      onFetchMore={onFetchMore}
+      hasMore={showMore !== null}
+      onFetchMore={showMore ?? undefined}
       ListHeaderComponent={
         <>
           <ClassInstanceCard {...classInstance} navigation={navigation} />

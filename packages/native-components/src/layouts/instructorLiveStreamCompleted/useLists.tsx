@@ -1,10 +1,8 @@
-import { skipToken, useQuery } from "@apollo/client/react";
 import type { ReactElement } from "react";
 import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { ClassViewerItem } from "../../components/classViewerItem";
 import { TipDetailItem } from "../../components/tipDetailItem";
-import { generateFetchMore } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { type PagedFeed, usePagedFeed } from "../../hooks/usePagedFeed";
 import {
   classReviewsFeedQuery,
   classScheduledAttendeesQuery,
@@ -13,91 +11,64 @@ import {
 } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 
-/** Tips and reviews come in one page. */
+/** Tips and reviews come in one page, and there is no other. */
 const ALL = 250;
 const PAGE_SIZE = 25;
-
-export type List = {
-  hasFailed: boolean;
-  /** Whether the server has more than the rows. */
-  hasMore?: boolean;
-  isLoading: boolean;
-  onFetchMore?: () => void;
-  /** Each with a key. */
-  rows: readonly ReactElement[];
-  total?: number | null;
-};
 
 type Options = { classId?: number | null; isInstructor: boolean };
 
 /** The lists of all tabs. They are asked for at once, so that changing the tab waits for nothing. */
-export const useLists = ({ classId, isInstructor }: Options): Record<TabIndex, List> => {
+export const useLists = ({ classId, isInstructor }: Options): Record<TabIndex, PagedFeed<ReactElement>> => {
   const filters = String(classId);
-  const ofClass = { classId: classId ?? 0, first: ALL };
-  const viewersInput = { classId: classId ?? 0, first: PAGE_SIZE };
-  const bookingsInput = { ...viewersInput, includeViewers: false };
-  const ask = <Input,>(input: Input) => (classId == null ? skipToken : { variables: { input } });
-
-  const { data: tipsData, loading: areTipsLoading } = useQuery(tipsFeedQuery, ask(ofClass));
-  const { answer: tips, ...tipsState } = useLastAnswer(tipsData?.tipsFeed, {
+  const variables = classId == null ? null : { input: { classId } };
+  const tips = usePagedFeed(tipsFeedQuery, {
     filters,
-    loading: areTipsLoading,
+    getFeed: ({ tipsFeed }) => tipsFeed,
+    getRows: (feed) => feed.tips,
+    pageSize: ALL,
+    variables,
   });
-
-  const { data: reviewsData, loading: areReviewsLoading } = useQuery(classReviewsFeedQuery, ask(ofClass));
-  const { answer: reviews, ...reviewsState } = useLastAnswer(reviewsData?.classReviewsFeed, {
+  const reviews = usePagedFeed(classReviewsFeedQuery, {
     filters,
-    loading: areReviewsLoading,
+    getFeed: ({ classReviewsFeed }) => classReviewsFeed,
+    getRows: ({ classReviews }) => classReviews,
+    pageSize: ALL,
+    variables,
   });
-
-  const viewersResult = useQuery(classViewersQuery, ask(viewersInput));
-  const { answer: viewersFeed, ...viewersState } = useLastAnswer(viewersResult.data?.classViewersFeed, {
+  const viewers = usePagedFeed(classViewersQuery, {
     filters,
-    loading: viewersResult.loading,
+    getFeed: ({ classViewersFeed }) => classViewersFeed,
+    getRows: (feed) => feed.viewers,
+    pageSize: PAGE_SIZE,
+    variables,
   });
-  const viewers = viewersFeed?.viewers ?? [];
-  const hasMoreViewers = viewers.length < (viewersFeed?.total ?? 0);
-
-  const bookingsResult = useQuery(classScheduledAttendeesQuery, ask(bookingsInput));
-  const { answer: bookingsFeed, ...bookingsState } = useLastAnswer(
-    bookingsResult.data?.classScheduledAttendeesFeed,
-    { filters, loading: bookingsResult.loading },
-  );
-  const bookings = bookingsFeed?.scheduledAttendees ?? [];
-  const hasMoreBookings = bookings.length < (bookingsFeed?.total ?? 0);
-
+  const bookings = usePagedFeed(classScheduledAttendeesQuery, {
+    filters,
+    getFeed: ({ classScheduledAttendeesFeed }) => classScheduledAttendeesFeed,
+    getRows: ({ scheduledAttendees }) => scheduledAttendees,
+    pageSize: PAGE_SIZE,
+    variables: variables && { input: { ...variables.input, includeViewers: false } },
+  });
   return {
     ATTENDEES: {
-      ...viewersState,
-      hasMore: hasMoreViewers,
-      onFetchMore: generateFetchMore({
-        array: viewers,
-        fetchMore: viewersResult.fetchMore,
-        hasMore: hasMoreViewers,
-        isLoading: viewersResult.loading,
-        variables: viewersInput,
-      }),
-      rows: viewers.map((viewer) => <ClassViewerItem {...viewer} key={viewer.id} />),
+      ...viewers,
+      rows: viewers.rows.map((viewer) => <ClassViewerItem {...viewer} key={viewer.id} />),
     },
     REVIEWS: {
-      ...reviewsState,
-      rows: (reviews?.classReviews ?? []).map((review) => (
+      ...reviews,
+      rows: reviews.rows.map((review) => (
         <ClassReviewDetailItem {...review} isInstructor={isInstructor} key={review.id} />
       )),
-      total: reviews?.total,
+      showMore: null,
     },
     SCHEDULED: {
-      ...bookingsState,
-      hasMore: hasMoreBookings,
-      onFetchMore: generateFetchMore({
-        array: bookings,
-        fetchMore: bookingsResult.fetchMore,
-        hasMore: hasMoreBookings,
-        isLoading: bookingsResult.loading,
-        variables: bookingsInput,
-      }),
-      rows: bookings.map((booking) => <ClassViewerItem {...booking} key={booking.id} />),
+      ...bookings,
+      rows: bookings.rows.map((booking) => <ClassViewerItem {...booking} key={booking.id} />),
     },
-    TIPS: { ...tipsState, rows: (tips?.tips ?? []).map((tip) => <TipDetailItem {...tip} key={tip.id} />) },
+    TIPS: {
+      ...tips,
+      rows: tips.rows.map((tip) => <TipDetailItem {...tip} key={tip.id} />),
+      showMore: null,
+    },
   };
 };

@@ -1,8 +1,7 @@
-import { useQuery } from "@apollo/client/react";
 import { ReviewItem } from "../../components/classReviewItem";
 import { MonthlyList, useMonthInput } from "../../components/monthlyList";
-import { generateFetchMore, graphql } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { graphql } from "../../graphql";
+import { usePagedFeed } from "../../hooks/usePagedFeed";
 import type { ScreenProps } from "../../routes";
 
 export const classReviewsFeedQuery = graphql(
@@ -19,28 +18,18 @@ export const classReviewsFeedQuery = graphql(
 
 /** What members thought of the signed-in instructor's classes in one month. */
 export const InstructorReviewsDataLayer = ({ navigation }: ScreenProps<"InstructorReviews">) => {
-  const variables = useMonthInput();
-  const { data, fetchMore, loading } = useQuery(classReviewsFeedQuery, { variables: { input: variables } });
-  const { answer, ...state } = useLastAnswer(data?.classReviewsFeed, {
-    filters: String(variables.timeRange.start),
-    loading,
+  const input = useMonthInput();
+  const feed = usePagedFeed(classReviewsFeedQuery, {
+    filters: String(input.timeRange.start),
+    getFeed: ({ classReviewsFeed }) => classReviewsFeed,
+    getRows: ({ classReviews }) => classReviews,
+    variables: { input },
   });
-  const classReviews = answer?.classReviews ?? [];
-  const hasMore = classReviews.length < (answer?.total ?? 0);
   return (
     <MonthlyList
-      {...state}
-      data={classReviews}
+      {...feed}
       emptyText="No reviews in selected month"
-      hasMore={hasMore}
       navigation={navigation}
-      onFetchMore={generateFetchMore({
-        array: classReviews,
-        fetchMore,
-        hasMore,
-        isLoading: loading,
-        variables,
-      })}
       renderItem={({ item }) => <ReviewItem {...item} />}
       title="Reviews"
     />

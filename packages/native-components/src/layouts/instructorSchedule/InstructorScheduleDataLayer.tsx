@@ -45,7 +45,7 @@ export const InstructorScheduleDataLayer = ({
   const addedId = added?.classAdded?.id;
   useEffect(() => {
     if (addedId != null) void refetch();
-  }, [addedId]);
+  }, [addedId, refetch]);
   return (
     <InstructorSchedule
       getGeoLocation={getGeoLocation}

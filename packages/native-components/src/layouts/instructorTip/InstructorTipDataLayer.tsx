@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { isMissing } from "../../graphql";
@@ -41,7 +41,8 @@ export const InstructorTipDataLayer = ({
   const [message, setMessage] = useState("");
   // Whoever goes back to the amount still pays with the card they have chosen.
   const { removeSelection } = usePaymentMethodSelection();
-  useEffect(() => removeSelection, []);
+  const forgetCard = useEffectEvent(removeSelection);
+  useEffect(() => () => forgetCard(), []);
   const { data: classData, loading: isClassLoading } = useQuery(
     classQuery,
     classId == null ? skipToken : { variables: { input: { id: classId } } },

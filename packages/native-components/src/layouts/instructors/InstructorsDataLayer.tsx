@@ -14,12 +14,14 @@ export const InstructorsDataLayer = ({ getGeoLocation, navigation, route }: Scre
     filters: JSON.stringify(filters),
     getFeed: ({ instructorsFeed }) => instructorsFeed,
     getRows: ({ instructors }) => instructors,
-    input: {
-      ...filters,
-      isApproved: true,
-      lat,
-      long,
-      orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
+    variables: {
+      input: {
+        ...filters,
+        isApproved: true,
+        lat,
+        long,
+        orderBy: [{ direction: "DESC", field: "subscribersTotal" }],
+      },
     },
   });
   return <Instructors {...feed} distance={chips.distance} navigation={navigation} />;

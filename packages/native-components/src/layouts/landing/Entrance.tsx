@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, type EasingFunction } from "react-native";
 
 type EntranceProps = {
@@ -14,7 +14,7 @@ type EntranceProps = {
 /** Slides its content in while it fades in, once. */
 export const Entrance = ({ children, delay, duration, easing, from }: EntranceProps) => {
   const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
+  const enter = useEffectEvent(() => {
     const entrance = Animated.timing(progress, {
       delay,
       duration,
@@ -24,7 +24,8 @@ export const Entrance = ({ children, delay, duration, easing, from }: EntrancePr
     });
     entrance.start();
     return () => entrance.stop();
-  }, []);
+  });
+  useEffect(() => enter(), []);
   const move = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const transform =
     "translateX" in from ? [{ translateX: move(from.translateX) }] : [{ translateY: move(from.translateY) }];

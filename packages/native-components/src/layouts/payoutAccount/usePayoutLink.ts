@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from "@apollo/client";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useSendMutation } from "../../graphql";
 import { STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
 
@@ -24,6 +24,7 @@ export const usePayoutLink = (
     setLink(record?.link ?? null);
     setHasFailed(!record?.link);
   };
-  useEffect(() => void ask(), []);
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => void askFirst(), []);
   return { link, onRetry: hasFailed ? () => void ask() : undefined };
 };

@@ -1,4 +1,4 @@
-import type { ScreenProps } from "../../routes";
+import type { RouteParams, ScreenProps } from "../../routes";
 import { generateBack, generateNavigate } from "../../utilities/navigation";
 import { generateReturnToForm } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
@@ -16,16 +16,38 @@ export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"Create
   );
 };
 
-/** The level of a class that is being scheduled. */
-export const CreateClassScheduleSkillLevel = ({
-  navigation,
-  route,
-}: ScreenProps<"CreateClassScheduleSkillLevel">) => (
-  <SkillLevelPicker
-    onBack={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
-    onSelect={(skillLevel) =>
-      generateNavigate({ navigation, params: { skillLevel }, routeName: "CreateClassSchedule" })()
-    }
-    skillLevel={route.params?.skillLevel}
-  />
-);
+type ClassScheduleSkillLevelProps = ScreenProps<
+  "CreateClassScheduleSkillLevel" | "UpdateClassScheduleSkillLevel"
+>;
+
+/** The level of a class, for the form that schedules one or the one that changes it. */
+export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkillLevelProps) => {
+  // Only a class that exists has an id.
+  const params: RouteParams["UpdateClassScheduleSkillLevel"] = route.params;
+  const { id, skillLevel } = params ?? {};
+  return (
+    <SkillLevelPicker
+      onBack={
+        id == null
+          ? generateBack({ backupRouteName: "InstructorSchedule", navigation })
+          : generateBack({ backupParams: { id }, backupRouteName: "UpdateClassSchedule", navigation })
+      }
+      onSelect={(chosen) => {
+        const handBack =
+          id == null
+            ? generateNavigate({
+                navigation,
+                params: { skillLevel: chosen },
+                routeName: "CreateClassSchedule",
+              })
+            : generateNavigate({
+                navigation,
+                params: { id, skillLevel: chosen },
+                routeName: "UpdateClassSchedule",
+              });
+        handBack();
+      }}
+      skillLevel={skillLevel}
+    />
+  );
+};

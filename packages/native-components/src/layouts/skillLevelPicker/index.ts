@@ -1,2 +1,2 @@
 export { SkillLevelPicker } from "./SkillLevelPicker";
-export { CreateClassScheduleSkillLevel, CreateClassSkillLevel } from "./SkillLevelScreens";
+export { ClassScheduleSkillLevel, CreateClassSkillLevel } from "./SkillLevelScreens";

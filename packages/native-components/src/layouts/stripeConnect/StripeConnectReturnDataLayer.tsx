@@ -1,6 +1,6 @@
 import { useApolloClient, useSubscription } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import type { ScreenProps } from "../../routes";
@@ -37,11 +37,10 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   const hasValidPayoutAccount = data?.user?.instructor?.hasValidPayoutAccount ?? null;
   // What was opened above it meanwhile isn't closed in its place.
   const isOnTop = useIsFocused();
-  useEffect(
-    () =>
-      isOnTop ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,
-    [hasValidPayoutAccount, isOnTop],
+  const wait = useEffectEvent(() =>
+    isOnTop ? waitForUpdate({ client, hasValidPayoutAccount, navigation, setShowLoadingState }) : undefined,
   );
+  useEffect(() => wait(), [hasValidPayoutAccount, isOnTop]);
   return showLoadingState ? (
     <PayoutPage navigation={navigation} title="Loading..." />
   ) : (

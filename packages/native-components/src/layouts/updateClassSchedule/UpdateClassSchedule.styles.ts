@@ -3,7 +3,6 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     price: { color: "screens.updateClassSchedule.lockIcon" },
-    separator: { borderColor: "sectionBorder", borderBottomWidth: "sectionBorderWidth" },
   },
   main: {
     cancel: { alignItems: "center", marginTop: 40 },

@@ -19,6 +19,7 @@ import {
   getRuleText,
   InPersonRows,
   LabeledValue,
+  SectionLine,
   TemplatePhoto,
   TopRow,
   VisibilityRow,
@@ -126,7 +127,7 @@ const UpdateClassScheduleView = ({
         isVideoPublic={isVideoPublic ?? true}
         onPress={open("InstructorEventPublicSettings", { id })}
       />
-      {!isStarted && <View style={getThemeStyles({ styleKeys: "separator", stylesheets, theme })} />}
+      {!isStarted && <SectionLine />}
       <DescriptionRows
         description={values.description}
         equipmentNeeded={values.equipmentNeeded}

@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { fromServer, isMissing, useAskServer, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
@@ -81,13 +81,14 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   );
   const isStarted = useNow(() => classInstance !== undefined && getIsStarted(classInstance));
 
-  useEffect(() => {
+  const addStoredParams = useEffectEvent(() => {
     if (!classInstance) return;
     generateSetParams({
       navigation,
       params: getMissingParams(getStoredParams(classInstance), route.params),
     })();
-  }, [classInstance?.id]);
+  });
+  useEffect(() => addStoredParams(), [classInstance?.id]);
 
   const [updateClass] = useSendMutation(updateClassMutation);
   const sendOnce = useSendOnce({

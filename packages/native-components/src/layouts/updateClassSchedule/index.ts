@@ -1,2 +1,1 @@
 export { UpdateClassScheduleDataLayer as UpdateClassSchedule } from "./UpdateClassScheduleDataLayer";
-export { UpdateClassScheduleSkillLevel } from "./UpdateClassScheduleSkillLevel";

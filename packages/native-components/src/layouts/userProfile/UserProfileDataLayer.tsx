@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
@@ -23,8 +23,9 @@ const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps)
   const { answer: user, ...state } = useLastAnswer(profile.data?.user, { loading: profile.loading });
   // Friends see more, as everybody does once the member is no longer private: both are asked again then.
   const startTime = useAccessTime(user);
+  const renew = useEffectEvent(() => profile.refetch());
   useEffect(() => {
-    if (startTime) void profile.refetch();
+    if (startTime) void renew();
   }, [startTime]);
   const { data, loading } = useQuery(feedQuery, {
     // An empty list that the cache holds may be older than the friendship.

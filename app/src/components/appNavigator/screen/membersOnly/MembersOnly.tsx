@@ -7,18 +7,19 @@ import {
   generateGoToRoute,
   getReturnParams,
 } from "@quorvale/native-components/src/utilities/navigation";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 
 /**
  * What a guest sees of a screen that needs an account. The login gate opens over it, once, and after the sign-in the
  * person is on that screen. Whoever comes back without an account finds the way to the login, and the way out.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
-  useEffect(() => {
+  const openLogin = useEffectEvent(() => {
     // At a sign-out the screens below the open one are about to go.
     if (!navigation.isFocused()) return;
     generateCheckAuthentication({ authorizedUserId: null, callback: () => {}, navigation, route })();
-  }, []);
+  });
+  useEffect(() => openLogin(), []);
   return (
     <ScreenFrame backupRouteName="Explore" navigation={navigation}>
       <InfoScreen

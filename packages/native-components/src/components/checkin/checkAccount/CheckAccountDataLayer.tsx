@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useMemberQuery } from "../../../hooks/member";
 import { useAccessFlags } from "../../../hooks/useAccessFlags";
 import { goForward } from "../../../utilities/navigation";
@@ -29,13 +29,14 @@ export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScre
     selectedGymId,
     user: user.data?.user,
   });
-  useEffect(() => {
+  const followDecision = useEffectEvent(() => {
     if (decision === "ALLOWED" && isShown) setScreen("SELECT_CLASS");
     if (decision !== "REFUSED") return;
     onClose();
     const isWithoutPlans = accessFlags.includes("HIDE_VIRTUAL_PLAN");
     goForward({ navigation, routeName: isWithoutPlans ? "TesvaraVenuePass" : "Subscriptions" });
-  }, [decision]);
+  });
+  useEffect(() => followDecision(), [decision]);
   if (!isShown) return null;
   return (
     <StepFrame onClose={onClose}>

@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { graphql } from "../../../graphql";
 import { useFirstGeoLocation } from "../../../hooks/useGeoLocation";
 import type { GetGeoLocation } from "../../../routes";
@@ -36,10 +36,12 @@ export const FindClosestVenueDataLayer = ({
   );
   const { distance = null, id } = data?.gymsFeed?.gyms?.[0] ?? {};
   const gymId = !loading && distance !== null && distance < REACH ? id : undefined;
-  useEffect(() => {
-    if (gymId === undefined) return;
-    selectGym(gymId);
+  const goOn = useEffectEvent((id: number) => {
+    selectGym(id);
     setScreen("CHECK_ACCOUNT");
+  });
+  useEffect(() => {
+    if (gymId !== undefined) goOn(gymId);
   }, [gymId]);
   return (
     <FindClosestVenue

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { graphql } from "../../../graphql";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import type { ClassChoice, StepProps } from "../Checkin.types";
@@ -29,10 +29,12 @@ export const FindMyClassDataLayer = ({
     variables: { input: { first: 1, gymId, onlyMySchedule: true, startTimeRange: getClassWindow(time) } },
   });
   const classId = data?.classesFeed?.classes?.[0]?.id;
-  useEffect(() => {
-    if (loading) return;
+  const goOn = useEffectEvent(() => {
     if (classId !== undefined) selectClass(classId);
     setScreen("SELECT_CLASS");
+  });
+  useEffect(() => {
+    if (!loading) goOn();
   }, [loading]);
   return <FindMyClass onClose={onClose} />;
 };

@@ -1,4 +1,4 @@
-import { countThings, getFullname } from "@quorvale/core";
+import { countThings } from "@quorvale/core";
 import dayjs from "dayjs";
 import { GATHERING_TIME } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
@@ -25,7 +25,3 @@ export const getAudienceText = ({
 
 export const getTimeText = (startTime?: number | null): string | null =>
   startTime == null ? null : dayjs.unix(startTime).format("dddd, MMM D @ h:mm A");
-
-/** What a shared link is called. */
-export const getShareTitle = ({ gym, instructor2, name }: KeyInfoClass): string =>
-  [instructor2?.user && getFullname({ user: instructor2.user }), gym?.name, name].filter(Boolean).join(" - ");

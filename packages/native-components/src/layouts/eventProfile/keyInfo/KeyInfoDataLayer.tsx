@@ -1,14 +1,13 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { getSharedClass, useDeepLinking } from "../../../hooks/useDeepLinking";
+import { getSharedClass, getShareTitle, useDeepLinking } from "../../../hooks/useDeepLinking";
 import { tellCopied } from "../../../utilities/device";
 import { generateGoToTip } from "../../../utilities/navigation";
 import { getTipSlug } from "../../../utilities/people";
 import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
-import { getShareTitle } from "./KeyInfo.utils";
 
 /** From this width of the window on, the actions have room beside the texts. */
 const WIDE = 1200;

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { GetGeoLocation, RouteParams } from "../../../routes";
 import { ExploreMap } from "./ExploreMap";
@@ -37,8 +37,9 @@ export const ExploreMapDataLayer = ({ closeMap, getGeoLocation }: ExploreMapData
   // A link may lead to another screen, over which the map would stay.
   const isFocused = useIsFocused();
   const isShown = isLocated && isFocused;
+  const close = useEffectEvent(closeMap);
   useEffect(() => {
-    if (!isShown) closeMap();
+    if (!isShown) close();
   }, [isShown]);
   if (!isLocated) return null;
 

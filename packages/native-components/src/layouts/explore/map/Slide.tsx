@@ -28,7 +28,7 @@ export const Slide = ({ bottom, children, height }: SlideProps) => {
       if (finished) setIsGone(bottom === null);
     });
     return () => slide.stop();
-  }, [target]);
+  }, [bottom, position, target]);
   return (
     <Animated.View
       pointerEvents={bottom === null ? "none" : "box-none"}
