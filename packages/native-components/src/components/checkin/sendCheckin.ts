@@ -1,6 +1,13 @@
 import type { ErrorLike } from "@apollo/client";
 import type { Outcome, VariablesOf } from "../../graphql";
-import { findByNewId, NotRepeated, nobodyKnows, sendOnce } from "../../utilities/lostAnswers";
+import {
+  createLostRequest,
+  findByNewId,
+  type Lost,
+  NotRepeated,
+  nobodyKnows,
+  sendOnce,
+} from "../../utilities/lostAnswers";
 import type { FriendPerson } from "../friend";
 import type { Visit } from "./Checkin.fragments";
 import type { checkinMutation } from "./Checkin.operations";
@@ -55,7 +62,7 @@ export const sendCheckin = async (
         ),
     getQuestion,
     isCostly: true,
-    key: `@Checkin:lost:${userId}:${gymId}`,
+    request: createLostRequest<Lost<Input, unknown>>(`@Checkin:lost:${userId}:${gymId}`),
     send: (sent) => send({ input: sent }),
   });
   if (record) return { dependents, visit: record };

@@ -3,7 +3,7 @@ import { alert } from "@quorvale/device";
 import { graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
-import { sendOnce } from "../../utilities/lostAnswers";
+import { createLostRequest, type Lost, sendOnce } from "../../utilities/lostAnswers";
 
 const sendBuddyPassMutation = graphql(`
   mutation sendBuddyPass($input: SendBuddyPassInput!) {
@@ -48,12 +48,12 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
         getBefore: async () => countBefore,
         findDone: async (_, count) => {
           const remaining = (await refetch()).data?.user?.remainingBuddyPassCount;
-          return remaining == null ? undefined : remaining < count || null;
+          return remaining == null || count === undefined ? undefined : remaining < count || null;
         },
       },
       getQuestion,
       isCostly: true,
-      key: `@BuddyPass:lost:${userId}`,
+      request: createLostRequest<Lost<string, number>>(`@BuddyPass:lost:${userId}`),
       send: async () => ({ error: (await sendBuddyPass({ input: { phoneNumber } })).error }),
     });
     if (error) return tellRefusal(error);

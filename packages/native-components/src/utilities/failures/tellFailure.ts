@@ -12,7 +12,8 @@ export const tellFailure = (
 ): void => {
   if (error instanceof SilentFailure) return;
   if (error instanceof AnswerLost) {
-    const advice = "We don’t know whether it worked. Try again: nothing is done twice without your word.";
+    const advice =
+      "We don’t know whether it worked. Please try again: nothing is done twice unless you say so.";
     alert("No answer came", advice, buttons);
   } else alert(title, message, buttons);
 };

@@ -7,29 +7,17 @@ import { parseRecord } from "../records";
 /** Whoever presses again later than this, in milliseconds, means something new. */
 const MEMORY = 3_600_000;
 
-export type Storage = Pick<typeof AsyncStorage, "getItem" | "removeItem" | "setItem">;
-
-/** Remembers as long as somebody holds it. */
-export const createShortStorage = (): Storage => {
-  const texts = new Map<string, string>();
-  return {
-    getItem: async (key) => texts.get(key) ?? null,
-    removeItem: async (key) => void texts.delete(key),
-    setItem: async (key, text) => void texts.set(key, text),
-  };
-};
-
 /**
- * Remembers what was sent until its answer comes, for a server that would do it twice. By default the memory outlasts the
- * app, which many restart when no answer comes.
+ * Remembers what was sent until its answer comes, for a server that would do it twice. The memory outlasts the app,
+ * which many restart when no answer comes.
  */
-export const createLostRequest = <Request extends object>(key: string, storage: Storage = AsyncStorage) => {
-  const forget = (): Promise<void> => storage.removeItem(key).catch(crashReports.report);
+export const createLostRequest = <Request extends object>(key: string) => {
+  const forget = (): Promise<void> => AsyncStorage.removeItem(key).catch(crashReports.report);
   return {
     forget,
     /** What was sent last, if nobody knows yet whether it was done. */
     read: async (): Promise<Request | undefined> => {
-      const text = await storage.getItem(key).catch(() => null);
+      const text = await AsyncStorage.getItem(key).catch(() => null);
       const lost = parseRecord(text) as (Request & { time: number }) | undefined;
       return lost && Date.now() - lost.time < MEMORY ? lost : undefined;
     },
@@ -38,10 +26,12 @@ export const createLostRequest = <Request extends object>(key: string, storage: 
       send: () => Promise<Outcome>,
     ): Promise<Outcome> => {
       const text = JSON.stringify({ ...request, time: Date.now() });
-      await storage.setItem(key, text).catch(crashReports.report);
+      await AsyncStorage.setItem(key, text).catch(crashReports.report);
       const outcome = await send();
       if (!outcome.error || isRefused(outcome.error)) await forget();
       return outcome;
     },
   };
 };
+
+export type LostRequest<Request extends object> = ReturnType<typeof createLostRequest<Request>>;

@@ -1,9 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { AnswerLost } from "../../graphql";
 import { findByChange, findByNewId, nobodyKnows } from "./evidence";
-import { createShortStorage } from "./lostRequest";
-import { NotRepeated, type SendOnceOptions, sendOnce } from "./sendOnce";
+import { createLostRequest } from "./lostRequest";
+import { type Lost, NotRepeated, type SendOnceOptions, sendOnce } from "./sendOnce";
 
 type Note = { id: number; text: string };
 type Options = SendOnceOptions<string, unknown, Note>;
@@ -12,18 +13,19 @@ type Server = { isOutOfReach: boolean; notes: Note[] };
 const noAnswer = new Error("Network request failed");
 const refusal = new Error("GraphQL error: Not now");
 
+let people = 0;
+
 /** A person who writes notes, and the server that holds them. What a press does there is up to each case. */
 const open = (options?: Partial<Options>) => {
   const server: Server = { isOutOfReach: false, notes: [{ id: 1, text: "Hi" }] };
-  const storage = createShortStorage();
+  const request = createLostRequest<Lost<string, unknown>>(`notes of ${++people}`);
   const find = async (text: string) =>
     server.isOutOfReach ? undefined : server.notes.filter((note) => note.text === text);
   const press = (text: string, act: () => ErrorLike | undefined) =>
     sendOnce<string, unknown, Note>(text, {
       evidence: findByNewId(find),
-      key: "notes",
+      request,
       send: async () => ({ error: act() }),
-      storage,
       ...options,
     });
   const write = (text: string) => server.notes.push({ id: server.notes.length + 1, text });
@@ -69,18 +71,40 @@ test("what was refused or never arrived is sent again without a question", async
   expect(openDialogs).toEqual([]);
 });
 
+test("what found no server, and isn't there later, is sent again without a question", async () => {
+  const { press, server, write } = open();
+  server.isOutOfReach = true;
+  expect((await press("Ho", () => noAnswer)).error).toBeInstanceOf(AnswerLost);
+  server.isOutOfReach = false;
+  await press("Ho", () => void write("Ho"));
+  expect(openDialogs).toEqual([]);
+});
+
+test("what can't leave the phone is sent again without a question", async () => {
+  const { press, server } = open();
+  const { network } = phone.answers;
+  phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
+  server.isOutOfReach = true;
+  for (const _ of ["first", "second"]) expect(await press("Hi", () => noAnswer)).toEqual({ error: noAnswer });
+  phone.change({ network });
+  expect(openDialogs).toEqual([]);
+});
+
 test.each<[string, Parameters<typeof open>[0], string, string]>([
   ["nobody can tell", { evidence: nobodyKnows }, "Hi", "may have worked"],
   ["it costs something and may be done late", { isCostly: true }, "Hi", "may have worked"],
   ["the record held already what was sent", { evidence: alreadyHeld }, "Hi", "may have worked"],
-  ["something else was done", {}, "Ho", "has worked"],
+  ["something else was done", {}, "Ho", "try worked"],
 ])("the person is asked first when %s", async (_, options, text, title) => {
-  const { press, write } = open(options);
+  const onFound = jest.fn();
+  const { press, write } = open({ ...options, onFound });
   await press("Hi", () => noAnswer);
-  if (title === "has worked") write("Hi");
+  const isDone = title === "try worked";
+  if (isDone) write("Hi");
   const again = press(text, mayNotSend);
   await new Promise(process.nextTick);
   expect(openDialogs).toMatchObject([{ label: expect.stringContaining(title) }]);
   pressDialogButton("Not Now");
   expect((await again).error).toBeInstanceOf(NotRepeated);
+  expect(onFound).toHaveBeenCalledTimes(isDone ? 1 : 0);
 });

@@ -1,7 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
 import { askToRepeat } from "./askToRepeat";
-import { createLostRequest, type Storage } from "./lostRequest";
+import { getIsOffline } from "./getIsOffline";
+import type { LostRequest } from "./lostRequest";
 import { waitBriefly } from "./waitBriefly";
 
 /** The person was asked, and didn't send again what may have been done already. */
@@ -11,15 +12,19 @@ export class NotRepeated extends SilentFailure {
 
 /** How to find out whether something was done whose answer got lost. */
 export type Evidence<Content, Before, Done> = {
-  /** What there is before the press. Undefined when nobody knows. */
-  getBefore(content: Content): Promise<Before | undefined>;
+  /**
+   * What there is before the press. Undefined when nobody knows. After a lost answer, what the screen holds may be older than
+   * what was done.
+   */
+  getBefore(content: Content, isHeldOutdated: boolean): Promise<Before | undefined>;
   /** Asks the server what was done. Null when it wasn't, undefined when nobody can tell. */
-  findDone(content: Content, before: Before): Promise<Done | null | undefined>;
+  findDone(content: Content, before: Before | undefined): Promise<Done | null | undefined>;
 };
 
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
 type Question = Parameters<typeof askToRepeat>;
 
+/** `Sent` is what the server answers with, and `Done` what it is found by when that answer got lost. */
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   evidence: Evidence<Content, Before, Done>;
   getQuestion?: (isDone: boolean) => Question;
@@ -27,20 +32,22 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   isEachForItself?: boolean;
   /** What costs something is sent again only when the person says so: the server may do late what it hasn't done yet. */
   isCostly?: boolean;
-  /** Names the place where a lost request is remembered. */
-  key: string;
   /** Hears of what was done without an answer: no screen shows it yet. */
   onFound?: () => void;
+  /** Remembers what got no answer. */
+  request: LostRequest<Lost<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
-  storage?: Storage;
 };
 
+/** How long a press is held back to find out what there is before it, in milliseconds. */
+const LONGEST_DELAY = 2000;
+
 /** What was sent, and what there was before. */
-type Lost<Content, Before> = { before?: Before; content: Content };
+export type Lost<Content, Before> = { before?: Before; content: Content };
 
 const getGeneralQuestion = (isDone: boolean): Question =>
   isDone
-    ? ["Your last try has worked", "Its answer got lost. What you send now is done besides.", "Send"]
+    ? ["Your last try worked", "Its answer got lost. What you send now comes on top of it.", "Send"]
     : ["Your last try may have worked", "Its answer got lost. Sending again may do it twice.", "Send Again"];
 
 /**
@@ -54,19 +61,19 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     getQuestion = getGeneralQuestion,
     isCostly = false,
     isEachForItself = false,
-    key,
     onFound,
+    request,
     send,
-    storage,
   }: SendOnceOptions<Content, Before, Done, Sent>,
 ): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
-  const request = createLostRequest<Lost<Content, Before>>(key, storage);
-  const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
-    lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
+  const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> => {
+    const done = await waitBriefly(evidence.findDone(lost.content, lost.before));
+    if (done) onFound?.();
+    return done;
+  };
 
   const take = async (record: Done) => {
     await request.forget();
-    onFound?.();
     return { record };
   };
 
@@ -80,7 +87,10 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
       return { error: new NotRepeated() };
   }
 
-  const sent = { before: await waitBriefly(evidence.getBefore(content)), content };
+  // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
+  if (!isCostly && (await getIsOffline())) return send(content);
+  const before = await waitBriefly(evidence.getBefore(content, lost !== undefined), LONGEST_DELAY);
+  const sent = { before, content };
   const outcome = await request.send(sent, () => send(content));
   const { error } = outcome;
   if (!error || isRefused(error) || error instanceof SilentFailure) return outcome;
