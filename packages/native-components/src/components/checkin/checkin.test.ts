@@ -30,14 +30,18 @@ let members = 0;
  * A venue's door with its first member, the server's list of visits behind it, and what becomes of each check-in that is
  * sent. From one press to the next only the phone's storage stays, as when the app was restarted.
  */
-const createDoor = (outcomes: (Visit | Error)[], visits: Visit[] | null = [createVisit(1)]) => {
+const createDoor = (
+  outcomes: (Visit | Error)[],
+  visits: Visit[] | null = [createVisit(1)],
+  heldVisits: Visit[] | null = null,
+) => {
   const userId = ++members;
   const door = {
     press: (party: Party): Promise<Result> =>
       sendCheckin(
         { classId: "DROP_IN", gymId: GYM_ID, party },
         {
-          heldVisits: null,
+          heldVisits,
           listVisits: async () => door.visits,
           send: async () => {
             const outcome = outcomes[door.sent++] ?? noAnswer;
@@ -80,6 +84,20 @@ test.each<[string, Party, Party, Visit[] | null, Visit[]]>([
   const repeated = door.press(second);
   await answer("Check In Again");
   expect(await repeated).toEqual({ dependents: second.dependents, visit: createVisit(3) });
+});
+
+test("a group that never got in isn't taken for its manager, who went in before", async () => {
+  const visits = [createVisit(1)];
+  const door = createDoor([noAnswer, noAnswer], visits, visits);
+  await door.press(MEMBER_ALONE);
+  door.visits = [createVisit(1), createVisit(2)];
+  const second = door.press(group);
+  await answer("Check In Again");
+  expect(await second).toEqual({ error: expect.any(AnswerLost) });
+  door.visits = [createVisit(1), createVisit(2)];
+  const third = door.press(group);
+  await answer("Not Now");
+  expect(await third).toBeNull();
 });
 
 test("after a refusal, or on the next day, nobody is asked", async () => {

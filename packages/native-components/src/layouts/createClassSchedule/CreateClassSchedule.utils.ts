@@ -29,8 +29,8 @@ export type Choices = ReturnType<typeof readParams>;
 
 const SMALLEST_PRICE = 100;
 
-/** In seconds. */
-const WEEK = 7 * 24 * 3600;
+/** In it each rule of a series has a first class, also in the week in which the clocks go back. In seconds. */
+const FIRST_DAYS = 8 * 24 * 3600;
 
 type AlertTexts = { messageText: string; titleText: string };
 
@@ -102,7 +102,7 @@ export const getSpan = (
 ) => ({
   includeUnlisted: true,
   instructorId,
-  startTimeRange: { end: isRecurring ? startTime + WEEK : startTime, start: startTime },
+  startTimeRange: { end: isRecurring ? startTime + FIRST_DAYS : startTime, start: startTime },
 });
 
 export const getIsPlanned = (

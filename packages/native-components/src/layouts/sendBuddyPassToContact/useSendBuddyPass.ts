@@ -48,7 +48,7 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
         getBefore: async () => countBefore,
         findDone: async (_, count) => {
           const remaining = (await refetch()).data?.user?.remainingBuddyPassCount;
-          return remaining == null ? undefined : remaining < count || null;
+          return remaining == null || count === undefined ? undefined : remaining < count || null;
         },
       },
       getQuestion,

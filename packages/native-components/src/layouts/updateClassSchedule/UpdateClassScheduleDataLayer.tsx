@@ -43,12 +43,15 @@ const useFindClass = () => {
 };
 
 /** Cancels the class or, from it on, its series as they are stored, whatever was typed since. */
-const useCancellation = (navigation: ScreenProps<"UpdateClassSchedule">["navigation"]) => {
+const useCancellation = (
+  navigation: ScreenProps<"UpdateClassSchedule">["navigation"],
+  classInstance?: ScheduledClass,
+) => {
   const [cancelClass] = useSendMutation(cancelClassMutation);
   const [cancelClassRepeatRule] = useSendMutation(cancelClassRepeatRuleMutation);
   const findClass = useFindClass();
   const sendOnce = useSendOnce({
-    evidence: findByChange(findClass, ({ isCancelled }) => isCancelled === true),
+    evidence: findByChange(findClass, ({ isCancelled }) => isCancelled === true, classInstance),
     send: async ({ id, isSeries, note, repeatRule, startTime }: Cancellation) =>
       isSeries && repeatRule && startTime != null
         ? cancelClassRepeatRule({ input: { endingTime: startTime - 1, id: repeatRule.id, note } })
@@ -108,7 +111,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       leave();
     },
   });
-  const cancellation = useCancellation(navigation);
+  const cancellation = useCancellation(navigation, classInstance);
   const isSending = isSaving || cancellation.isSaving;
   // Whoever left the question would think that nobody was told.
   const onClose = () => !isSending && setDialog(null);

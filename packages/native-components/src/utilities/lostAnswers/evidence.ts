@@ -12,9 +12,14 @@ export const findByNewId = <Content, Found extends Row>(
   list: (content: Content) => Promise<Rows<Found>>,
   held?: (content: Content) => Rows<Row>,
 ): Evidence<Content, Id[], Found> => ({
-  getBefore: async (content) => (held?.(content) ?? (await list(content)))?.map(({ id }) => id),
+  getBefore: async (content, isHeldOutdated) => {
+    const rows = (isHeldOutdated ? null : held?.(content)) ?? (await list(content));
+    return rows?.map(({ id }) => id);
+  },
   findDone: async (content, known) => {
     const rows = await list(content);
+    // Whatever there was before: what isn't there now wasn't done.
+    if (!known) return rows?.length === 0 ? null : undefined;
     return rows && (rows.find(({ id }) => !known.includes(id)) ?? null);
   },
 });
@@ -28,13 +33,15 @@ export const findByChange = <Content, Found>(
   holds: (record: Found, content: Content) => boolean,
   held?: Found | null,
 ): Evidence<Content, boolean, Found> => ({
-  getBefore: async (content) => {
-    const record = held ?? (await read(content));
+  getBefore: async (content, isHeldOutdated) => {
+    const record = (isHeldOutdated ? null : held) ?? (await read(content));
     return record == null ? undefined : holds(record, content);
   },
   findDone: async (content, wasHeld) => {
-    const record = wasHeld ? undefined : await read(content);
-    return record == null ? undefined : holds(record, content) ? record : null;
+    const record = await read(content);
+    if (record == null) return undefined;
+    if (!holds(record, content)) return null;
+    return wasHeld === false ? record : undefined;
   },
 });
 

@@ -4,3 +4,4 @@ export { createLostRequest } from "./lostRequest";
 export { sendAndCheck } from "./sendAndCheck";
 export { type Evidence, type Lost, NotRepeated, sendOnce } from "./sendOnce";
 export { useSendOnce } from "./useSendOnce";
+export { waitBriefly } from "./waitBriefly";

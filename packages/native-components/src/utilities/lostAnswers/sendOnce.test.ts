@@ -71,6 +71,15 @@ test("what was refused or never arrived is sent again without a question", async
   expect(openDialogs).toEqual([]);
 });
 
+test("what found no server, and isn't there later, is sent again without a question", async () => {
+  const { press, server, write } = open();
+  server.isOutOfReach = true;
+  expect((await press("Ho", () => noAnswer)).error).toBeInstanceOf(AnswerLost);
+  server.isOutOfReach = false;
+  await press("Ho", () => void write("Ho"));
+  expect(openDialogs).toEqual([]);
+});
+
 test("what can't leave the phone is sent again without a question", async () => {
   const { press, server } = open();
   const { network } = phone.answers;
@@ -85,14 +94,17 @@ test.each<[string, Parameters<typeof open>[0], string, string]>([
   ["nobody can tell", { evidence: nobodyKnows }, "Hi", "may have worked"],
   ["it costs something and may be done late", { isCostly: true }, "Hi", "may have worked"],
   ["the record held already what was sent", { evidence: alreadyHeld }, "Hi", "may have worked"],
-  ["something else was done", {}, "Ho", "has worked"],
+  ["something else was done", {}, "Ho", "try worked"],
 ])("the person is asked first when %s", async (_, options, text, title) => {
-  const { press, write } = open(options);
+  const onFound = jest.fn();
+  const { press, write } = open({ ...options, onFound });
   await press("Hi", () => noAnswer);
-  if (title === "has worked") write("Hi");
+  const isDone = title === "try worked";
+  if (isDone) write("Hi");
   const again = press(text, mayNotSend);
   await new Promise(process.nextTick);
   expect(openDialogs).toMatchObject([{ label: expect.stringContaining(title) }]);
   pressDialogButton("Not Now");
   expect((await again).error).toBeInstanceOf(NotRepeated);
+  expect(onFound).toHaveBeenCalledTimes(isDone ? 1 : 0);
 });

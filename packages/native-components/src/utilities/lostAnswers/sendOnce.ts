@@ -12,10 +12,13 @@ export class NotRepeated extends SilentFailure {
 
 /** How to find out whether something was done whose answer got lost. */
 export type Evidence<Content, Before, Done> = {
-  /** What there is before the press. Undefined when nobody knows. */
-  getBefore(content: Content): Promise<Before | undefined>;
+  /**
+   * What there is before the press. Undefined when nobody knows. After a lost answer, what the screen holds may be older than
+   * what was done.
+   */
+  getBefore(content: Content, isHeldOutdated: boolean): Promise<Before | undefined>;
   /** Asks the server what was done. Null when it wasn't, undefined when nobody can tell. */
-  findDone(content: Content, before: Before): Promise<Done | null | undefined>;
+  findDone(content: Content, before: Before | undefined): Promise<Done | null | undefined>;
 };
 
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
@@ -36,12 +39,15 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
 };
 
+/** How long a press is held back to find out what there is before it, in milliseconds. */
+const LONGEST_DELAY = 2000;
+
 /** What was sent, and what there was before. */
 export type Lost<Content, Before> = { before?: Before; content: Content };
 
 const getGeneralQuestion = (isDone: boolean): Question =>
   isDone
-    ? ["Your last try has worked", "Its answer got lost. What you send now is done besides.", "Send"]
+    ? ["Your last try worked", "Its answer got lost. What you send now comes on top of it.", "Send"]
     : ["Your last try may have worked", "Its answer got lost. Sending again may do it twice.", "Send Again"];
 
 /**
@@ -60,12 +66,14 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     send,
   }: SendOnceOptions<Content, Before, Done, Sent>,
 ): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
-  const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> =>
-    lost.before === undefined ? undefined : waitBriefly(evidence.findDone(lost.content, lost.before));
+  const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> => {
+    const done = await waitBriefly(evidence.findDone(lost.content, lost.before));
+    if (done) onFound?.();
+    return done;
+  };
 
   const take = async (record: Done) => {
     await request.forget();
-    onFound?.();
     return { record };
   };
 
@@ -81,7 +89,8 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
 
   // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
   if (!isCostly && (await getIsOffline())) return send(content);
-  const sent = { before: await waitBriefly(evidence.getBefore(content)), content };
+  const before = await waitBriefly(evidence.getBefore(content, lost !== undefined), LONGEST_DELAY);
+  const sent = { before, content };
   const outcome = await request.send(sent, () => send(content));
   const { error } = outcome;
   if (!error || isRefused(error) || error instanceof SilentFailure) return outcome;

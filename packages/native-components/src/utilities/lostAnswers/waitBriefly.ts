@@ -1,8 +1,11 @@
-/** Waits five seconds at most for what only helps: the person has waited for an answer already. */
-export const waitBriefly = async <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> => {
+/** Waits for what only helps, and not for long, as a person waits as well. `longest` is in milliseconds. */
+export const waitBriefly = async <Answer>(
+  answer: Promise<Answer>,
+  longest = 5000,
+): Promise<Answer | undefined> => {
   let patience: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<undefined>((resolve) => {
-    patience = setTimeout(resolve, 5000, undefined);
+    patience = setTimeout(resolve, longest, undefined);
   });
   return Promise.race([answer.catch(() => undefined), end]).finally(() => clearTimeout(patience));
 };

@@ -10,6 +10,7 @@ import { useAskServer, useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { type RootState, signInWith } from "../../../reduxStore";
 import { getClassBookingCode } from "../../../utilities/codes";
+import { waitBriefly } from "../../../utilities/lostAnswers";
 import { convertPhoneNumber } from "../../../utilities/phoneNumbers";
 import type { GuestSteps } from "../GuestBooking.types";
 import { BookEventConfirmation } from "./BookEventConfirmation";
@@ -50,7 +51,9 @@ export const BookEventConfirmationDataLayer = ({
     const error = await signInWith(store, request);
     if (!error) return goToExplore();
     // The answer that would have signed the guest in got lost, and the code can't be used again.
-    const answer = await askServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } });
+    const answer = await waitBriefly(
+      askServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
+    );
     const owner = answer?.userByPhoneNumber;
     if (owner && owner.id === userId && !owner.isAnonymous && isMounted.current) {
       return alert("You already have an account", "Please login with your phone number.", [
