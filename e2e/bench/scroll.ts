@@ -75,14 +75,24 @@ const openFeed = async (page: Page): Promise<void> => {
   await page.waitForLoadState("networkidle");
 };
 
+/** The member has read them all: the thread opens with its latest page, and not with all that is unread. */
 const writeMessages = async (apiUrl: string): Promise<void> => {
-  const { ask } = createClient(apiUrl, (await controlWorld(apiUrl).signIn("instructor")).authToken);
+  const world = controlWorld(apiUrl);
+  const { ask } = createClient(apiUrl, (await world.signIn("instructor")).authToken);
+  const ids: number[] = [];
   for (let count = 0; count < 1000; count += 1) {
     const message = "We have a few, but your own is nicer. ".repeat((count % 4) + 1);
-    await ask("mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }", {
-      input: { message, userId: demoUserId("member") },
-    });
+    const { sendDirectMessage } = await ask<{ sendDirectMessage: { id: number } }>(
+      "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }",
+      { input: { message, userId: demoUserId("member") } },
+    );
+    ids.push(sendDirectMessage.id);
   }
+  const member = createClient(apiUrl, (await world.signIn("member")).authToken);
+  await member.ask(
+    "mutation ($input: MarkDirectMessagesAsSeenInput!) { markDirectMessagesAsSeen(input: $input) { id } }",
+    { input: { ids } },
+  );
 };
 
 const lists: List[] = [
