@@ -1,7 +1,14 @@
 import { expect, type Locator, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, press, publishVisit, test } from "./support.ts";
+import {
+  createWorldWithSoldClass,
+  openApp,
+  openSignedIn,
+  press,
+  publishVisit,
+  SOLD_CLASS_ID,
+  test,
+} from "./support.ts";
 
 const INES = demoUserId("instructor");
 
@@ -29,18 +36,7 @@ const expectInSight = async (page: Page, ...things: Locator[]) => {
 };
 
 test("the keyboard covers neither a thread, nor a comment, nor a window", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
-  await world.changeRecord("classes", 1, {
-    dropInPrice: 1250,
-    endTime: startTime + 3600,
-    format: "IN_PERSON",
-    gymId: null,
-    hasLimitedCapacity: false,
-    instructorId: INES,
-    isCancelled: false,
-    startTime,
-  });
+  const world = await createWorldWithSoldClass(baseURL);
   await publishVisit(world, "member", "Up before the sun");
 
   await openSignedIn(page, world, "member", `/users/${INES}/dm`);
@@ -54,7 +50,7 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
   await openKeyboard(page, comment);
   await expectInSight(page, comment, button(page, "SEND"));
 
-  await openApp(page, world, "/events/1");
+  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
   await press(page, "Purchase for $12.50");
   await page.getByText("Add payment method").click();
   const cardNumber = page.getByRole("textbox", { name: "Card number" });

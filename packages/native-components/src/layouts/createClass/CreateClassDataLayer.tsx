@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { findSkillLevel } from "../../utilities/skillLevels";
+import { getIsSameText } from "../../utilities/texts";
 import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../classTemplateForm";
 import { activityQuery, createClassDetailMutation, ownTemplatesQuery } from "./CreateClass.operations";
 import { generateHandleAfterSave } from "./CreateClass.utils";
@@ -26,7 +27,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const sendOnce = useSendOnce({
     evidence: findByNewId(async ({ name }: NewTemplate) => {
       const answer = await askServer(ownTemplatesQuery, {});
-      return answer?.classDetails?.filter((template) => template.name?.trim() === name.trim());
+      return answer?.classDetails?.filter((template) => getIsSameText(template.name, name));
     }),
     send: (input) => createClassDetail({ input }),
   });
