@@ -83,6 +83,8 @@ test("a follower and an instructor write to each other, until one has enough", a
   await ines.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
   // The inbox below the thread has the text as well.
   await expect(ines.getByText("Is there a class on Sunday?").last()).toBeVisible();
+  // Whoever goes back before the thread has loaded hasn't read it.
+  await expect.poll(() => getIsSeen(world, "Is there a class on Sunday?")).toBe(true);
   await ines.getByRole("button", { name: "Back" }).click();
   await expect(tab).toHaveAccessibleName(unseenLabel);
 

@@ -152,6 +152,9 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   for (const row of ["Capacity 14 people", /^Sligo Creek Park/]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
+  // The form has taken the picker's place.
+  await press("Cancel");
+  await expect(page.getByRole("heading", { name: "Hello, Theo" })).toBeVisible();
 
   const member = await browser.newPage();
   await openSignedIn(member, world, "member", `/events/${classId}`);

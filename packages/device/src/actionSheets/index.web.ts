@@ -1,3 +1,4 @@
+import { alert } from "../alerts";
 import { noteCall } from "../simulator";
 import type { ActionSheets, UseActionSheet } from "./types";
 
@@ -6,9 +7,10 @@ export type { ActionSheetOptions, ActionSheets } from "./types";
 const actionSheets: ActionSheets = {
   showActionSheetWithOptions: (options, onChosen) => {
     noteCall("actionSheets", "show", options);
-    void import("./ActionSheet")
-      .then(({ chooseFromActionSheet }) => chooseFromActionSheet(options))
-      .then(onChosen);
+    void import("./ActionSheet").then(
+      ({ chooseFromActionSheet }) => chooseFromActionSheet(options).then(onChosen),
+      () => alert("Something went wrong", "Please check your connection and try again."),
+    );
   },
 };
 

@@ -1,9 +1,8 @@
 import { CardElement, Elements, useElements, useStripe } from "@stripe/react-stripe-js";
 import { loadStripe } from "@stripe/stripe-js/pure";
-import { useImperativeHandle, useRef, useState } from "react";
+import { type ComponentType, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import { settings } from "../settings";
-import { Notice } from "../views/Notice";
 import { getPixels } from "./sizes";
 import type { CardFieldProps } from "./types";
 
@@ -48,18 +47,10 @@ const StripeField = (props: CardFieldProps) => {
   );
 };
 
-export const BrowserCardField = (props: CardFieldProps) => {
-  const [isUnreachable, setIsUnreachable] = useState(false);
-  const [stripe] = useState(() =>
-    loadStripe(settings.STRIPE_KEY).catch(() => {
-      setIsUnreachable(true);
-      return null;
-    }),
-  );
-  if (isUnreachable) {
-    return <Notice style={props.style} text="The card field can't be loaded. Check your connection." />;
-  }
-  return (
+/** The field with the service's own script, without which there is none. */
+export const loadCardField = async (): Promise<ComponentType<CardFieldProps>> => {
+  const stripe = await loadStripe(settings.STRIPE_KEY);
+  return (props) => (
     <View style={props.style}>
       <Elements stripe={stripe}>
         <StripeField {...props} />

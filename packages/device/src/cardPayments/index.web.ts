@@ -11,7 +11,7 @@ export type {
 } from "./types";
 
 export const CardField = settings.STRIPE_KEY
-  ? loadView<CardFieldProps>(async () => (await import("./BrowserCardField")).BrowserCardField)
+  ? loadView<CardFieldProps>(async () => (await import("./BrowserCardField")).loadCardField())
   : loadSimulatedView<CardFieldProps>(
       "Card payment",
       async () => (await import("./SimulatedCardField")).SimulatedCardField,

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { RouteParams, ScreenProps } from "../../routes";
-import { generateNavigate, generateSetParams } from "../../utilities/navigation";
+import { generateHandBack, generateSetParams } from "../../utilities/navigation";
 import { CapacityPicker } from "./CapacityPicker";
 import { type ErrorCode, findError } from "./CapacityPicker.utils";
 
@@ -21,8 +21,8 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
       : { hasLimitedCapacity: params?.hasLimitedCapacity };
     const handBack =
       id == null
-        ? generateNavigate({ navigation, params: places, routeName: "CreateClassSchedule" })
-        : generateNavigate({ navigation, params: { ...places, id }, routeName: "UpdateClassSchedule" });
+        ? generateHandBack({ navigation, params: places, routeName: "CreateClassSchedule" })
+        : generateHandBack({ navigation, params: { ...places, id }, routeName: "UpdateClassSchedule" });
     handBack();
   };
   return (

@@ -1,5 +1,5 @@
 import type { RouteParams } from "../../routes";
-import { generateNavigate, type Navigation } from "../../utilities/navigation";
+import { generateHandBack, type Navigation } from "../../utilities/navigation";
 
 type Options = { classDetailId?: number | null; navigation: Navigation };
 
@@ -12,7 +12,7 @@ export const generateReturnToForm =
   (params: Pick<NonNullable<RouteParams["CreateClass"]>, "activityId" | "skillLevel">): void => {
     const move =
       id == null
-        ? generateNavigate({ navigation, params, routeName: "CreateClass" })
-        : generateNavigate({ navigation, params: { ...params, id }, routeName: "UpdateClass" });
+        ? generateHandBack({ navigation, params, routeName: "CreateClass" })
+        : generateHandBack({ navigation, params: { ...params, id }, routeName: "UpdateClass" });
     move();
   };

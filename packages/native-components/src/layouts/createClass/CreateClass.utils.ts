@@ -1,5 +1,5 @@
 import type { ScreenProps } from "../../routes";
-import { generateNavigate, generateReset } from "../../utilities/navigation";
+import { generateHandBack } from "../../utilities/navigation";
 
 type Options = {
   backTo?: string | null;
@@ -17,7 +17,5 @@ export const generateHandleAfterSave =
       backTo === "CreateClassSchedule"
         ? ({ params: { classDetailId: id }, routeName: "CreateClassSchedule" } as const)
         : ({ routeName: "InstructorClasses" } as const);
-    const isOpen = navigation.getState().routes.some(({ name }) => name === target.routeName);
-    const move = isOpen ? generateNavigate : generateReset;
-    move({ navigation, ...target })();
+    generateHandBack({ navigation, ...target })();
   };

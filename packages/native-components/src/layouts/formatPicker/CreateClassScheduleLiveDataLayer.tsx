@@ -5,7 +5,7 @@ import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
-import { generateNavigate } from "../../utilities/navigation";
+import { generateHandBack } from "../../utilities/navigation";
 import { CLASS_FORMAT } from "../classForm";
 import { CreateClassScheduleLive } from "./CreateClassScheduleLive";
 
@@ -23,7 +23,7 @@ export const CreateClassScheduleLiveDataLayer = ({
   const { accessFlags } = useAccessFlags();
   const { data, refetch } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
   const select = (format: string) =>
-    generateNavigate({ navigation, params: { format }, routeName: "CreateClassSchedule" })();
+    generateHandBack({ navigation, params: { format }, routeName: "CreateClassSchedule" })();
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useOnePress(async () => {
     if (hasValidPayoutAccount) return select(CLASS_FORMAT.inPerson);

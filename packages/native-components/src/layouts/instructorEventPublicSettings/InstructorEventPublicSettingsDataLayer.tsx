@@ -3,7 +3,7 @@ import { useSendMutation } from "../../graphql";
 import { useLastPress } from "../../hooks/useLastPress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
-import { generateNavigate, type Navigation } from "../../utilities/navigation";
+import { generateHandBack, type Navigation } from "../../utilities/navigation";
 import { InstructorEventPublicSettings } from "./InstructorEventPublicSettings";
 import {
   classQuery,
@@ -45,7 +45,7 @@ export const InstructorEventPublicSettingsDataLayer = ({
       isVideoPublic={isVideoPublic}
       navigation={navigation}
       onChange={(isPublic) =>
-        generateNavigate({
+        generateHandBack({
           navigation,
           params: { isVideoPublic: isPublic },
           routeName: "CreateClassSchedule",

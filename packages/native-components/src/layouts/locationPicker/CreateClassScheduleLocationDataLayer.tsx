@@ -3,7 +3,7 @@ import { useState } from "react";
 import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import type { ScreenProps } from "../../routes";
-import { generateBack, generateNavigate } from "../../utilities/navigation";
+import { generateBack, generateHandBack } from "../../utilities/navigation";
 import { InPersonRows } from "../classForm";
 import { CreateClassScheduleLocation } from "./CreateClassScheduleLocation";
 
@@ -38,7 +38,7 @@ export const CreateClassScheduleLocationDataLayer = ({
     <CreateClassScheduleLocation
       onBack={generateBack({ backupParams, backupRouteName, navigation })}
       onChangeSearch={setSearch}
-      onSelect={(placeId) => generateNavigate({ navigation, ...getForm(placeId) })()}
+      onSelect={(placeId) => generateHandBack({ navigation, ...getForm(placeId) })()}
       placeResults={(search && data?.googlePlaces) || []}
       search={search}
     />

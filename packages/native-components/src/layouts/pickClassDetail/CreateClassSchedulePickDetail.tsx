@@ -5,7 +5,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
-import { generateGoToRoute, generateNavigate } from "../../utilities/navigation";
+import { generateGoToRoute, generateHandBack } from "../../utilities/navigation";
 
 const classesQuery = graphql(
   `
@@ -38,7 +38,7 @@ export const CreateClassSchedulePickDetail = ({
         classes={classes}
         onCreate={onCreate}
         onSelect={(classDetailId) =>
-          generateNavigate({ navigation, params: { classDetailId }, routeName: "CreateClassSchedule" })()
+          generateHandBack({ navigation, params: { classDetailId }, routeName: "CreateClassSchedule" })()
         }
         shouldShowDelete={false}
       />

@@ -9,7 +9,7 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
-import { generateNavigate, goForward } from "../../utilities/navigation";
+import { generateHandBack, goForward } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { dayToString, getRuleText } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
@@ -36,7 +36,7 @@ const CreateClassScheduleRecurringView = ({
   };
   return (
     <ScreenFrame
-      onPressBack={generateNavigate({
+      onPressBack={generateHandBack({
         navigation,
         params: { repeatRules },
         routeName: "CreateClassSchedule",

@@ -7,7 +7,7 @@ import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
-import { generateNavigate, generateSetParams } from "../../utilities/navigation";
+import { generateHandBack, generateSetParams } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
@@ -31,7 +31,7 @@ const CreateClassScheduleRecurringNewView = ({
     generateSetParams({ navigation, params: { startTime: readRuleTime(rule.time).unix() } })();
     timeModal.setOpen();
   };
-  const onSave = generateNavigate({
+  const onSave = generateHandBack({
     navigation,
     params: { repeatRules: putRule(repeatRules ?? [], rule, index) },
     routeName: "CreateClassScheduleRecurring",

@@ -1,5 +1,5 @@
 import type { RouteParams, ScreenProps } from "../../routes";
-import { generateBack, generateNavigate } from "../../utilities/navigation";
+import { generateBack, generateHandBack } from "../../utilities/navigation";
 import { generateReturnToForm } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
@@ -35,12 +35,12 @@ export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkil
       onSelect={(chosen) => {
         const handBack =
           id == null
-            ? generateNavigate({
+            ? generateHandBack({
                 navigation,
                 params: { skillLevel: chosen },
                 routeName: "CreateClassSchedule",
               })
-            : generateNavigate({
+            : generateHandBack({
                 navigation,
                 params: { id, skillLevel: chosen },
                 routeName: "UpdateClassSchedule",

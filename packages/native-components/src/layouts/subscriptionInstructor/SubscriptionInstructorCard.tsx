@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { generateNavigate, type Navigation } from "../../utilities/navigation";
+import { generateHandBack, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
@@ -19,7 +19,7 @@ export const SubscriptionInstructorCard = ({
   user,
 }: SubscriptionInstructorCardProps) => (
   <Touchable
-    onPress={generateNavigate({ navigation, params: { urlSlug }, routeName: "Subscription" })}
+    onPress={generateHandBack({ navigation, params: { urlSlug }, routeName: "Subscription" })}
     style={row}
   >
     <ContactImage size="medium" user={user} />

@@ -10,6 +10,7 @@ export {
   generateBack,
   generateDangerousGoToRoute,
   generateGoToRoute,
+  generateHandBack,
   generateNavigate,
   generatePop,
   generateReset,

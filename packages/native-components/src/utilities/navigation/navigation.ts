@@ -90,6 +90,18 @@ export const generateReset =
   (): void =>
     reset(navigation, routeName, params);
 
+/**
+ * Hands what was picked or made to the screen that asked for it. After a reload that one isn't open, and stands alone then:
+ * leaving it would lead to the picker again.
+ */
+export const generateHandBack =
+  <Name extends RouteName>({ navigation, ...target }: Target<Name> & { navigation: Navigation }) =>
+  (): void => {
+    const isOpen = navigation.getState()?.routes.some(({ name }) => name === target.routeName);
+    const move = isOpen ? generateNavigate : generateReset;
+    move({ navigation, ...target })();
+  };
+
 export const generateSetParams =
   ({ navigation, params }: { navigation: Navigation; params: object }) =>
   (): void =>
