@@ -50,6 +50,7 @@ class Socket {
     this.url = url;
     Socket.all.push(this);
     setTimeout(() => {
+      if (this.readyState !== Socket.CONNECTING) return;
       this.readyState = Socket.OPEN;
       this.onopen?.();
     });

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
 import { keepsSight } from "./keepsSight";
@@ -40,16 +40,17 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
 
   const getContent = ({ element, key }: Part) => (element === null ? "empty" : contents[key]);
   const getPlace = ({ element, key }: Part) => places[key] ?? (element === null ? "closed" : "kept");
-  const update = () => {
-    const { height, heights, top } = measures.current;
-    const bottom = top + height;
-    const rows = parts.map((part) => ({
+  const getRows = () =>
+    parts.map((part) => ({
       content: getContent(part),
-      height: heights.get(part.key) ?? USUAL_HEIGHT,
+      height: measures.current.heights.get(part.key) ?? USUAL_HEIGHT,
       place: getPlace(part),
     }));
+  const arrangePlaces = () => {
+    const { height, top } = measures.current;
+    const rows = getRows();
     const next = arrange(rows, {
-      bottom: bottom + SLACK,
+      bottom: top + height + SLACK,
       isAnchored: keepsSight,
       isSeen,
       top: top - SLACK,
@@ -57,14 +58,22 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
     if (next.some((place, index) => place !== rows[index]?.place)) {
       setPlaces(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));
     }
-    const count = countAbove(rows, bottom + height);
+  };
+  const askForNearParts = () => {
+    const { height, top } = measures.current;
+    const count = countAbove(getRows(), top + 2 * height);
     while (measures.current.asked < count) {
       const next = ++measures.current.asked;
       takeTurn(next, () => setNear(next));
     }
   };
-  // Before anything is painted: what is drawn first never moves.
-  useLayoutEffect(update);
+  const update = () => {
+    arrangePlaces();
+    askForNearParts();
+  };
+  // Before anything is painted: what is drawn first never moves. The next parts can wait for that.
+  useLayoutEffect(arrangePlaces);
+  useEffect(askForNearParts);
 
   const settle = (name: string, content: Content | undefined) =>
     setContents((held) => (held[name] === content ? held : { ...held, [name]: content }));
