@@ -182,6 +182,9 @@ test("what was shown stays, and is asked for once after a while in the backgroun
     if (query?.startsWith("query")) questions.push(operationName);
   });
   await page.clock.install();
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { permissions: { location: "granted" } };
+  });
   await openSignedIn(page, world, "member");
   await waitForFirstLoad(page);
   const goTo = (name: string) => page.getByRole("tab", { name }).click();
@@ -189,7 +192,11 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   const booked = page.getByText("First Light Flow");
   await expect(rail).toBeVisible();
   await goTo("Saved");
-  await expect(booked).toBeVisible();
+  await booked.click();
+  const classPage = page.getByRole("heading", { name: "First Light Flow" });
+  await expect(classPage).toBeVisible();
+  await page.goBack();
+  await expect(classPage).toBeHidden();
 
   await setHidden(page, true);
   await page.clock.fastForward("05:00");
@@ -207,7 +214,9 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await expect(rail).toBeVisible();
   await page.clock.fastForward("01:00");
   await goTo("Saved");
-  await expect(booked).toBeVisible();
+  await page.evaluate(() => phone?.change({ position: { latitude: 38.91, longitude: -77.04 } }));
+  await booked.click();
+  await expect(classPage).toBeVisible();
 });
 
 test("after a lost connection one WebSocket stands, and nothing is missed", async ({ baseURL, page }) => {

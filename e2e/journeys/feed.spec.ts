@@ -1,10 +1,10 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { intercept, openSignedIn, publishVisit, test } from "./support.ts";
+import { getButtonsAbout, intercept, openSignedIn, publishVisit, test } from "./support.ts";
 
 test("the open feed follows what happens, and stays when it can't be renewed", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  const press = (name: string) => page.getByRole("button", { exact: true, name }).first().click();
+  const press = (name: string) => getButtonsAbout(page, name).first().click();
   const loseFeed = () => intercept(page, "query feedFeed", (route) => route.abort());
   await openSignedIn(page, world, "member");
   await loseFeed();

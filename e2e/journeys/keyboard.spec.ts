@@ -2,6 +2,7 @@ import { expect, type Locator, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import {
   createWorldWithSoldClass,
+  getButtonsAbout,
   openApp,
   openSignedIn,
   press,
@@ -45,7 +46,7 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
   await expectInSight(page, message, button(page, "Send"));
 
   await openApp(page, world, `/users/${demoUserId("member")}`);
-  await button(page, "Comment").first().click();
+  await getButtonsAbout(page, "Comment").first().click();
   const comment = page.getByRole("textbox", { name: "Comment" });
   await openKeyboard(page, comment);
   await expectInSight(page, comment, button(page, "SEND"));

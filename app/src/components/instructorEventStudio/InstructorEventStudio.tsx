@@ -1,3 +1,4 @@
+import { ScreenTitle } from "@quorvale/native-components/src/context/screenTitle";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import type { ReactNode } from "react";
@@ -10,6 +11,7 @@ export const InstructorEventStudio = ({ camera, overlay }: { camera: ReactNode; 
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.container, isIos && { paddingTop: topPadding({ insets }) }]}>
+      <ScreenTitle title="Studio" />
       {camera}
       {overlay}
     </View>

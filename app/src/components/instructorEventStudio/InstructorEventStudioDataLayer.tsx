@@ -151,7 +151,7 @@ export const InstructorEventStudioDataLayer = ({
   });
   useEffect(() => noteJoinedUsers(), [viewersTotal]);
 
-  useHeldScreen(isLiveNow, (leave) => {
+  useHeldScreen(isLiveNow || isLoadingStartStream, (leave) => {
     // Nobody is there to answer: the app goes to the background, and the studio with it.
     if (!isActive) return leave();
     alert(

@@ -156,15 +156,24 @@ test("an answer without the class stops nothing, and the end of the class leads 
   expect(screen.getByText("Completed")).toBeTruthy();
 });
 
-test("whoever goes back while the class is on air is asked first", async () => {
-  const { pressBack } = await openStudio(studioClass);
+test.each([
+  ["is on air", studioClass],
+  ["is about to be", ready],
+])("whoever goes back while the class %s is asked first", async (_, classInstance) => {
+  const { pressBack } = await openStudio(classInstance);
+  if (classInstance === ready) {
+    await fireEvent.press(screen.getByLabelText("GO LIVE"));
+    pressDialogButton("Go Live");
+    await settle();
+  }
+  const getPicture = () => screen.queryByLabelText("Picture of the back camera");
   await pressBack();
   pressDialogButton("Cancel");
-  expect(screen.getByLabelText("End Live")).toBeTruthy();
+  expect(getPicture()).toBeTruthy();
   await pressBack();
   pressDialogButton("Leave");
   await settle();
-  expect(screen.queryByLabelText("End Live")).toBeNull();
+  expect(getPicture()).toBeNull();
 });
 
 test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {

@@ -1,13 +1,18 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { FullWindowOverlay } from "react-native-screens";
 import type { PhoneWindowProps } from "../types";
+import { announceTitle } from "./announceTitle";
 
 const styles = StyleSheet.create({ layer: { flex: 1 } });
 
-const OpenLayer = ({ children }: Pick<PhoneWindowProps, "children">) => {
-  // A window would send it away, and it may cover the buttons.
-  useEffect(Keyboard.dismiss, []);
+const OpenLayer = ({ children, ...props }: PhoneWindowProps) => {
+  const open = useEffectEvent(() => {
+    // A window would send it away, and it may cover the buttons.
+    Keyboard.dismiss();
+    announceTitle(props);
+  });
+  useEffect(() => open(), []);
   return (
     <FullWindowOverlay>
       <View style={styles.layer}>{children}</View>
@@ -19,5 +24,4 @@ const OpenLayer = ({ children }: Pick<PhoneWindowProps, "children">) => {
  * Lies over all windows of an iPhone without being one. Of two windows that close at once, one inside the other, the phone
  * closes only the upper one, and the app would take no more presses.
  */
-export const PhoneLayer = ({ children, visible }: PhoneWindowProps) =>
-  visible && <OpenLayer>{children}</OpenLayer>;
+export const PhoneLayer = (props: PhoneWindowProps) => props.visible && <OpenLayer {...props} />;

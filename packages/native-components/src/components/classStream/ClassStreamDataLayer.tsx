@@ -63,8 +63,8 @@ export const ClassStreamDataLayer = ({
   const [heldLiveURL, setHeldLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== heldLiveURL) setHeldLiveURL(liveStreamURL);
   // What stalls after that has nothing more to come. A class that runs over its time is still on air.
-  const isOnAir = classInstance.isLiveNow && classInstance.liveStreamEndTime == null;
-  const isOffAir = !isPlayingVODStream && status === "AFTER" && !isOnAir;
+  const hasEnded = classInstance.isLiveNow === false || classInstance.liveStreamEndTime != null;
+  const isOffAir = !isPlayingVODStream && status === "AFTER" && hasEnded;
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
 
   const streamMessage = getStreamMessage({

@@ -75,6 +75,11 @@ test("the controls go after a few seconds, unless something holds them", async (
   expect(await wait(1700)).toBe(false);
 
   await act(() => result.current.onFocusChange(true));
+  // From one control to the next.
+  await act(() => {
+    result.current.onFocusChange(false);
+    result.current.onFocusChange(true);
+  });
   expect(await wait(60_000)).toBe(true);
   await act(() => result.current.onFocusChange(false));
   expect(await wait(4600)).toBe(false);

@@ -38,9 +38,8 @@ export const useControls = (isHeldByVideo: boolean) => {
       setTouchedTime(Date.now());
     },
     onFocusChange: (hasFocus: boolean) => {
-      if (hasFocus === isFocused) return;
       setIsFocused(hasFocus);
-      setTouchedTime(Date.now());
+      if (hasFocus) setTouchedTime(Date.now());
     },
     /** A touch on no control shows them, or hides them at once. */
     onTouch: () => {

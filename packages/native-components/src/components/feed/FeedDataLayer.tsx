@@ -47,8 +47,8 @@ export const FeedDataLayer = ({
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const renewal = useSyncExternalStore(renewals.follow, renewals.getTotal);
   const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
-  const askAnew = () => setAsked((last) => ({ renewal, startTime: getNextTime(last.startTime) }));
-  if (asked.renewal !== renewal) askAnew();
+  const askAnew = () => setAsked((last) => ({ ...last, startTime: getNextTime(last.startTime) }));
+  if (asked.renewal !== renewal) setAsked({ renewal, startTime: getNextTime(startTime) });
   const { data, loading, refetch } = useQuery(feedQuery, {
     variables: { input: { first: MOST_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });

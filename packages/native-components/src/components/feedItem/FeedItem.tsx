@@ -1,5 +1,7 @@
+import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
+import { getSpokenLabel } from "../../utilities/texts";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
@@ -29,6 +31,8 @@ const FeedItemView = ({
   theme,
 }: FeedItemProps) => {
   const { checkin, createdTime, share } = item;
+  const owner = checkin?.user ?? share?.sharer;
+  const ownerName = getFullname(owner);
   return (
     <View style={!isDetailsScreen && getThemeStyles({ styleKeys: "entryInList", stylesheets, theme })}>
       {share ? (
@@ -41,10 +45,16 @@ const FeedItemView = ({
           {...item}
           isDetailsScreen={isDetailsScreen}
           onAddComment={onAddComment}
-          ownerId={(checkin?.user ?? share?.sharer)?.id}
+          ownerId={owner?.id}
+          ownerName={ownerName}
         />
       </PressArea>
-      <Touchable aria-label="Options" hitSlop={10} onPress={onOpenOptions} style={stylesheets.main.options}>
+      <Touchable
+        aria-label={getSpokenLabel("Options", ownerName)}
+        hitSlop={10}
+        onPress={onOpenOptions}
+        style={stylesheets.main.options}
+      >
         <Icon name="dots" />
       </Touchable>
     </View>

@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql, isMissing } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { GetGeoLocation } from "../../routes";
 import { LoadFailure } from "../loadFailure";
@@ -21,10 +22,11 @@ type GymLocationDataLayerProps = { getGeoLocation: GetGeoLocation; gymId?: numbe
 
 export const GymLocationDataLayer = ({ getGeoLocation, gymId }: GymLocationDataLayerProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const { data, error, loading } = useQuery(
+  const result = useQuery(
     gymLocationQuery,
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
   );
+  const { data, error, loading } = useKeptList(result, `${gymId}`);
   const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
   if (hasFailed && !isMissing(error)) return <LoadFailure isSmall />;
   return gym ? <GymLocation gym={gym} /> : null;

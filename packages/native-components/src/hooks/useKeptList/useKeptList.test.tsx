@@ -4,6 +4,7 @@ import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { NEVER, of } from "rxjs";
 import { graphql } from "../../graphql";
+import { useLastAnswer } from "../useLastAnswer";
 import { useKeptList } from ".";
 
 const classesQuery = graphql(`
@@ -47,4 +48,31 @@ test("a list that is opened again shows what it did, by now, to the same person 
   expect(await open("yoga")).toEqual(["Evening Flow"]);
   expect(await open("boxing")).toBeUndefined();
   expect(await open("yoga", createClient())).toEqual(["Morning Flow"]);
+});
+
+test("a list that is asked for from a later time shows its last answer, not what was kept from before", async () => {
+  const lists = [[1], [1, 2]];
+  const link = new ApolloLink(() => {
+    const classes = lists.shift()?.map((id) => ({ __typename: "Class", id, name: `Class ${id}` }));
+    return classes ? of({ data: { classesFeed: { classes } } }) : NEVER;
+  });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const open = (start: number) =>
+    renderHook(
+      (props: { start: number }) => {
+        const input = { startTimeRange: { end: 100, start: props.start } };
+        const { data, loading } = useKeptList(useQuery(classesQuery, { variables: { input } }));
+        return useLastAnswer(data?.classesFeed?.classes, { loading });
+      },
+      {
+        initialProps: { start },
+        wrapper: ({ children }: PropsWithChildren) => (
+          <ApolloProvider client={client}>{children}</ApolloProvider>
+        ),
+      },
+    );
+  await (await open(1)).unmount();
+  const { rerender, result } = await open(2);
+  await rerender({ start: 3 });
+  expect(result.current.answer).toHaveLength(2);
 });

@@ -21,22 +21,24 @@ const noteVariables = (client: ApolloClient, list: string, variables: OperationV
 };
 
 /**
- * For the query of a list that hangs on the time or the place, and so is another question whenever its screen is opened. Until
- * the first answer the list shows what it did when it was left, as the cache has it by now. `filters` are what makes another
+ * For the query of a list, or of a page, that hangs on the time or the place, and so is another question whenever its screen is
+ * opened. Until the first answer the list shows what it last did, as the cache has it by now. `filters` are what makes another
  * list.
  */
 export const useKeptList = <Result extends QueryResult>(result: Result, filters = ""): Result => {
   const { client, data, observable } = result;
   const list = `${observable.queryName} ${filters}`;
-  const [kept] = useState(() => {
+  const findKept = () => {
     const variables = data ? undefined : lastVariables.get(client)?.get(list);
     return { client, data: variables && client.readQuery({ query: observable.query, variables }), list };
-  });
+  };
+  const [kept, setKept] = useState(findKept);
+  const isSameList = kept.client === client && kept.list === list;
+  // The answer is newer: what was kept must not come back with the next question.
+  if (!isSameList || (data && kept.data)) setKept(findKept());
   useEffect(() => {
     const isAnswer = Object.values(data ?? {}).some((field) => field != null);
     if (isAnswer) noteVariables(client, list, observable.variables);
   }, [client, data, list, observable]);
-  return data || !kept.data || kept.client !== client || kept.list !== list
-    ? result
-    : { ...result, data: kept.data };
+  return data || !isSameList || !kept.data ? result : { ...result, data: kept.data };
 };

@@ -5,6 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useKeptList } from "../../hooks/useKeptList";
 import type { ScreenProps } from "../../routes";
 import {
   classQuery,
@@ -32,10 +33,8 @@ export const WrapperDataLayer = ({
   const [position] = useState(getGeoLocation);
   const { latitude: lat, longitude: long } = position;
 
-  const { data, error, loading, refetch } = useQuery(
-    classQuery,
-    id == null ? skipToken : { variables: { input: { id, lat, long } } },
-  );
+  const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
+  const { data, error, loading, refetch } = useKeptList(result, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
     liveStreamStatusUpdatedSubscription,

@@ -5,6 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
@@ -23,7 +24,8 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
   const [comment, setComment] = useState(commentText ?? "");
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const input = { id, lat, long };
-  const { data, error, loading } = useQuery(feedItemQuery, { variables: { input } });
+  const result = useQuery(feedItemQuery, { variables: { input } });
+  const { data, error, loading } = useKeptList(result, `${id}`);
   const { answer: entry, hasFailed, isLoading } = useLastAnswer(data?.feedItem, { loading });
   const addComment = useAddComment(input, entry?.comments);
   const [send, isSending] = useOnePress(async (onSent: () => void) => {

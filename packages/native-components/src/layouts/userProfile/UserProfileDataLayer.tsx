@@ -4,6 +4,7 @@ import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { UserProfile } from "./UserProfile";
@@ -17,9 +18,10 @@ type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigat
 
 const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const profile = useQuery(userProfileQuery, {
-    variables: { input: { id, lat, long } },
-  });
+  const profile = useKeptList(
+    useQuery(userProfileQuery, { variables: { input: { id, lat, long } } }),
+    `${id}`,
+  );
   const { answer: user, ...state } = useLastAnswer(profile.data?.user, { loading: profile.loading });
   // Friends see more, as everybody does once the member is no longer private: both are asked again then.
   const startTime = useAccessTime(user);

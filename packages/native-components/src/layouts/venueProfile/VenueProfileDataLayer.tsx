@@ -5,6 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
+import { useKeptList } from "../../hooks/useKeptList";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./skeleton";
@@ -15,12 +16,13 @@ export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
   const gymId = route.params?.gymId;
   const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation({ getGeoLocation });
   const [isCheckinOpen, checkin] = useIsOpen(false);
-  const { data, error, loading } = useQuery(
+  const result = useQuery(
     gymQuery,
     gymId == null || isLocating
       ? skipToken
       : { variables: { id: gymId, lat, long, reviewsInput: { first: 1 } } },
   );
+  const { data, error, loading } = useKeptList(result, `${gymId}`);
   // The page and its check-in stay while the venue is asked for again.
   const { answer: gym } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
   if (gym) {

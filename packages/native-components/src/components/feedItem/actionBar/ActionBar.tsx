@@ -1,6 +1,7 @@
 import { countThings } from "@quorvale/core";
 import { View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
+import { getSpokenLabel } from "../../../utilities/texts";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { icons } from "../../icon/icons";
@@ -15,6 +16,7 @@ export type ActionBarLook = Pick<FeedEntry, "comments"> & {
   onAddComment: () => void;
   /** Whose entry it is. */
   ownerId?: number;
+  ownerName?: string;
 };
 
 type ActionBarProps = ActionBarLook & {
@@ -31,6 +33,7 @@ const ActionBarView = ({
   onAddComment,
   onPressHighFive,
   ownerId,
+  ownerName,
   theme,
   ...entry
 }: ActionBarProps) => {
@@ -40,7 +43,7 @@ const ActionBarView = ({
       <View style={stylesheets.main.row}>
         <View>
           <Button
-            aria-label={["High Five", highFiveCount || null].filter(Boolean).join(" ")}
+            aria-label={getSpokenLabel(highFiveCount ? `High Five ${highFiveCount}` : "High Five", ownerName)}
             aria-selected={hasHighFived}
             color={hasHighFived ? "orange" : "transparent"}
             onPress={onPressHighFive}
@@ -52,7 +55,11 @@ const ActionBarView = ({
             <ThumbsUp hasHighFived={hasHighFived} />
           </View>
         </View>
-        <Button onPress={onAddComment} prependImage={icons.message}>
+        <Button
+          aria-label={getSpokenLabel("Comment", ownerName)}
+          onPress={onAddComment}
+          prependImage={icons.message}
+        >
           Comment
         </Button>
         {comments.length > 0 && (
