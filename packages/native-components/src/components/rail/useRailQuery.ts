@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useInTurn } from "../sequence";
 
@@ -28,7 +28,7 @@ export const useRailQuery = <Data, Feed, Input>(
   query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
   { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,
 ): RailAnswer<Feed> => {
-  const { data, loading } = useKeptList(
+  const { data, loading } = useKeptAnswer(
     useQuery(query, isSkipped ? skipToken : { nextFetchPolicy, variables: { input } }),
     getFilters(input),
   );

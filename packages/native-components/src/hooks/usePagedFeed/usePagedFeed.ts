@@ -3,7 +3,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { equal } from "@wry/equality";
 import { useState } from "react";
 import { generateFetchMore } from "../../graphql";
-import { useKeptList } from "../useKeptList";
+import { useKeptAnswer } from "../useKeptAnswer";
 import { useLastAnswer } from "../useLastAnswer";
 
 type Options<Data, Feed, Row, Variables> = {
@@ -49,7 +49,7 @@ export const usePagedFeed = <
   );
   const { data, fetchMore, loading } = result;
   const latest = data && getFeed(data as Data);
-  const { data: shownData } = useKeptList(result, asked.filters);
+  const { data: shownData } = useKeptAnswer(result, asked.filters);
   const { answer, hasFailed, isLoading } = useLastAnswer(shownData && getFeed(shownData as Data), {
     filters: asked.filters,
     loading,

@@ -5,7 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { ScreenProps } from "../../routes";
 import {
   classQuery,
@@ -34,7 +34,7 @@ export const WrapperDataLayer = ({
   const { latitude: lat, longitude: long } = position;
 
   const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
-  const { data, error, loading, refetch } = useKeptList(result, `${id}`);
+  const { data, error, loading, refetch } = useKeptAnswer(result, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
     liveStreamStatusUpdatedSubscription,

@@ -5,7 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
@@ -25,7 +25,7 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const input = { id, lat, long };
   const result = useQuery(feedItemQuery, { variables: { input } });
-  const { data, error, loading } = useKeptList(result, `${id}`);
+  const { data, error, loading } = useKeptAnswer(result, `${id}`);
   const { answer: entry, hasFailed, isLoading } = useLastAnswer(data?.feedItem, { loading });
   const addComment = useAddComment(input, entry?.comments);
   const [send, isSending] = useOnePress(async (onSent: () => void) => {

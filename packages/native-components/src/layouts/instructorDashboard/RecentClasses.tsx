@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { graphql } from "../../graphql";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
@@ -28,7 +28,7 @@ const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; them
     recentClassesQuery,
     input ? { variables: { input: { ...input, first: SHOWN } } } : skipToken,
   );
-  const { data, loading } = useKeptList(result);
+  const { data, loading } = useKeptAnswer(result);
   const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
   const total = answer?.total ?? 0;
   if (!state.hasFailed && !total) return null;

@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -44,7 +44,7 @@ export const InstructorProfileScheduleDataLayer = ({
         }
       : skipToken,
   );
-  const { data: classesData } = useKeptList(classesResult, `${urlSlug}`);
+  const { data: classesData } = useKeptAnswer(classesResult, `${urlSlug}`);
   const { answer: feed, ...state } = useLastAnswer(classesData?.classesFeed, {
     loading: classesResult.loading || isInstructorLoading,
   });

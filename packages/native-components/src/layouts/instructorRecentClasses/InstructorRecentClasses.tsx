@@ -4,7 +4,7 @@ import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor, graphql } from "../../graphql";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
@@ -28,7 +28,7 @@ type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { t
 const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClassesProps) => {
   const input = useRecentClassesInput();
   const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
-  const { data, loading } = useKeptList(result);
+  const { data, loading } = useKeptAnswer(result);
   const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Recent Classes">

@@ -3,7 +3,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import dayjs from "dayjs";
 import { useEffect } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -39,7 +39,7 @@ export const InstructorScheduleDataLayer = ({
           },
         },
   );
-  const { data, loading, refetch } = useKeptList(result);
+  const { data, loading, refetch } = useKeptAnswer(result);
   const { answer: feed, hasFailed, isLoading } = useLastAnswer(data?.classesFeed, { loading });
   const { data: added } = useSubscription(classAddedSubscription, { context: { catchUp: refetch } });
   const addedId = added?.classAdded?.id;

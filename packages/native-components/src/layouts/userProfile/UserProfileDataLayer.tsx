@@ -4,7 +4,7 @@ import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { UserProfile } from "./UserProfile";
@@ -18,7 +18,7 @@ type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigat
 
 const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const profile = useKeptList(
+  const profile = useKeptAnswer(
     useQuery(userProfileQuery, { variables: { input: { id, lat, long } } }),
     `${id}`,
   );

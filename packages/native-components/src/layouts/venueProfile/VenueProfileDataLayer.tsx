@@ -5,7 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./skeleton";
@@ -22,7 +22,7 @@ export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
       ? skipToken
       : { variables: { id: gymId, lat, long, reviewsInput: { first: 1 } } },
   );
-  const { data, error, loading } = useKeptList(result, `${gymId}`);
+  const { data, error, loading } = useKeptAnswer(result, `${gymId}`);
   // The page and its check-in stay while the venue is asked for again.
   const { answer: gym } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
   if (gym) {

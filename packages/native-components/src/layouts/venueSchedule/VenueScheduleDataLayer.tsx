@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { getSelectedDay } from "../../components/dayPicker";
 import { NotFound } from "../../components/notFound";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
@@ -27,7 +27,7 @@ export const VenueScheduleDataLayer = ({
     classesQuery,
     id == null ? skipToken : { variables: { input: { gymId: id, lat, long, startTimeRange } } },
   );
-  const { data, loading, refetch } = useKeptList(result, `${id}`);
+  const { data, loading, refetch } = useKeptAnswer(result, `${id}`);
   const { answer, ...state } = useLastAnswer(data?.classesFeed, { filters: `${id}`, loading });
   if (id == null) return <NotFound />;
   return (

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptList } from "../../hooks/useKeptList";
+import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Venues } from "./Venues";
@@ -17,7 +17,7 @@ export const VenuesDataLayer = ({ getGeoLocation, navigation, route }: ScreenPro
     variables: { input: { ...filters, first: MOST_VENUES, isOpen: true, lat, long } },
   });
   const list = JSON.stringify(filters);
-  const { data, loading } = useKeptList(result, list);
+  const { data, loading } = useKeptAnswer(result, list);
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.gymsFeed, { filters: list, loading });
   return (
     <Venues

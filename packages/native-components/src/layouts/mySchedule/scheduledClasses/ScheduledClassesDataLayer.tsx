@@ -3,7 +3,7 @@ import { ClassCard } from "../../../components/classCard";
 import { SyncWithCalendar } from "../../../components/syncWithCalendar";
 import { graphql } from "../../../graphql";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useKeptList } from "../../../hooks/useKeptList";
+import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
@@ -36,7 +36,7 @@ export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: Schedu
   const result = useQuery(scheduledClassesQuery, {
     variables: { input: getScheduledInput({ ...position, now }) },
   });
-  const { data, loading, refetch } = useKeptList(result);
+  const { data, loading, refetch } = useKeptAnswer(result);
   useRefetchOnReturn(refetch);
   const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
   // A class that was given up on its own page is gone from here at once.

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useKeptList } from "../../../hooks/useKeptList";
+import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import type { GetGeoLocation } from "../../../routes";
@@ -20,7 +20,7 @@ export const HappeningSoonDataLayer = ({ getGeoLocation, gymId }: HappeningSoonD
   const result = useQuery(classesQuery, {
     variables: { input: { first: MOST_CLASSES, gymId, lat, long, startTimeRange: getStartTimeRange(time) } },
   });
-  const { data, loading } = useKeptList(result, `${gymId}`);
+  const { data, loading } = useKeptAnswer(result, `${gymId}`);
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.classesFeed?.classes, {
     filters: `${gymId}`,
     loading,

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from "react";
 import { NEVER, of } from "rxjs";
 import { graphql } from "../../graphql";
 import { useLastAnswer } from "../useLastAnswer";
-import { useKeptList } from ".";
+import { useKeptAnswer } from ".";
 
 const classesQuery = graphql(`
   query Test_classes($input: ClassesFeedInput!) {
@@ -30,7 +30,7 @@ test("a list that is opened again shows what it did, by now, to the same person 
       () => {
         // Each opening is at another time.
         const input = { startTimeRange: { end: 100, start: openings } };
-        return useKeptList(useQuery(classesQuery, { variables: { input } }), filters);
+        return useKeptAnswer(useQuery(classesQuery, { variables: { input } }), filters);
       },
       {
         wrapper: ({ children }: PropsWithChildren) => (
@@ -61,7 +61,7 @@ test("a list that is asked for from a later time shows its last answer, not what
     renderHook(
       (props: { start: number }) => {
         const input = { startTimeRange: { end: 100, start: props.start } };
-        const { data, loading } = useKeptList(useQuery(classesQuery, { variables: { input } }));
+        const { data, loading } = useKeptAnswer(useQuery(classesQuery, { variables: { input } }));
         return useLastAnswer(data?.classesFeed?.classes, { loading });
       },
       {

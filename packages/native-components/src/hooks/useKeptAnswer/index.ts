@@ -1,0 +1,1 @@
+export { useKeptAnswer } from "./useKeptAnswer";

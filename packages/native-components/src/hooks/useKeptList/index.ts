@@ -1,1 +1,0 @@
-export { useKeptList } from "./useKeptList";
