@@ -118,14 +118,15 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
   const world = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", CLASS_PATH);
   await loseAnswers(page, "createBillingAccount");
+  await loseAnswers(page, "addPaymentMethod");
   await loseAnswers(page, "purchaseClass");
   const pay = await preparePurchase(page, "4242424242424242");
   await pay.click();
   await dismiss(page, "Something went wrong");
   await pay.click();
-  // The class itself tells that the purchase was made.
+  // The class itself tells that the purchase was made, and the stored cards that the new one is among them.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
-  await expect(page.getByRole("dialog", { name: "Oops!" })).toBeHidden();
+  await expect(page.getByRole("dialog", { name: /Oops!|not stored/ })).toBeHidden();
   expect(await listPaymentSteps(world)).toEqual([
     "createBillingAccount",
     "addPaymentMethod",

@@ -4,6 +4,7 @@ import {
   actAs,
   dismiss,
   holdAnswer,
+  loseAnswers,
   openApp,
   openSignedIn,
   planLiveStream,
@@ -108,6 +109,7 @@ test("an instructor deletes a class, which is gone from their page", async ({ ba
   await press("Delete this Class");
   await press("Yes");
   await dismiss(page, "Your class wasn’t deleted");
+  await loseAnswers(page, "deleteClass");
   await press("Delete this Class");
   await press("Yes");
   await expect(page).toHaveURL(/inescalder4/);

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, openApp, openSignedIn, test } from "./support.ts";
+import { dismiss, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -60,6 +60,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await world.refuseNext("deleteClassDetail", "Not now");
   await press("Yes");
   await dismiss(page, "Your class wasn’t deleted");
+  await loseAnswers(page, "deleteClassDetail");
   await press("Yes");
   await expect(page.getByRole("button", { name: /Lake Run/ })).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);

@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, loseAnswers, openSignedIn, setHidden, test } from "./support.ts";
+import { actAs, dismiss, intercept, loseAnswers, openSignedIn, setHidden, test } from "./support.ts";
 
 const INES = demoUserId("instructor");
 const NORA = demoUserId("newcomer");
@@ -109,9 +109,39 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(page.getByText("You reported Ines. You cannot direct message them")).toBeVisible();
 });
 
+test("a message that got lost isn't taken for the equal one before it", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await answerNora(world, "Hello");
+  await openSignedIn(page, world, "instructor", `/users/${NORA}/dm`, "INSTRUCTOR");
+  await expect(page.getByText("Hello")).toBeVisible();
+  const field = page.getByRole("textbox", { name: "Message" });
+  let isCut = true;
+  await intercept(page, "directMessagesFeed", (route) => (isCut ? route.abort() : route.fallback()));
+  await field.fill("Are you there?");
+  await field.press("Enter");
+  await expect(field).toHaveValue("");
+
+  isCut = false;
+  await intercept(page, "sendDirectMessage", (route) => route.abort());
+  // What is asked besides holds up no press.
+  await intercept(page, "DirectMessage_user", () => new Promise(() => {}));
+  await field.fill("Are you there?");
+  for (const _ of ["first", "second"]) {
+    await field.press("Enter");
+    await dismiss(page, "Your message wasn’t sent");
+  }
+  await expect(field).toHaveValue("Are you there?");
+});
+
 test("a thread opens with all that is unread", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   for (let count = 1; count <= 60; count++) await answerNora(world, `Message ${count}`);
+  let isCut = true;
+  await intercept(page, '"offset":25', (route) => {
+    if (!isCut) return route.fallback();
+    isCut = false;
+    return route.abort();
+  });
   await openSignedIn(page, world, "newcomer", `/users/${INES}/dm`);
   await expect.poll(() => getIsSeen(world, "Message 1")).toBe(true);
   expect(await getIsSeen(world, "Message 60")).toBe(true);

@@ -208,6 +208,7 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await expect(memberPage.getByRole("button", { name: "Cancel Subscription" })).toBeHidden();
   await memberPage.close();
 
+  await loseAnswers(page, "removeGroupDependent");
   await press(page, "Remove Nora Quinn");
   await answer(page, "Remove user", "Remove");
   await expect(page.getByText(email ?? "")).toBeHidden();

@@ -10,7 +10,7 @@ import {
 import { useIsAppActive, useIsOpen } from "@quorvale/hooks";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
 import { getViewersTotal } from "@quorvale/native-components/src/components/liveStreamTimer";
-import { useSendMutation } from "@quorvale/native-components/src/graphql";
+import { useAskServer, useSendMutation } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
 import { useDroppablePolls } from "@quorvale/native-components/src/hooks/useDroppablePolls";
@@ -20,7 +20,11 @@ import { usePermissions } from "@quorvale/native-components/src/hooks/usePermiss
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { analytics } from "@quorvale/native-components/src/utilities/analytics";
 import { tellFailure } from "@quorvale/native-components/src/utilities/failures";
-import { sendAndCheck } from "@quorvale/native-components/src/utilities/lostAnswers";
+import {
+  findByChange,
+  sendAndCheck,
+  useSendOnce,
+} from "@quorvale/native-components/src/utilities/lostAnswers";
 import { goBack } from "@quorvale/native-components/src/utilities/navigation";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { StackActions, useIsFocused } from "@react-navigation/native";
@@ -90,15 +94,20 @@ export const InstructorEventStudioDataLayer = ({
   const streamUrl = getStreamUrl(classInstance?.streamKey);
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
+  const askServer = useAskServer();
+  const startOnce = useSendOnce({
+    evidence: findByChange(
+      async (classId: number) => (await askServer(classQuery, { input: { id: classId } }))?.class,
+      (latest) => latest.isLiveNow || latest.streamKey !== (classInstance?.streamKey ?? null),
+      classInstance,
+    ),
+    send: (classId) => startLiveStream({ input: { classId } }),
+  });
+
   const goLive = async () => {
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
-    const { error } = await sendAndCheck({
-      getIsDone: ({ isLiveNow: isOnAir, streamKey }: StudioClass) =>
-        isOnAir || (streamKey !== null && !classInstance?.streamKey),
-      refetch,
-      send: () => startLiveStream({ input: { classId: id } }),
-    });
+    const { error } = await startOnce(id);
     if (!error) return dropPolls();
     tellFailure(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },

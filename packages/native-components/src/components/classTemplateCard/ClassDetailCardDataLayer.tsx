@@ -1,7 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
-import { graphql, useSendMutation } from "../../graphql";
+import { fromServer, graphql, useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { type CardDialog, ClassDetailCard, type ClassDetailCardProps } from "./ClassDetailCard";
 
 const deleteClassDetailMutation = graphql(`
@@ -10,7 +12,15 @@ const deleteClassDetailMutation = graphql(`
   }
 `);
 
+/** Tells of a deletion whose answer got lost. */
+const deletedDetailQuery = graphql(`
+  query ClassDetailCard_classDetail($input: ClassDetailInput!) {
+    classDetail(input: $input) { id isActive }
+  }
+`);
+
 export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
+  const client = useApolloClient();
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation, {
     // The classes that were still to come from this template are gone with it.
@@ -18,7 +28,12 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   });
   // The lists leave out deleted templates, and the card goes with its question.
   const [onDelete] = useOnePress(async () => {
-    const { error } = await deleteClassDetail({ input: { id: props.id } });
+    const variables = { input: { id: props.id } };
+    const { error } = await sendAndCheck({
+      getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
+      refetch: () => client.query({ ...fromServer, query: deletedDetailQuery, variables }),
+      send: () => deleteClassDetail(variables),
+    });
     if (error) tellFailure(error, "Your class wasn’t deleted");
   });
   return <ClassDetailCard {...props} dialog={dialog} onDelete={onDelete} onOpen={setDialog} />;

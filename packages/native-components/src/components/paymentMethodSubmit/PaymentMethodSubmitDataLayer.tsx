@@ -1,9 +1,12 @@
+import { useApolloClient } from "@apollo/client/react";
 import type { ComponentProps } from "react";
 import { Keyboard } from "react-native";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
-import { useSendMutation } from "../../graphql";
-import { useMemberQuery } from "../../hooks/member";
+import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { ContainedButton } from "../containedButton";
+import { userQuery as cardsQuery } from "../paymentMethodSelection/PaymentMethodSelection.operations";
 import {
   addPaymentMethodMutation,
   createBillingAccountMutation,
@@ -37,8 +40,21 @@ export const PaymentMethodSubmitDataLayer = ({
     shouldUseNewPaymentMethod,
     storedNewCard,
   } = usePaymentMethodSelection();
+  const client = useApolloClient();
+  const askServer = useAskServer();
+  const ofMember = { input: { id: useAuthorizedUserId() ?? 0 } };
   const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
+  const addOnce = useSendOnce({
+    evidence: findByNewId(
+      async (_: VariablesOf<typeof addPaymentMethodMutation>) =>
+        (await askServer(cardsQuery, ofMember))?.user?.paymentMethods,
+      () => client.readQuery({ query: cardsQuery, variables: ofMember })?.user?.paymentMethods,
+    ),
+    // A card that is typed again is another one to its processor.
+    isEachForItself: true,
+    send: addPaymentMethod,
+  });
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
   // What a failed purchase has stored pays like any other stored card, and isn't stored once more.
   const storedCard = shouldUseNewPaymentMethod ? storedNewCard : selectedPaymentMethod;
@@ -47,7 +63,7 @@ export const PaymentMethodSubmitDataLayer = ({
     // What is typed from now on wouldn't pay.
     Keyboard.dismiss();
     return submitRequest({
-      addPaymentMethod,
+      addPaymentMethod: addOnce,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
       // Before the answer nobody knows, and after a lost one there may be an account by now.

@@ -54,7 +54,7 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
     if (!error) return setMessage((typed) => getUnsentText(typed, message));
     tellFailure(error, "Your message wasn’t sent");
     // The other may no longer take any.
-    return refetch();
+    void refetch();
   });
   return (
     <DirectMessage

@@ -13,6 +13,9 @@ import { getIsOldestUnseen, getUnseenIds, sortMessages } from "./DirectMessage.u
 
 export const PAGE_SIZE = 25;
 
+/** In milliseconds. */
+const RETRY_INTERVAL = 5000;
+
 /** Marks messages as seen while the member has them before their eyes. */
 const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
   const isFocused = useIsFocused();
@@ -32,21 +35,31 @@ const useMarkAsSeen = (ids: number[], isLoading: boolean): void => {
   useEffect(() => mark(), [ids.join(), isRead]);
 };
 
-/** Loads the older messages, page by page, while some of them may be unread. Answers whether it still does. */
+/**
+ * Loads the older messages, page by page, while some of them may be unread. Answers whether it still does: once the newer ones
+ * are marked as seen, nothing on screen tells of the older ones.
+ */
 const useOlderUnseen = (
   mayBeMissing: boolean,
   count: number,
   loadOlder: (offset: number) => Promise<unknown>,
 ): boolean => {
-  // A page that brought nothing, or failed, isn't asked for again.
+  // A page that brought nothing isn't asked for again.
   const [triedCount, setTriedCount] = useState<number | null>(null);
   const isUnderWay = mayBeMissing && triedCount !== count;
   const load = useEffectEvent(() => {
-    const onDone = () => setTriedCount(count);
-    loadOlder(count).then(onDone, onDone);
+    loadOlder(count).then(
+      () => setTriedCount(count),
+      () => {
+        // Until it comes, it is asked for again.
+      },
+    );
   });
   useEffect(() => {
-    if (isUnderWay) load();
+    if (!isUnderWay) return;
+    load();
+    const timer = setInterval(load, RETRY_INTERVAL);
+    return () => clearInterval(timer);
   }, [count, isUnderWay]);
   return isUnderWay;
 };
@@ -54,7 +67,7 @@ const useOlderUnseen = (
 /** The messages between the member and another, which follow what the two write. */
 export const useDirectMessages = (authorizedUserId: number | null, userId: number) => {
   const input = { first: PAGE_SIZE, userId };
-  const { data, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
+  const { data, error, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
     variables: { input },
   });
   useSubscription(directMessageSentSubscription, {
@@ -78,6 +91,8 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     directMessages,
     hasFailed,
     hasMore,
+    /** Whether the latest question for them has been answered. */
+    isCurrent: !loading && !error,
     isLoading,
     onFetchMore: generateFetchMore({
       array: directMessages,

@@ -5,10 +5,10 @@ import { getIsSameText } from "../../utilities/texts";
 import { directMessageMutation, directMessagesFeedQuery } from "./DirectMessage.operations";
 import { PAGE_SIZE, type useDirectMessages } from "./useDirectMessages";
 
-type Thread = Pick<ReturnType<typeof useDirectMessages>, "directMessages" | "hasFailed" | "isLoading">;
+type Thread = Pick<ReturnType<typeof useDirectMessages>, "directMessages" | "isCurrent">;
 
 /** Writes to the other one of a thread. */
-export const useSendDirectMessage = (userId: number, { directMessages, hasFailed, isLoading }: Thread) => {
+export const useSendDirectMessage = (userId: number, { directMessages, isCurrent }: Thread) => {
   const authorizedUserId = useAuthorizedUserId();
   const askServer = useAskServer();
   const [send] = useSendMutation(directMessageMutation, {
@@ -22,7 +22,8 @@ export const useSendDirectMessage = (userId: number, { directMessages, hasFailed
           ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
         );
       },
-      () => (isLoading || hasFailed ? undefined : directMessages),
+      // An equal text that was sent just before may still be missing there.
+      () => (isCurrent ? directMessages : undefined),
     ),
     isEachForItself: true,
     send: (message) => send({ input: { message, userId } }),

@@ -5,7 +5,7 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing, useSendMutation } from "../../graphql";
+import { isMissing, useAskServer, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useDroppablePolls } from "../../hooks/useDroppablePolls";
@@ -13,7 +13,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { findByChange, sendAndCheck, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
 import { GenerateStreamKey } from "./GenerateStreamKey";
 import {
@@ -58,6 +58,15 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
 
   const [createLiveStream] = useSendMutation(createLiveStreamMutation);
   const [endLiveStream] = useSendMutation(endLiveStreamMutation);
+  const askServer = useAskServer();
+  const createOnce = useSendOnce({
+    evidence: findByChange(
+      async (classId: number) => (await askServer(classQuery, { input: { id: classId } }))?.class,
+      ({ streamKey }) => streamKey !== null,
+      classInstance,
+    ),
+    send: (classId) => createLiveStream({ input: { classId } }),
+  });
   const tell = (failure: Parameters<typeof tellFailure>[0]) =>
     tellFailure(failure, "Uh oh!", "Something went wrong. Please try again.");
   // Every poll counts as loading: without it a refused key would be asked for again and again.
@@ -65,11 +74,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   const [hasNoKey, setHasNoKey] = useState(false);
   const makeKey = async (classId: number) => {
     setHasNoKey(false);
-    const { error: failure } = await sendAndCheck({
-      getIsDone: ({ streamKey }: StreamedClass) => streamKey !== null,
-      refetch,
-      send: () => createLiveStream({ input: { classId } }),
-    });
+    const { error: failure } = await createOnce(classId);
     if (!failure) return dropPolls();
     setHasNoKey(true);
     tell(failure);

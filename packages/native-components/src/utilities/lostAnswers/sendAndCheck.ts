@@ -3,7 +3,10 @@ import { isRefused } from "../../graphql";
 
 type Outcome = { error?: ErrorLike };
 
-/** Books, buys, prices or cancels. Where the answer was lost, the record that was to change tells whether it was done. */
+/**
+ * Sends what the server won't do twice, such as a booking, a plan or a deletion. Where the answer was lost, the record that was
+ * to change tells whether it was done.
+ */
 export const sendAndCheck = async <Data extends object>({
   getIsDone,
   refetch,

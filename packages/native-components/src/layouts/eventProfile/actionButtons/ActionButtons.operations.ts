@@ -10,4 +10,11 @@ export const deleteClassMutation = graphql(`
   }
 `);
 
+/** Tells of a deletion whose answer got lost. */
+export const deletedClassQuery = graphql(`
+  query EventProfile_ActionButtons_class($input: ClassInput!) {
+    class(input: $input) { id isActive }
+  }
+`);
+
 export type ActionButtonsClass = ResultOf<typeof fragments.class>;

@@ -2,19 +2,21 @@ import { useApolloClient } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { useSendMutation } from "../../../graphql";
+import { fromServer, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { tellFailure } from "../../../utilities/failures";
+import { sendAndCheck } from "../../../utilities/lostAnswers";
 import { generateGoToRoute, goBack } from "../../../utilities/navigation";
 import { ActionButtons } from "./ActionButtons";
-import { type ActionButtonsClass, deleteClassMutation } from "./ActionButtons.operations";
+import { type ActionButtonsClass, deleteClassMutation, deletedClassQuery } from "./ActionButtons.operations";
 
 /** What instructors can do with their own class. */
 export const ActionButtonsDataLayer = ({ endTime, format, id, instructor2 }: ActionButtonsClass) => {
   const authorizedUserId = useAuthorizedUserId();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
+  const { cache } = client;
   const navigation = useNavigation();
   const isOver = useIsPast(endTime);
   const [shouldConfirmDelete, confirmation] = useIsOpen(false);
@@ -28,7 +30,11 @@ export const ActionButtonsDataLayer = ({ endTime, format, id, instructor2 }: Act
   }, [cache, id, isDeleted]);
 
   const [onDelete, isDeleting] = useOnePress(async () => {
-    const { error } = await deleteClass({ input: { id } });
+    const { error } = await sendAndCheck({
+      getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
+      refetch: () => client.query({ ...fromServer, query: deletedClassQuery, variables: { input: { id } } }),
+      send: () => deleteClass({ input: { id } }),
+    });
     confirmation.setClosed();
     if (error) return tellFailure(error, "Your class wasn’t deleted");
     setIsDeleted(true);

@@ -1,10 +1,15 @@
-import { useApolloClient } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { useSendMutation } from "../../../graphql";
-import { useAuthorizedUserId } from "../../../hooks/member";
+import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { tellFailure } from "../../../utilities/failures";
-import { type Dependent, removeGroupDependentMutation } from "../MySubscriptions.operations";
+import { sendAndCheck } from "../../../utilities/lostAnswers";
+import {
+  type Dependent,
+  type Member,
+  removeGroupDependentMutation,
+  userQuery,
+} from "../MySubscriptions.operations";
 import { Members } from "./Members";
 import { sortMembers } from "./Members.utils";
 
@@ -18,14 +23,15 @@ type MembersDataLayerProps = {
 
 export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }: MembersDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  const client = useApolloClient();
+  const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [removeGroupDependent] = useSendMutation(removeGroupDependentMutation);
   const [remove, isRemoving] = useOnePress(async (dependentId: number) => {
-    const { error } = await removeGroupDependent({ input: { dependentId } });
-    if (!error) return;
-    tellFailure(error, "Oops!!", "Something went wrong");
-    // Only the answer may have been lost.
-    await client.refetchQueries({ include: ["MySubscriptions_userQuery"] });
+    const { error } = await sendAndCheck({
+      getIsDone: (manager: Member) => manager.dependents?.every(({ id }) => id !== dependentId) ?? false,
+      refetch,
+      send: () => removeGroupDependent({ input: { dependentId } }),
+    });
+    if (error) tellFailure(error, "Oops!!", "Something went wrong");
   });
   const confirmRemoval = (dependentId: number) =>
     alert(
