@@ -2,7 +2,7 @@ import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { actAs, followSockets, openSignedIn, planLiveStream, setHidden, test } from "./support.ts";
+import { actAs, followSockets, intercept, openSignedIn, planLiveStream, setHidden, test } from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
 const readScreenEvents = (page: Page) =>
@@ -199,9 +199,18 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await expect(classPage).toBeHidden();
 
   await setHidden(page, true);
-  await page.clock.fastForward("05:00");
-  await page.waitForLoadState("networkidle");
   questions.length = 0;
+  await page.clock.fastForward("05:00");
+  // The browser's timers go on, so that the silent socket is opened again. A while later comes the return.
+  await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
+  await page.waitForTimeout(1000);
+  await page.clock.fastForward("00:05");
+  questions.length = 0;
+  // A network takes its time.
+  await intercept(page, "query", async (route) => {
+    await page.waitForTimeout(200);
+    await route.fallback();
+  });
   await setHidden(page, false);
   await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(3000);
