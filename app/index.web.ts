@@ -1,6 +1,7 @@
 // Installs what loads the chunks; it has to come before the first import().
 import "expo";
 import { followBackButton } from "@quorvale/device/src/backButton/browser";
+import { takeOpeningLink } from "@quorvale/device/src/linkService/openingLink";
 import { followFocus } from "@quorvale/device/src/windows/focus";
 import { AppRegistry } from "react-native";
 import { addMissingFunctions, pressChoicesWithSpace, removeMarkOnceDrawn } from "./src/page";
@@ -26,6 +27,7 @@ if (!showPhoneFrame()) {
   pressChoicesWithSpace();
   followBackButton();
   followFocus();
+  takeOpeningLink();
   if (window.location.pathname === WIDGETS_PATH) void runGallery();
   else {
     const { APP_KEY }: typeof import("./src/start") = require("./src/start");
