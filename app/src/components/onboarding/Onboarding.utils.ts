@@ -1,5 +1,4 @@
-import type { PermissionStatus } from "@quorvale/device";
-import { crashReports } from "@quorvale/device";
+import { crashReports, type PermissionStatus } from "@quorvale/device";
 import { ONBOARDING_SCREENS } from "@quorvale/native-components/src/constants";
 import type { Navigation } from "@quorvale/native-components/src/utilities/navigation";
 import AsyncStorage from "@react-native-async-storage/async-storage";

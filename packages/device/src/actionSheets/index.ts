@@ -2,7 +2,7 @@ import { useActionSheet as useLibraryActionSheet } from "@expo/react-native-acti
 import { untilWindowsClosed } from "../windows";
 import type { UseActionSheet } from "./types";
 
-export type { ActionSheetOptions, ActionSheets } from "./types";
+export type { ActionSheets } from "./types";
 
 export const useActionSheet: UseActionSheet = () => {
   const { showActionSheetWithOptions } = useLibraryActionSheet();

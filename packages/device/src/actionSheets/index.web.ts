@@ -2,7 +2,7 @@ import { alert } from "../alerts";
 import { noteCall } from "../simulator";
 import type { ActionSheets, UseActionSheet } from "./types";
 
-export type { ActionSheetOptions, ActionSheets } from "./types";
+export type { ActionSheets } from "./types";
 
 const actionSheets: ActionSheets = {
   showActionSheetWithOptions: (options, onChosen) => {

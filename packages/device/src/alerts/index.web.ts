@@ -2,7 +2,7 @@ import { noteCall } from "../simulator";
 import { showAlertDialog } from "./AlertDialog";
 import type { AlertButton, ShowAlert } from "./types";
 
-export type { AlertButton, AlertOptions, ShowAlert } from "./types";
+export type { AlertButton } from "./types";
 
 const okay: AlertButton = { text: "OK" };
 

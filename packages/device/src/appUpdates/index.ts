@@ -4,8 +4,6 @@ import { platform } from "../platform";
 import { settings } from "../settings";
 import type { AppPackage, AppUpdatesComponent, AppUpdatesService } from "./types";
 
-export type { AppPackage, AppUpdatesService } from "./types";
-
 /** A build without a key takes no updates. */
 const deploymentKey = platform === "ios" ? settings.CODE_PUSH_KEY_IOS : settings.CODE_PUSH_KEY_ANDROID;
 

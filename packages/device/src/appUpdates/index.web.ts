@@ -2,8 +2,6 @@ import { alert } from "../alerts";
 import { getSimulatedPhone } from "../simulator";
 import type { AppUpdatesComponent, AppUpdatesService } from "./types";
 
-export type { AppPackage, AppUpdatesService } from "./types";
-
 export const appUpdates: AppUpdatesService = {
   checkForUpdate: async () => {
     const phone = await getSimulatedPhone("Update service");

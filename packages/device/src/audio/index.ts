@@ -3,8 +3,6 @@ import { platform } from "../platform";
 import source from "./tip_sound.mp3";
 import type { Sound } from "./types";
 
-export type { Sound } from "./types";
-
 /** The class or the broadcast under the sound goes on. */
 const loadPlayer = async () => {
   // Otherwise an Android phone would pause the class. An iPhone wouldn't, and would change the class's own sound by this.

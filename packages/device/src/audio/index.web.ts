@@ -1,8 +1,6 @@
 import { noteCall } from "../simulator";
 import type { Sound } from "./types";
 
-export type { Sound } from "./types";
-
 /** Heard when a tip is given or received. */
 export const tipSound: Sound = {
   play: () => {

@@ -2,7 +2,7 @@ import { loadSimulatedView } from "../views/simulated";
 import type { StreamPreviewProps } from "./types";
 
 export { RtmpIngestModule } from "./ingest";
-export type { IngestEvents, IngestEventType, RtmpIngest, StreamPreviewProps } from "./types";
+export type { IngestEvents } from "./types";
 
 export const SAStreamPreview = loadSimulatedView<StreamPreviewProps>(
   "Broadcast camera",

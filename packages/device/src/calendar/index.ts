@@ -9,7 +9,7 @@ import { Platform } from "react-native";
 import { calendarAccess } from "./access";
 import type { CalendarService } from "./types";
 
-export type { CalendarAccess, CalendarEvent, CalendarService, PhoneCalendar } from "./types";
+export type { PhoneCalendar } from "./types";
 
 /** Only an iPhone has one default calendar, and not always; on Android each account marks its own. */
 const getDefaultId = (): string | null => {

@@ -4,7 +4,7 @@ import type { Phone } from "../simulator/phone";
 import { calendarAccess } from "./access";
 import type { CalendarService } from "./types";
 
-export type { CalendarAccess, CalendarEvent, CalendarService, PhoneCalendar } from "./types";
+export type { PhoneCalendar } from "./types";
 
 const getOpenCalendars = async (call: string, input?: unknown): Promise<Phone["answers"]["calendars"]> => {
   const phone = await getSimulatedPhone("The calendar");

@@ -2,7 +2,7 @@ import { getSimulatedPhone } from "../simulator";
 import { loadView } from "../views";
 import type { CameraViewProps } from "./types";
 
-export type { CameraHandle, CameraViewProps } from "./types";
+export type { CameraHandle } from "./types";
 
 export const CameraView = loadView<CameraViewProps>(() =>
   getSimulatedPhone("Camera").then(

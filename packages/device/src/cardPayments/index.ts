@@ -2,7 +2,7 @@ import { settings } from "../settings";
 import { loadView } from "../views";
 import type { CardFieldProps } from "./types";
 
-export type { CardFieldHandle, CardFieldProps, CardTextStyle, PaymentMethodAnswer } from "./types";
+export type { CardFieldHandle, CardFieldProps } from "./types";
 
 export const CardField = loadView<CardFieldProps>(async () => {
   if (!settings.STRIPE_KEY) return (await import("./MissingKey")).MissingKey;

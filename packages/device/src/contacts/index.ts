@@ -1,7 +1,7 @@
 import { Contact, ContactField } from "expo-contacts";
 import type { ContactsService } from "./types";
 
-export type { ContactsService, PhoneContact } from "./types";
+export type { PhoneContact } from "./types";
 
 const fields = [
   ContactField.GIVEN_NAME,

@@ -2,7 +2,7 @@ import { getSimulatedStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { ContactsService } from "./types";
 
-export type { ContactsService, PhoneContact } from "./types";
+export type { PhoneContact } from "./types";
 
 export const contacts: ContactsService = {
   getAll: async () => {

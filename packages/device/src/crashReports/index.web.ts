@@ -2,8 +2,6 @@ import { settings } from "../settings";
 import { noteCall } from "../simulator";
 import type { CrashReportsService } from "./types";
 
-export type { CrashReportsService } from "./types";
-
 const isReporting = settings.SENTRY_DSN !== "";
 
 let library: Promise<typeof import("@sentry/browser")> | undefined;

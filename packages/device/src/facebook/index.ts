@@ -2,8 +2,6 @@ import { permissions } from "../permissions";
 import { settings } from "../settings";
 import type { FacebookService } from "./types";
 
-export type { FacebookLogin, FacebookService } from "./types";
-
 /** A build without the key has no native part of the library, and an iPhone couldn't even load the rest of it. */
 const loadLibrary = () => import("react-native-fbsdk-next");
 

@@ -2,8 +2,6 @@ import { getSimulatedPhone } from "../simulator";
 import { askPerson } from "../simulator/askPerson";
 import type { FacebookAnswer, FacebookService } from "./types";
 
-export type { FacebookLogin, FacebookService } from "./types";
-
 const getPhone = async (call: string, input?: unknown) => {
   const phone = await getSimulatedPhone("Facebook");
   phone.record("facebook", call, input);

@@ -2,8 +2,6 @@ import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHaptics
 import { platform } from "../platform";
 import type { HapticsService } from "./types";
 
-export type { HapticsService } from "./types";
-
 export const haptics: HapticsService = {
   impactLight: () => {
     // Android's own effects heed the system's setting for touch feedback, its plain vibration doesn't.

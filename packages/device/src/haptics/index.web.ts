@@ -1,8 +1,6 @@
 import { noteCall } from "../simulator";
 import type { HapticsService } from "./types";
 
-export type { HapticsService } from "./types";
-
 export const haptics: HapticsService = {
   impactLight: () => {
     globalThis.navigator?.vibrate?.(20);

@@ -1,8 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import type { KeepAwakeService } from "./types";
 
-export type { KeepAwakeService } from "./types";
-
 const warn = (error: Error) => console.warn(`The screen may go dark: ${error.message}`);
 
 let started = 0;

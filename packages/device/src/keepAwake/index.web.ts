@@ -1,7 +1,5 @@
 import type { KeepAwakeService } from "./types";
 
-export type { KeepAwakeService } from "./types";
-
 export const keepAwake: KeepAwakeService = {
   start: () => {
     if (!("wakeLock" in navigator)) return () => {};

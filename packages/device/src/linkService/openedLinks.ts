@@ -38,10 +38,7 @@ export const connectPages = (openingLink: OpenedLink | undefined): void => {
   let offer: ReturnType<typeof setTimeout> | undefined;
   if (openingLink && isOutsideWindow(ownName)) {
     send({ link: openingLink, windowName: ownName });
-    offer = setTimeout(() => {
-      offer = undefined;
-      openLink(openingLink);
-    }, ANSWER_TIME);
+    offer = setTimeout(() => openLink(openingLink), ANSWER_TIME);
   } else if (openingLink) {
     openLink(openingLink);
   }

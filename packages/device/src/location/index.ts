@@ -7,7 +7,7 @@ import {
 } from "expo-location";
 import type { LocationService, Position } from "./types";
 
-export type { LocationService, Position, WatchOptions } from "./types";
+export type { Position } from "./types";
 
 const toPosition = ({ coords }: LocationObject): Position => ({
   latitude: coords.latitude,

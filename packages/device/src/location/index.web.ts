@@ -2,7 +2,7 @@ import { startUpSettings } from "../settings/startUp";
 import { simulatedLocation } from "./simulated";
 import type { LocationService, Position } from "./types";
 
-export type { LocationService, Position, WatchOptions } from "./types";
+export type { Position } from "./types";
 
 const toPosition = ({ coords }: GeolocationPosition): Position => ({
   latitude: coords.latitude,

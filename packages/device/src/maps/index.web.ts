@@ -1,8 +1,6 @@
 import { loadSimulatedView } from "../views/simulated";
 import type { MapViewProps } from "./types";
 
-export type { MapMarker, MapPoint, MapRegion, MapViewProps } from "./types";
-
 export const MapView = loadSimulatedView<MapViewProps>(
   "Map",
   async () => (await import("./SimulatedMap")).SimulatedMap,

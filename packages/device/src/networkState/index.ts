@@ -1,7 +1,7 @@
 import { addEventListener } from "@react-native-community/netinfo";
 import type { NetworkStateService } from "./types";
 
-export type { ConnectionType, NetworkReport, NetworkStateService } from "./types";
+export type { ConnectionType, NetworkReport } from "./types";
 
 export const networkState: NetworkStateService = {
   listen: (onReport) =>

@@ -1,7 +1,7 @@
 import { startUpSettings } from "../settings/startUp";
 import type { NetworkReport, NetworkStateService } from "./types";
 
-export type { ConnectionType, NetworkReport, NetworkStateService } from "./types";
+export type { ConnectionType, NetworkReport } from "./types";
 
 /** A browser doesn't tell how it is connected; the simulated phone is at home. */
 const getReport = (): NetworkReport => {

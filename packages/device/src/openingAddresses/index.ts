@@ -3,7 +3,6 @@ import { assertAllowedAddress, isAllowedAddress, isSettingsAddress } from "./all
 import type { AddressService } from "./types";
 
 export { isWebAddress } from "./allowedAddresses";
-export type { AddressService } from "./types";
 
 export const addresses: AddressService = {
   canOpen: async (address) =>

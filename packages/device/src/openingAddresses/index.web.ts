@@ -5,7 +5,6 @@ import { outsideWindowName } from "./outsideWindow";
 import type { AddressService } from "./types";
 
 export { isWebAddress } from "./allowedAddresses";
-export type { AddressService } from "./types";
 
 const browser: AddressService = {
   canOpen: async (address) => isAllowedAddress(address),

@@ -5,7 +5,7 @@ import { getOrientation } from "./getOrientation";
 import { createLocks } from "./locks";
 import type { Orientation, OrientationLock, OrientationService } from "./types";
 
-export type { Orientation, OrientationLock, OrientationService } from "./types";
+export type { Orientation, OrientationLock } from "./types";
 
 const screenLocks: Record<OrientationLock, ScreenLock> = {
   PORTRAIT: ScreenLock.PORTRAIT_UP,

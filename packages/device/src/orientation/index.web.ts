@@ -3,7 +3,7 @@ import { startOnPhone } from "../simulator/startOnPhone";
 import { createLocks } from "./locks";
 import type { OrientationLock, OrientationService } from "./types";
 
-export type { Orientation, OrientationLock, OrientationService } from "./types";
+export type { Orientation, OrientationLock } from "./types";
 
 /** In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. */
 const turnFrame = (lock: OrientationLock | null) =>

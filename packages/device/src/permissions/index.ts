@@ -16,7 +16,7 @@ import { askInTurn } from "./askInTurn";
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 export { PERMISSIONS } from "./names";
-export type { Permission, PermissionStatus, PermissionsService } from "./types";
+export type { Permission, PermissionStatus } from "./types";
 
 type Question = Record<"check" | "request", () => Promise<PermissionStatus>>;
 

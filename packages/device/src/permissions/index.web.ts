@@ -4,7 +4,7 @@ import { simulatedPermissions } from "./simulated";
 import type { PermissionStatus, PermissionsService } from "./types";
 
 export { PERMISSIONS } from "./names";
-export type { Permission, PermissionStatus, PermissionsService } from "./types";
+export type { Permission, PermissionStatus } from "./types";
 
 const browserStatuses: Record<PermissionState, PermissionStatus> = {
   granted: "granted",

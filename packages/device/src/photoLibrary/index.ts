@@ -2,7 +2,7 @@ import { openPicker } from "react-native-image-crop-picker";
 import { untilWindowsClosed } from "../windows";
 import type { PhotoLibraryService } from "./types";
 
-export type { PhotoLibraryService, PhotoPickerOptions } from "./types";
+export type { PhotoPickerOptions } from "./types";
 
 export const photoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {

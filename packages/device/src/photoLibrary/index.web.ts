@@ -2,7 +2,7 @@ import { getSimulatedStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { PhotoLibraryService } from "./types";
 
-export type { PhotoLibraryService, PhotoPickerOptions } from "./types";
+export type { PhotoPickerOptions } from "./types";
 
 export const photoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {

@@ -1,8 +1,6 @@
 import { startUpSettings } from "../settings/startUp";
 import type { PlatformName, PlatformProviderComponent } from "./types";
 
-export type { PlatformName } from "./types";
-
 /** A page can be started as a phone; one that says nothing is the web build. */
 export const platform: PlatformName = startUpSettings.platform ?? "web";
 

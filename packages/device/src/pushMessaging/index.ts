@@ -9,7 +9,7 @@ import {
 import { hasPushService } from "./hasPushService";
 import type { PushMessagingService, PushNotification } from "./types";
 
-export type { PushMessagingService, PushNotification } from "./types";
+export type { PushNotification } from "./types";
 
 const toNotification = (message: RemoteMessage): PushNotification => {
   const data: PushNotification["data"] = {};

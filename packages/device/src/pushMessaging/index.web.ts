@@ -2,7 +2,7 @@ import { getSimulatedPhone } from "../simulator";
 import { startOnPhone } from "../simulator/startOnPhone";
 import type { PushMessagingService } from "./types";
 
-export type { PushMessagingService, PushNotification } from "./types";
+export type { PushNotification } from "./types";
 
 const getPhone = async (call: string) => {
   const phone = await getSimulatedPhone("Push messaging");

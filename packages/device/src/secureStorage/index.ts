@@ -6,8 +6,6 @@ import {
 } from "expo-secure-store";
 import type { SecureStorageService } from "./types";
 
-export type { SecureStorageService } from "./types";
-
 /** The phone's store takes only letters, digits, dots, dashes and underscores; two names never end up as the same key. */
 const toKey = (name: string): string =>
   name.replace(/[^A-Za-z0-9.-]/gu, (letter) => `_${letter.codePointAt(0)?.toString(16)}_`);

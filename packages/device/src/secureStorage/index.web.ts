@@ -1,7 +1,5 @@
 import type { SecureStorageService } from "./types";
 
-export type { SecureStorageService } from "./types";
-
 /**
  * The page's database holds the values encrypted, and beside them their key. The browser lends that key for use and
  * never gives it out, so the values can't be read outside of this page.

@@ -2,8 +2,6 @@ import { Share } from "react-native";
 import { untilWindowsClosed } from "../windows";
 import type { ShareSheetService } from "./types";
 
-export type { SharedText, ShareSheetService } from "./types";
-
 export const shareSheet: ShareSheetService = {
   open: async ({ title, subject, message }) => {
     await untilWindowsClosed();

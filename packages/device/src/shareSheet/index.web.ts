@@ -1,8 +1,6 @@
 import { getSimulatedPhone } from "../simulator";
 import type { ShareSheetService } from "./types";
 
-export type { SharedText, ShareSheetService } from "./types";
-
 export const shareSheet: ShareSheetService = {
   open: async (text) => {
     const phone = await getSimulatedPhone("Share sheet");

@@ -4,8 +4,6 @@ import { platform } from "../platform";
 import { settings } from "../settings";
 import type { StoreRatingService } from "./types";
 
-export type { StoreRatingService } from "./types";
-
 const ratingPage =
   platform === "ios"
     ? `https://apps.apple.com/app/id${settings.APP_STORE_ID}?action=write-review`

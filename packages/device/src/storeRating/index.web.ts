@@ -1,8 +1,6 @@
 import { getSimulatedPhone } from "../simulator";
 import type { StoreRatingService } from "./types";
 
-export type { StoreRatingService } from "./types";
-
 export const storeRating: StoreRatingService = {
   ask: async () => {
     const phone = await getSimulatedPhone("Store rating");

@@ -4,8 +4,6 @@ import { settings } from "../settings";
 import { isNewerVersion } from "./isNewerVersion";
 import type { StoreVersionService } from "./types";
 
-export type { StoreVersionService } from "./types";
-
 // Google Play has no address that answers the version alone: it stands in the data of the app's page.
 const store =
   platform === "ios"

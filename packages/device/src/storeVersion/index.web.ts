@@ -1,8 +1,6 @@
 import { getSimulatedPhone } from "../simulator";
 import type { StoreVersionService } from "./types";
 
-export type { StoreVersionService } from "./types";
-
 export const storeVersion: StoreVersionService = {
   check: async () => {
     const phone = await getSimulatedPhone("Store version");

@@ -1,7 +1,7 @@
 import { loadView } from "../views";
 import type { AirPlayButtonProps, VideoProps } from "./types";
 
-export type { AirPlayButtonProps, VideoHandle, VideoProps } from "./types";
+export type { VideoHandle, VideoProps } from "./types";
 
 export const Video = loadView<VideoProps>(async () => (await import("./PhoneVideo")).PhoneVideo);
 

@@ -3,7 +3,7 @@ import { loadSimulatedView } from "../views/simulated";
 import type { AirPlayButtonProps, VideoProps } from "./types";
 import { VideoFailure } from "./VideoFailure";
 
-export type { AirPlayButtonProps, VideoHandle, VideoProps } from "./types";
+export type { VideoHandle, VideoProps } from "./types";
 
 export const Video = loadView<VideoProps>(
   async () => (await import("./BrowserVideo")).BrowserVideo,

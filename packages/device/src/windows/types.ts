@@ -1,4 +1,3 @@
-import type { ComponentType } from "react";
 import type { ModalProps } from "react-native";
 
 export type PhoneWindowProps = Omit<
@@ -11,5 +10,3 @@ export type PhoneWindowProps = Omit<
   /** What the back button does; without it the window stays. */
   onRequestClose?: () => void;
 };
-
-export type PhoneWindowComponent = ComponentType<PhoneWindowProps>;

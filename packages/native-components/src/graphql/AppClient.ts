@@ -147,7 +147,7 @@ export class AppClient extends ApolloClient {
   #renewQueries(): void {
     // An answer that is under way left before what was missed, and may never come.
     this.#forgetUnderWay();
-    // Lists that hang on the time ask from the present one, as soon as they are drawn with it.
+    // Lists that begin at the present time move on to it, and ask as soon as they are drawn with it.
     renewals.note();
     setTimeout(() => {
       for (const query of this.getObservableQueries()) void query.refetch();

@@ -1,7 +1,7 @@
 const followers = new Set<() => void>();
 let total = 0;
 
-/** Tells those who hang on the time that all that is on screen is about to be asked for again. */
+/** Tells those who ask from the present time that all that is on screen is about to be asked for again. */
 export const renewals = {
   follow: (onRenewal: () => void) => {
     followers.add(onRenewal);

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { fromServer } from "./fromServer";
 
-/** Asks the server itself, once, for what a press hangs on. Undefined when it gave no clean answer. */
+/** Asks the server itself, once, for what a press depends on. Undefined when it gave no clean answer. */
 export const useAskServer = () => {
   const client = useApolloClient();
   return async <Data, Variables extends OperationVariables>(

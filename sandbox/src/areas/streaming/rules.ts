@@ -18,7 +18,7 @@ export const addRecording = (db: Tables, classId: number, partsTotal: number = f
   }
 };
 
-export const startStream = (world: World, { id, streamKey }: Class, startTime = world.now()) => {
+const startStream = (world: World, { id, streamKey }: Class, startTime = world.now()) => {
   const row = world.db.classes.update(id, {
     streamKey: streamKey ?? randomUUID(),
     liveStreamStartTime: startTime,

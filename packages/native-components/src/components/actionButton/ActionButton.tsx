@@ -65,7 +65,7 @@ const ActionButtonView = ({
       )}
       <Text
         numberOfLines={1}
-        size={Text.SIZES.footnote}
+        size="footnote"
         style={[
           stylesheets.main.text,
           { color: getContentColor({ color: textColor, isDisabled, isPressed, theme }) },

@@ -27,13 +27,7 @@ const GuestFrameView = ({ children, isBusy, onClose, right, theme }: GuestFrameP
       <Header
         backgroundColor={getThemeColor({ key: "header", theme })}
         left={
-          <IconButton
-            aria-label="Close"
-            icon="close"
-            isDisabled={isBusy}
-            onPress={onClose}
-            type={IconButton.TYPES.outlined}
-          />
+          <IconButton aria-label="Close" icon="close" isDisabled={isBusy} onPress={onClose} type="OUTLINED" />
         }
         right={right}
       />

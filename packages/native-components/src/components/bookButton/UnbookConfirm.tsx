@@ -30,20 +30,10 @@ type UnbookConfirmProps = {
 export const UnbookConfirm = ({ bookedClass, isLoading, onClose, onRemove }: UnbookConfirmProps) => (
   <Confirm
     buttons={[
-      <OutlinedButton
-        isDisabled={isLoading}
-        key="remove"
-        onPress={onRemove}
-        size={OutlinedButton.SIZES.condensed}
-      >
+      <OutlinedButton isDisabled={isLoading} key="remove" onPress={onRemove} size="CONDENSED">
         {isLoading ? "Removing" : "Remove"}
       </OutlinedButton>,
-      <ContainedButton
-        isDisabled={isLoading}
-        key="cancel"
-        onPress={onClose}
-        size={ContainedButton.SIZES.condensed}
-      >
+      <ContainedButton isDisabled={isLoading} key="cancel" onPress={onClose} size="CONDENSED">
         Cancel
       </ContainedButton>,
     ]}

@@ -26,7 +26,7 @@ export const ChoiceChips = <Id extends string | number>({ choices, onChange }: C
       id == null || id === "" ? null : (
         <Chip
           aria-selected={isSelected ?? false}
-          color={isSelected ? Chip.COLORS.blue : Chip.COLORS.gray}
+          color={isSelected ? "BLUE" : "GRAY"}
           isDisabled={isDisabled}
           key={label}
           onPress={() => onChange?.(id)}

@@ -39,10 +39,10 @@ export const Confirm = ({
   const answers = buttons.length
     ? buttons
     : [
-        <OutlinedButton key="cancel" onPress={onCancel} size={OutlinedButton.SIZES.condensed}>
+        <OutlinedButton key="cancel" onPress={onCancel} size="CONDENSED">
           {cancelText ?? "No"}
         </OutlinedButton>,
-        <ContainedButton key="confirm" onPress={onConfirm} size={ContainedButton.SIZES.condensed}>
+        <ContainedButton key="confirm" onPress={onConfirm} size="CONDENSED">
           {confirmText ?? "Yes"}
         </ContainedButton>,
       ];

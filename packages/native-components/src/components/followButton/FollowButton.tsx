@@ -17,7 +17,7 @@ export const FollowButton = ({ isFavorite, name, ...props }: FollowButtonProps) 
     <ContainedButton
       {...props}
       aria-label={getSpokenLabel("Following", name)}
-      color={ContainedButton.COLORS.gray}
+      color="GRAY"
       icon="heart"
       iconType={ContainedButton.ICON_TYPES.leading}
     >

@@ -12,12 +12,7 @@ export const InstructorCardDataLayer = (props: InstructorCardProps) => {
       {...props}
       followButton={
         mode === "vertical" && (
-          <FollowButton
-            id={id}
-            isFavorite={isFavorite}
-            name={user?.firstname?.trim()}
-            size={FollowButton.SIZES.condensed}
-          />
+          <FollowButton id={id} isFavorite={isFavorite} name={user?.firstname?.trim()} size="CONDENSED" />
         )
       }
       onPress={generateGoToRoute({ navigation, params, routeName: "InstructorProfile" })}

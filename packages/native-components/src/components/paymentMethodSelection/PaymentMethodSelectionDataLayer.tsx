@@ -34,9 +34,7 @@ const PersonsSelection = ({
   } = usePaymentMethodSelection();
   const cardField = useRef<CardFieldHandle>(null);
   const isGuest = useAuthorizedUserId() === null;
-  const { data, loading, refetch } = useMemberQuery(userQuery, {
-    ...fromServer,
-  });
+  const { data, loading, refetch } = useMemberQuery(userQuery, fromServer);
   const { answer: paymentMethods, isLoading } = useLastAnswer(data?.user?.paymentMethods, { loading });
   const cards = getCards(paymentMethods);
   const areCardsKnown = isGuest || paymentMethods !== undefined;

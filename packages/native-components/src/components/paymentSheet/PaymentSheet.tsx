@@ -50,7 +50,7 @@ const PaymentSheetView = ({
         {...payment}
         // While the window slides away after its success, it takes no press.
         isLoading={!isOpen}
-        size={PaymentMethodSubmit.SIZES.condensed}
+        size="CONDENSED"
       />
     ),
   };

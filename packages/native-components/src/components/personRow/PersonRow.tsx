@@ -31,7 +31,7 @@ export const PersonRow = ({ children, onPress, onPressAvatar, onPressMessage, us
             aria-label={`Message ${name}`}
             icon="messageOutlined"
             onPress={onPressMessage}
-            type={IconButton.TYPES.outlined}
+            type="OUTLINED"
           />
         )
       }

@@ -6,8 +6,8 @@ type Waiting = { draw: Draw; place: number };
 export const TurnContext = createContext<(draw: Draw) => void>((draw) => draw());
 
 /**
- * Lets one after another draw, the uppermost first, bit by bit, in between the frames of someone's scrolling. All at once would never come to
- * an end before it stops, as each change begins them anew.
+ * Lets one after another draw, the uppermost first, in between the frames of someone's scrolling. All at once would never come
+ * to an end before it stops, as each change begins them anew.
  */
 export const useTurns = (): ((place: number, draw: Draw) => void) => {
   const [waiting, setWaiting] = useState<readonly Waiting[]>([]);

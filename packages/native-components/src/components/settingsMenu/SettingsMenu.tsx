@@ -5,7 +5,6 @@ import { ScreenTitle } from "../../context/screenTitle";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
-import { generateComponent } from "../../utilities/components";
 import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import type { Theme } from "../../utilities/theme";
@@ -66,8 +65,8 @@ const SettingsMenuView = ({
         contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
         initialNumToRender={ROW_COUNT}
         keyExtractor={keyExtractor}
-        renderItem={generateComponent({ Component: SettingsItem, theme })}
-        renderSectionHeader={generateComponent({ Component: SectionHeader, theme })}
+        renderItem={({ item }) => <SettingsItem item={item} theme={theme} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
         sections={sections}
       />
     </ScreenFrame>

@@ -40,10 +40,10 @@ export const SubscriptionConfirm = ({
       {...shared}
       buttons={[
         // Staying is the answer that stands out.
-        <ContainedButton key="no" onPress={onClose} size={ContainedButton.SIZES.condensed}>
+        <ContainedButton key="no" onPress={onClose} size="CONDENSED">
           No
         </ContainedButton>,
-        <OutlinedButton key="yes" onPress={onConfirm} size={OutlinedButton.SIZES.condensed}>
+        <OutlinedButton key="yes" onPress={onConfirm} size="CONDENSED">
           Yes
         </OutlinedButton>,
       ]}

@@ -21,7 +21,7 @@ const noteVariables = (client: ApolloClient, question: string, variables: Operat
 };
 
 /**
- * For a query that hangs on the time or the place, which are others whenever its screen is opened. Until the first answer the
+ * For a query whose variables hold the time or the place, and so are new whenever its screen opens. Until the first answer the
  * screen shows what it last did, as the cache has it by now. `filters` are what makes it another question all the same.
  */
 export const useKeptAnswer = <Result extends QueryResult>(result: Result, filters = ""): Result => {

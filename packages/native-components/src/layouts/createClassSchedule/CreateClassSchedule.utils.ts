@@ -1,5 +1,4 @@
-import type { RepeatRule, RouteParams } from "../../routes";
-import { validateInteger, validateStartTime } from "../../routes";
+import { type RepeatRule, type RouteParams, validateInteger, validateStartTime } from "../../routes";
 import { readCents } from "../../utilities/prices";
 import { findSkillLevel } from "../../utilities/skillLevels";
 import { CLASS_FORMAT, getRuleText } from "../classForm";

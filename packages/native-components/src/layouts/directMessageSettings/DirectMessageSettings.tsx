@@ -9,7 +9,6 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
-import { generateComponent } from "../../utilities/components";
 import type { Theme } from "../../utilities/theme";
 import { getSwitchColors, styles } from "./DirectMessageSettings.styles";
 import { getSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
@@ -49,7 +48,7 @@ const DirectMessageSettingsView = ({
   <ScreenFrame
     onPressBack={onBack}
     right={
-      <TextButton color={TextButton.COLORS.blue} isDisabled={!settings || isSaving} onPress={onSave}>
+      <TextButton color="BLUE" isDisabled={!settings || isSaving} onPress={onSave}>
         Save
       </TextButton>
     }
@@ -74,7 +73,7 @@ const DirectMessageSettingsView = ({
             />
           );
         }}
-        renderSectionHeader={generateComponent({ Component: SectionHeader, theme })}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
         sections={getSections(isAdvancedOpen)}
         style={styles.list}
       />

@@ -30,7 +30,7 @@ export const ReviewsTotal = ({ hasReviewed, onPressReview, rating, reviewsTotal 
         </>
       )}
     </View>
-    <TextButton color={TextButton.COLORS.blue} onPress={onPressReview}>
+    <TextButton color="BLUE" onPress={onPressReview}>
       {hasReviewed ? "Edit your review" : "Write a review"}
     </TextButton>
   </View>

@@ -1,5 +1,4 @@
-import type { RouteParams } from "../../routes";
-import { validateInteger, validateStartTime } from "../../routes";
+import { type RouteParams, validateInteger, validateStartTime } from "../../routes";
 import { findSkillLevel } from "../../utilities/skillLevels";
 import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 

@@ -2,6 +2,6 @@ export { askToRepeat } from "./askToRepeat";
 export { findByChange, findByNewId, nobodyKnows } from "./evidence";
 export { createLostRequest } from "./lostRequest";
 export { sendAndCheck } from "./sendAndCheck";
-export { type Evidence, type Lost, NotRepeated, sendOnce } from "./sendOnce";
+export { type Lost, NotRepeated, sendOnce } from "./sendOnce";
 export { useSendOnce } from "./useSendOnce";
 export { waitBriefly } from "./waitBriefly";

@@ -51,11 +51,7 @@ const BookEventConfirmationView = ({
         footer={
           <View style={styles.footer}>
             {canRegister ? (
-              <ContainedButton
-                isDisabled={isRegistering}
-                onPress={onRegister}
-                size={ContainedButton.SIZES.condensed}
-              >
+              <ContainedButton isDisabled={isRegistering} onPress={onRegister} size="CONDENSED">
                 Create Account
               </ContainedButton>
             ) : (
@@ -85,7 +81,7 @@ const BookEventConfirmationView = ({
               onSubmitEditing={onRegister}
               placeholder="12345"
               textButton={
-                <TextButton color={TextButton.COLORS.blue} isDisabled={isResending} onPress={onResend}>
+                <TextButton color="BLUE" isDisabled={isResending} onPress={onResend}>
                   Resend
                 </TextButton>
               }

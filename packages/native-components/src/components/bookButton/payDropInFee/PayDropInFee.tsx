@@ -107,7 +107,7 @@ export const PayDropInFee = ({
               buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
               isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
               onSuccess={onClose}
-              size={SCREEN_WIDTH < NARROW ? PaymentMethodSubmit.SIZES.condensed : undefined}
+              size={SCREEN_WIDTH < NARROW ? "CONDENSED" : undefined}
               submitPayment={onPurchase}
               validationCallback={onConfirmSale}
             />

@@ -22,7 +22,7 @@ type ReviewClassProps = ReviewForm & {
 
 const STAR_SIZE = 40;
 /** The buttons' words need it where they share a narrow line. */
-const BUTTON_SIZE = SCREEN_WIDTH < 360 ? ContainedButton.SIZES.condensed : undefined;
+const BUTTON_SIZE = SCREEN_WIDTH < 360 ? "CONDENSED" : undefined;
 const { main } = stylesheets;
 
 const ReviewClassView = ({
@@ -48,7 +48,7 @@ const ReviewClassView = ({
         <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
           {onPressTip && (
             <OutlinedButton
-              color={OutlinedButton.COLORS.blue}
+              color="BLUE"
               icon="dollarSign"
               iconType={OutlinedButton.ICON_TYPES.leading}
               isFullWidth

@@ -1,3 +1,4 @@
+import { comparePeople } from "../../../utilities/people";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 
 const NEW_TIME = 14 * 24 * 3600;
@@ -17,15 +18,5 @@ type Person = {
   readonly user: { readonly firstname: string | null; readonly lastname: string | null } | null;
 };
 
-/** By code, not by locale; those without a name come last. */
-const compareNames = (first?: string | null, second?: string | null): number => {
-  if (first === second) return 0;
-  if (first == null) return second == null ? 0 : 1;
-  return second == null || first < second ? -1 : 1;
-};
-
 export const sortByName = <Instructor extends Person>(instructors: readonly Instructor[]): Instructor[] =>
-  [...instructors].sort(
-    ({ user: first }, { user: second }) =>
-      compareNames(first?.firstname, second?.firstname) || compareNames(first?.lastname, second?.lastname),
-  );
+  [...instructors].sort((one, other) => comparePeople(one.user, other.user));

@@ -46,9 +46,7 @@ export const PaymentStep = ({
   title,
   ...payment
 }: PaymentStepProps) => {
-  const payButton = (
-    <PaymentMethodSubmit {...payment} isDisabled={!isReady} size={PaymentMethodSubmit.SIZES.condensed} />
-  );
+  const payButton = <PaymentMethodSubmit {...payment} isDisabled={!isReady} size="CONDENSED" />;
   return (
     <ScreenFrame
       left="< Back"
