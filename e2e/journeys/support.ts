@@ -58,7 +58,8 @@ export const press = (page: Page, name: string): Promise<void> =>
 /** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
 export const pressControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });
-  await page.addLocatorHandler(hidden, () => hidden.click());
+  // In full screen the chat lies over the video, and takes the touch for it.
+  await page.addLocatorHandler(hidden, () => hidden.click({ force: true }));
   await press(page, name);
   await page.removeLocatorHandler(hidden);
 };
