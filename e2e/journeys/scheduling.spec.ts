@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, loseAnswers, openSignedIn, test, wheelTo } from "./support.ts";
+import { actAs, dismiss, loseAnswers, openApp, openSignedIn, test, wheelTo } from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -171,4 +171,11 @@ test("a form with everything typed survives its pickers, the way back from them 
       hasLimitedCapacity: true,
     },
   });
+
+  // Where the form is gone, as after a reload, the chosen days begin that of a series.
+  await openApp(page, world, "/instructorMode/events/createRecurring");
+  await press("Choose a Day");
+  await press("Add");
+  await press("Back");
+  await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { PhoneWindow, type PhoneWindowProps } from "@quorvale/device";
+import { KeyboardRoom, PhoneWindow, type PhoneWindowProps } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -7,6 +7,8 @@ import { stylesheets } from "./ModalWindow.styles";
 
 export type ModalWindowProps = PhoneWindowProps & {
   boxStyle?: StyleProp<ViewStyle>;
+  /** The keyboard moves the box up as a whole. A box with a form that scrolls makes room in itself instead. */
+  isAboveKeyboard?: boolean;
   /** Called by a press beside the box, and by the phone's back button unless that has an `onRequestClose`. */
   onCloseModal?: () => void;
 };
@@ -18,6 +20,7 @@ export type ModalWindowProps = PhoneWindowProps & {
 const ModalWindowView = ({
   boxStyle,
   children,
+  isAboveKeyboard = false,
   onCloseModal,
   onRequestClose = onCloseModal,
   theme,
@@ -30,6 +33,7 @@ const ModalWindowView = ({
         <View style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: boxStyle })}>
           {children}
         </View>
+        {isAboveKeyboard && <KeyboardRoom />}
         <Backdrop
           onPress={onCloseModal}
           style={getThemeStyles({ styleKeys: "overlay", stylesheets, theme })}

@@ -19,11 +19,13 @@ export const getGroup = (
   return totals?.ATTENDEES ? "ATTENDEES" : undefined;
 };
 
-/** Why a message without a group can't be sent. */
-export const getGapText = (totals: GroupTotals | null): string =>
-  totals && Object.values(totals).every((total) => total === 0)
+/** Why a message can't be sent that has no group or no text. */
+export const getGapText = (totals: GroupTotals | null, group: Group | undefined): string => {
+  if (group) return "Please write a message";
+  return totals && Object.values(totals).every((total) => total === 0)
     ? "This class has nobody to write to yet"
     : "Please choose who gets it";
+};
 
 export const getChoices = (totals: GroupTotals, group: Group | undefined) =>
   (Object.keys(LABELS) as Group[]).map((id) => ({

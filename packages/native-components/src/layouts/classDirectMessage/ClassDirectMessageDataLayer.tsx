@@ -29,9 +29,9 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
   const group = getGroup(chosenGroup, groups.totals);
   const send = useSendToClass();
   const [onDirectMessage, isSending] = useOnePress(async () => {
-    if (!message.trim()) return;
-    if (!group) {
-      openAlert({ isOpen: true, messageText: getGapText(groups.totals), titleText: "Almost there..." });
+    if (!group || !message.trim()) {
+      const messageText = getGapText(groups.totals, group);
+      openAlert({ isOpen: true, messageText, titleText: "Almost there..." });
       return;
     }
     const { error: failure } = await send({ classId, group, message });

@@ -31,7 +31,12 @@ export const ClassDurationRow = () => {
       >
         <Text>Duration</Text>
       </IconRow>
-      <Modal aria-label="Change Duration" onCloseModal={editing.setClosed} visible={isEditing}>
+      <Modal
+        aria-label="Change Duration"
+        isAboveKeyboard
+        onCloseModal={editing.setClosed}
+        visible={isEditing}
+      >
         <EditDuration onClose={editing.setClosed} />
       </Modal>
     </>

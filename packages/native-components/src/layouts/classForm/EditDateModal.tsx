@@ -45,7 +45,7 @@ const EditDate = ({ label, onClose, param = "startTime" }: EditStartProps & { la
 
 /** Moves a class to another day at the same time. */
 export const EditDateModal = ({ label = "Start Date", visible = false, ...props }: EditStartProps) => (
-  <Modal aria-label={`Change ${label}`} onCloseModal={props.onClose} visible={visible}>
+  <Modal aria-label={`Change ${label}`} isAboveKeyboard onCloseModal={props.onClose} visible={visible}>
     <EditDate {...props} label={label} />
   </Modal>
 );

@@ -51,7 +51,7 @@ const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { la
 
 /** Moves a class to another time of the same day. */
 export const EditTimeModal = ({ label = "Start Time", visible = false, ...props }: EditStartProps) => (
-  <Modal aria-label={`Change ${label}`} onCloseModal={props.onClose} visible={visible}>
+  <Modal aria-label={`Change ${label}`} isAboveKeyboard onCloseModal={props.onClose} visible={visible}>
     <EditTime {...props} label={label} />
   </Modal>
 );

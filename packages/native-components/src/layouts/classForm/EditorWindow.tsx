@@ -1,4 +1,3 @@
-import { KeyboardRoom } from "@quorvale/device";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { ContainedButton } from "../../components/containedButton";
@@ -28,24 +27,21 @@ export const EditorWindow = ({ children, label, onChange, onClose, problem, valu
     onClose?.();
   };
   return (
-    <>
-      <View style={styles.content}>
-        <Text role="heading" size="subtitle2" style={styles.title}>
-          {`Change ${label}`}
+    <View style={styles.content}>
+      <Text role="heading" size="subtitle2" style={styles.title}>
+        {`Change ${label}`}
+      </Text>
+      <View style={styles.fields}>
+        {children}
+        <Text aria-live="polite" size="finePrint" style={styles.problem}>
+          {value === null && problem}
         </Text>
-        <View style={styles.fields}>
-          {children}
-          <Text aria-live="polite" size="finePrint" style={styles.problem}>
-            {value === null && problem}
-          </Text>
-        </View>
-        <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
-        <ContainedButton isDisabled={value === null} onPress={onDone}>
-          Done
-        </ContainedButton>
       </View>
-      <KeyboardRoom />
-    </>
+      <OutlinedButton onPress={onClose}>Cancel</OutlinedButton>
+      <ContainedButton isDisabled={value === null} onPress={onDone}>
+        Done
+      </ContainedButton>
+    </View>
   );
 };
 

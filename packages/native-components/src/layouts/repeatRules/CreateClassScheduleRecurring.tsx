@@ -38,7 +38,8 @@ const CreateClassScheduleRecurringView = ({
     <ScreenFrame
       onPressBack={generateHandBack({
         navigation,
-        params: { repeatRules },
+        // After a reload the form begins anew, and would be that of a single class.
+        params: { isRecurring: true, repeatRules },
         routeName: "CreateClassSchedule",
       })}
       right={<IconButton aria-label="Add a day" icon="plus" onPress={onAdd} type="OUTLINED" />}
