@@ -18,6 +18,8 @@ export const stylesheets = createStylesheets({
       height: ContactImage.LARGE,
       width: ContactImage.LARGE,
     },
+    loadingPicks: { height: 19, width: 200 },
+    loadingValue: { height: 20, marginTop: 2, width: 120 },
     name: { fontSize: 18 },
     names: { flex: 1, gap: 4 },
     person: { alignItems: "center", flexDirection: "row", gap: 12 },

@@ -49,7 +49,7 @@ const InstructorUserProfileView = ({
     ) : (
       <>
         <Top id={id} navigation={navigation} user={user} />
-        {user && <Stats {...user} />}
+        <Stats user={user} />
         <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
         <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
           {tabIndex === "REVIEWS" ? (

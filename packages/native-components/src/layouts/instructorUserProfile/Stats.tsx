@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { withTheme } from "../../hooks/withTheme";
@@ -10,14 +11,25 @@ import { getSubscribedTimeText } from "./InstructorUserProfile.utils";
 
 const { main } = stylesheets;
 
-const StatsView = ({ subscribedTime, theme, ...subscriptions }: StatsUser & { theme?: Theme }) => {
+const placeholder = <LoadingBox style={main.loadingValue} />;
+
+const getFollowedText = ({ subscribedTime }: StatsUser): string =>
+  subscribedTime == null ? "Not following you" : getLongDate(subscribedTime);
+
+type StatsProps = {
+  theme?: Theme;
+  /** Undefined while the member is loading. */
+  user: StatsUser | undefined;
+};
+
+const StatsView = ({ theme, user }: StatsProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const stats = [
+    { label: "FOLLOWED ON", value: user ? getFollowedText(user) : placeholder },
     {
-      label: "FOLLOWED ON",
-      value: subscribedTime == null ? "Not following you" : getLongDate(subscribedTime),
+      label: "SUBSCRIBED ON",
+      value: user ? getSubscribedTimeText({ ...user, authorizedUserId }) : placeholder,
     },
-    { label: "SUBSCRIBED ON", value: getSubscribedTimeText({ ...subscriptions, authorizedUserId }) },
   ];
   return (
     <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
@@ -26,7 +38,7 @@ const StatsView = ({ subscribedTime, theme, ...subscriptions }: StatsUser & { th
           value && (
             <View key={label}>
               <Text style={main.label}>{label}</Text>
-              <Text style={main.value}>{value}</Text>
+              {typeof value === "string" ? <Text style={main.value}>{value}</Text> : value}
             </View>
           ),
       )}

@@ -40,9 +40,9 @@ const placeholder = (
   <>
     <LoadingBox style={main.loadingPhoto} />
     <View style={main.names}>
-      <LoadingBox style={{ height: 18, width: 80 }} />
-      <LoadingBox style={{ height: 18, width: 120 }} />
-      <LoadingBox style={{ height: 12, width: 100 }} />
+      <LoadingBox style={{ height: 24, width: 80 }} />
+      <LoadingBox style={{ height: 24, width: 120 }} />
+      <LoadingBox style={{ height: 16, width: 100 }} />
     </View>
   </>
 );
@@ -59,7 +59,11 @@ const TopView = ({ id, navigation, theme, user }: TopProps) => (
         type="OUTLINED"
       />
     </View>
-    {user && <Text>{user.quickPicks?.map(({ name }) => name).join(", ")}</Text>}
+    {user ? (
+      <Text>{user.quickPicks?.map(({ name }) => name).join(", ")}</Text>
+    ) : (
+      <LoadingBox style={main.loadingPicks} />
+    )}
   </View>
 );
 
