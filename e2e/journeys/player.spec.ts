@@ -93,7 +93,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);
 });
 
-test("in full screen the chat leaves the player's controls to whoever reaches for them", async ({
+test("in full screen the chat leaves the player's controls to whoever reaches for them, and takes its own presses", async ({
   baseURL,
   page,
 }) => {
@@ -111,4 +111,8 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   const position = page.getByRole("slider", { name: "Position" });
   await position.click({ position: { x: 400, y: 12 } });
   await expect.poll(async () => Number(await position.getAttribute("aria-valuenow"))).toBeGreaterThan(30);
+  // While the class goes on, they leave by themselves.
+  await pressControl(page, "Play");
+  await page.getByRole("button", { name: "💪" }).click();
+  await expect(page.getByText("💪")).toHaveCount(2);
 });

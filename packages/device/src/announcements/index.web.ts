@@ -1,11 +1,14 @@
 import type { Announce } from "./types";
 
-/** What comes into it is read aloud. It lies apart from the page, where the same texts are seen. */
+/**
+ * What comes into it is read aloud. It lies apart from the page, where the same texts are seen, and adds nothing to its
+ * height: a field that gets the focus would pull the page up by as much.
+ */
 const createRegion = (): HTMLElement => {
   const host = document.createElement("div");
   const region = document.createElement("div");
   region.ariaLive = "polite";
-  Object.assign(region.style, { clipPath: "inset(50%)", height: "1px", position: "absolute", width: "1px" });
+  Object.assign(region.style, { clipPath: "inset(50%)", height: "1px", position: "fixed", width: "1px" });
   host.attachShadow({ mode: "closed" }).append(region);
   document.body.append(host);
   return region;

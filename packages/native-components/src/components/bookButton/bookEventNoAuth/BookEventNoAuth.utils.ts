@@ -29,6 +29,8 @@ const REFUSALS = [
   ["Invalid firstname provided", "Invalid firstname provided"],
   ["Invalid lastname provided", "Invalid lastname provided"],
   ["Invalid email provided", "Invalid email provided"],
+  ["Firstname is too long", "Firstname is too long"],
+  ["Lastname is too long", "Lastname is too long"],
   ["declined", "Card declined. Please try again or try a new card."],
   ["class is already full", "This class is full"],
 ] as const;

@@ -21,6 +21,8 @@ export const styles = StyleSheet.create({
   content: { flex: 1 },
   field: { width: 190 },
   fieldFocused: { flex: 1, marginLeft: 16, width: "auto" },
+  // A browser knows "box-none" only from a sheet: in a style made while drawing, it takes the presses of all children.
+  frame: { pointerEvents: "box-none" },
   gradient: { ...gradient, backgroundImage: "linear-gradient(to left, rgba(0, 0, 0, 0), rgb(0, 0, 0))" },
   gradientRight: {
     ...gradient,
@@ -45,4 +47,5 @@ export const styles = StyleSheet.create({
   },
   tipText: { color: "#FFFFFF" },
   transparent: { opacity: 0.15 },
+  untouched: { pointerEvents: "none" },
 });

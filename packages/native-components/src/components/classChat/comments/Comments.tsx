@@ -50,7 +50,7 @@ export const Comments = ({
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
   const touch = { isFieldFocused: isFocused, onTouch };
   // In a browser the children of a `box-none` can be pressed, whatever lies around it.
-  const frame = { pointerEvents: pointerEvents ?? "box-none" } as const;
+  const frame = pointerEvents === "none" ? styles.untouched : styles.frame;
   return (
     <View
       style={[
