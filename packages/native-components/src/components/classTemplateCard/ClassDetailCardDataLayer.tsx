@@ -22,10 +22,7 @@ const deletedDetailQuery = graphql(`
 export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const client = useApolloClient();
   const [dialog, setDialog] = useState<CardDialog>(null);
-  const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation, {
-    // The classes that were still to come from this template are gone with it.
-    refetchQueries: ["InstructorSchedule_classesFeed"],
-  });
+  const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
   // The lists leave out deleted templates, and the card goes with its question.
   const [onDelete] = useOnePress(async () => {
     const variables = { input: { id: props.id } };
@@ -34,7 +31,9 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
       refetch: () => client.query({ ...fromServer, query: deletedDetailQuery, variables }),
       send: () => deleteClassDetail(variables),
     });
-    if (error) tellFailure(error, "Your class wasn’t deleted");
+    if (error) return tellFailure(error, "Your class wasn’t deleted");
+    // The classes that were still to come from this template are gone with it.
+    void client.refetchQueries({ include: ["InstructorSchedule_classesFeed"] });
   });
   return <ClassDetailCard {...props} dialog={dialog} onDelete={onDelete} onOpen={setDialog} />;
 };
