@@ -17,6 +17,8 @@ const styles = `
     background: #17181c; border: 0; border-radius: 22px; bottom: 20px; color: #fff; cursor: pointer; font: 600 14px system-ui, sans-serif;
     height: 44px; padding: 0 20px; position: fixed; right: 20px;
   }
+  /* The studio's screen lies however the phone is turned. */
+  main:has(iframe[data-lock=LANDSCAPE]) + button { display: none; }
   time { color: #17181c; font: 600 14px system-ui, sans-serif; padding: 12px 30px 8px; }
   time:has(+ ${TURNED_SCREEN}) { display: none; }
   iframe { background: var(--background); border: 0; flex: 1; }

@@ -5,9 +5,20 @@ import type { OrientationLock, OrientationService } from "./types";
 
 export type { Orientation, OrientationLock } from "./types";
 
-/** In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. */
-const turnFrame = (lock: OrientationLock | null) =>
-  globalThis.frameElement?.setAttribute("data-lock", lock ?? "");
+/**
+ * In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. So it is held
+ * as its screen is.
+ */
+const turnFrame = (lock: OrientationLock | null) => {
+  const frame = globalThis.frameElement;
+  if (!frame) return;
+  frame.setAttribute("data-lock", lock ?? "");
+  const held = lock === "LANDSCAPE" ? "LANDSCAPE-LEFT" : (lock ?? "PORTRAIT");
+  getSimulatedPhone("Orientation").then(
+    (phone) => phone.change({ orientation: held }),
+    () => {},
+  );
+};
 
 /** The simulated phone notes how the app holds its screen. The phone itself is turned with `phone.change`. */
 export const orientation: OrientationService = {
