@@ -109,6 +109,7 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   await act(async () => phone.change({ isStreamingServerReachable: false }));
   await fireEvent.press(await screen.findByText("Retry"));
   await settle();
+  expect(screen.getByText("No answer from rtmp://ingest.test:5222/app/…")).toBeTruthy();
   expect(screen.getByText("End Live")).toBeTruthy();
   // After a while the server misses the stream, too. It is started again once by itself.
   await answer({

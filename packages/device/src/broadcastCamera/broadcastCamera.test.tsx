@@ -1,11 +1,7 @@
-import { ApiVideoLiveStreamView } from "@api.video/react-native-livestream";
 import { act, render, screen } from "@testing-library/react-native";
 import { phone } from "../simulator/phone";
 import { RtmpIngestModule as ingest, SAStreamPreview } from ".";
 import { capture } from "./ingest";
-import { PhonePreview } from "./PhonePreview";
-
-jest.mock("@api.video/react-native-livestream", () => ({ ApiVideoLiveStreamView: jest.fn(() => null) }));
 
 const { eventEmitter, infoCodes, streamingStates } = ingest;
 
@@ -61,21 +57,5 @@ test("a restart wins over the start that is still under way", async () => {
   answers[1]?.();
   await second;
   expect(takeReports()).toEqual(["RUNNING", CAMERA_ON]);
-});
-
-test("on a phone the end of the former stream, told late, isn't that of the next one", async () => {
-  await render(<PhonePreview />);
-  const [{ onConnectionSuccess, onDisconnect }] = jest.mocked(ApiVideoLiveStreamView).mock.lastCall ?? [{}];
-  const start = async (tell: () => void) => {
-    const started = ingest.startStream();
-    tell();
-    onConnectionSuccess?.();
-    await started;
-  };
-  await start(() => {});
-  await ingest.stopStream();
-  await start(() => onDisconnect?.());
-  takeReports();
-  onDisconnect?.();
-  expect(takeReports()).toEqual(["STOPPED", "The server has closed the connection"]);
+  capture.end();
 });

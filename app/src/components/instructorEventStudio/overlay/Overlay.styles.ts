@@ -37,6 +37,7 @@ export const styles = StyleSheet.create({
   mainButtonLive: { ...disc, backgroundColor: WHITE },
   mainText: { color: WHITE, fontSize: 14, fontWeight: "700", lineHeight: 17 },
   middle: { flex: 1, flexDirection: "row", padding: 16 },
+  reason: { marginHorizontal: 40, marginTop: 8 },
   side: { width: SIDE },
   stop: { backgroundColor: colors.pink[600], borderRadius: 6, height: 26, width: 26 },
   tools: {

@@ -86,7 +86,7 @@ export const Overlay = ({
 }: OverlayProps) => {
   const insets = useSafeAreaInsets();
   const inset = { paddingRight: insets.right, paddingTop: topPadding({ insets }) };
-  const { errorCode = null, restart = null } = streamIngestLoadingState ?? {};
+  const { errorCode = null, reason, restart = null } = streamIngestLoadingState ?? {};
   const isSending = isLoadingStartStream || isLoadingEndStream;
   const face = getFace({
     deviceOrientation,
@@ -103,6 +103,7 @@ export const Overlay = ({
           message={getLoadingMessage({ errorCode, isLoadingEndStream, isLoadingStartStream, restart })}
           theme="DARK"
         >
+          {restart === "OFFERED" && reason && <Text style={[styles.white, styles.reason]}>{reason}</Text>}
           {previewFailure}
           <View style={styles.loadingButtons}>
             {restart && (

@@ -21,21 +21,25 @@ export type StreamLoadingState = {
   /** What stands in the way of the stream; nothing while it runs, or was never begun. */
   errorCode: ErrorCode | null;
   isLoading: boolean;
+  /** Why the latest start has failed. */
+  reason?: string;
   /** Whether a new start may bring a stream back that has stopped, or is already about to. */
   restart: "OFFERED" | "RUNNING" | null;
 };
 
 export type OnLoading = (state: StreamLoadingState) => void;
 
-/**
- * A copy for reports. What goes wrong names the address of the stream, whose key lets anybody broadcast in the instructor's
- * name.
- */
-export const withoutKey = (report: object, streamUrl: string | null): object => {
+/** What goes wrong names the address of the stream, whose key lets anybody broadcast in the instructor's name. */
+const hideKey = (text: string, streamUrl: string | null): string => {
   const key = streamUrl?.split("/").at(-1);
+  return key ? text.replaceAll(key, "…") : text;
+};
+
+/** A copy for reports. */
+export const withoutKey = (report: object, streamUrl: string | null): object => {
   const clean = (_: string, value: unknown) => {
     const plain = value instanceof Error ? value.message : value;
-    return key && typeof plain === "string" ? plain.replaceAll(key, "…") : plain;
+    return typeof plain === "string" ? hideKey(plain, streamUrl) : plain;
   };
   return JSON.parse(JSON.stringify(report, clean));
 };
@@ -105,6 +109,9 @@ let restarts = 0;
 /** Counts starts and stops. A start that another one has replaced fails, too, and must not stop what came after it. */
 let turns = 0;
 
+/** Why the latest start has failed; nothing once there is a new one. */
+let reason: string | undefined;
+
 /** On Android the camera tells anew that it runs, once the next stream has begun. */
 export const setStreamAsStopped = async (setIsCaptureSessionRunning?: SetIsRunning): Promise<void> => {
   turns += 1;
@@ -139,6 +146,7 @@ export const generateStartStream =
     if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
     turns += 1;
     const turn = turns;
+    reason = undefined;
     const restart = isInitialSetup ? 0 : 1;
     restarts += restart;
     onLoading?.(
@@ -152,8 +160,9 @@ export const generateStartStream =
       void analytics.track("stream_ingest_start_stream", { isInitialSetup });
     } catch (error) {
       if (turn !== turns) return;
+      reason = error instanceof Error ? hideKey(error.message, streamUrl) : undefined;
       if (!isInitialSetup) await setStreamAsStopped(setIsCaptureSessionRunning);
-      onLoading?.({ errorCode: unknown, isLoading: true, restart: "OFFERED" });
+      onLoading?.({ errorCode: unknown, isLoading: true, reason, restart: "OFFERED" });
       void analytics.track(
         "stream_ingest_start_stream_error",
         withoutKey({ error, isInitialSetup }, streamUrl),
@@ -193,7 +202,7 @@ export const getLoadingState = ({
   };
   const errorCode = getErrorCode();
   const restart = streamIngestState === "STOPPED" ? (restarts ? "RUNNING" : "OFFERED") : null;
-  return { errorCode, isLoading: errorCode !== null, restart };
+  return { errorCode, isLoading: errorCode !== null, reason, restart };
 };
 
 export const RESET_REASONS = {
