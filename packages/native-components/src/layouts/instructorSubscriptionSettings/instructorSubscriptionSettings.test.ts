@@ -6,6 +6,7 @@ test.each([
   ["9.999", 10],
   ["4.994", 4.99],
   ["12.50", 12.5],
+  ["12,50", 12.5],
   ["---", 0],
   [".", 0],
 ])("the price %s stands for %d dollars, stored or typed", (text, dollars) => {
