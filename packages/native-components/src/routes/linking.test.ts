@@ -32,7 +32,7 @@ test.each([
     { id: 7, selectedDate: startOfDay(1) },
   ],
 ])("%s opens %s", (path, name, params) => {
-  expect(open(path)).toEqual({ name, params });
+  expect({ ...open(path), path: undefined }).toEqual({ name, params });
 });
 
 test("a link names every parameter that the route can have, so that old filters go", () => {

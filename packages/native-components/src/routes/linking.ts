@@ -30,6 +30,12 @@ export const parseParams = <Name extends RouteName>(routeName: Name, values: Val
   return { ...values, ...Object.fromEntries(parsed) } as NonNullable<RouteParams[Name]>;
 };
 
+/** Whether an address names a thing that can't exist, such as `/events/abc`. */
+const getIsMadeUp = (routeName: RouteName, params: Values): boolean =>
+  Object.keys(params).some(
+    (name) => params[name] === undefined && routes[routeName].path?.includes(`:${name}`),
+  );
+
 const getAddressParams = (routeName: RouteName, params: Values): Record<string, unknown> => {
   const parameters = getParameters(routeName);
   return Object.fromEntries(
@@ -60,7 +66,10 @@ export const linking: LinkingOptions<RouteParams> = {
     if (path === "" || path === "/") return undefined;
     const route = getStateFromPath(path, options)?.routes[0];
     if (!isRouteName(route?.name)) return undefined;
-    return { routes: [{ name: route.name, params: parseParams(route.name, { ...route.params }) }] };
+    const params = parseParams(route.name, { ...route.params });
+    // A route with a path keeps that address. Any other gets one that says what its page has read.
+    const address = getIsMadeUp(route.name, params) ? { path: route.path } : undefined;
+    return { routes: [{ name: route.name, params, ...address }] };
   },
   getPathFromState: (state, options) => {
     const route = state.routes[state.index ?? state.routes.length - 1];

@@ -16,7 +16,8 @@ const instructor = {
   bio: null,
   hasValidPayoutAccount: true,
   id: 4,
-  instagramUsername: null,
+  // No address can hold half an emoji. The page does without that link.
+  instagramUsername: "ines\ud83d",
   isFavorite: false,
   subscribersTotal: 1,
   urlSlug: "ines",

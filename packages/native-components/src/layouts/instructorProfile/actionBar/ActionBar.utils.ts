@@ -3,8 +3,15 @@ import { getInstructorPage } from "../../../utilities/addresses";
 import { DEEP_LINK_ROUTES } from "../../../utilities/platform";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
-export const getInstagramUrl = (username: string): string =>
-  `${settings.INSTAGRAM_URL}/${encodeURIComponent(username)}`;
+/** None for a name that no address can hold, such as one that ends in half an emoji. */
+export const getInstagramUrl = (username: string | null): string | null => {
+  if (!username) return null;
+  try {
+    return `${settings.INSTAGRAM_URL}/${encodeURIComponent(username)}`;
+  } catch {
+    return null;
+  }
+};
 
 /** The page as others find it by a link. */
 export const getSharedPage = ({ id, urlSlug, user }: ActionBarInstructor) => {

@@ -33,7 +33,8 @@ const useMessagesCount = (userId: number): number => {
 };
 
 export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
-  const { id, instagramUsername } = instructor;
+  const { id } = instructor;
+  const instagramUrl = getInstagramUrl(instructor.instagramUsername);
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute();
@@ -49,9 +50,7 @@ export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
       messagesCount={messagesCount}
       name={instructor.user?.firstname?.trim()}
       onMessage={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
-      onOpenInstagram={
-        instagramUsername ? generateOpenURL({ url: getInstagramUrl(instagramUsername) }) : null
-      }
+      onOpenInstagram={instagramUrl ? generateOpenURL({ url: instagramUrl }) : null}
       onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
       onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug: getTipSlug(instructor) })}
     />
