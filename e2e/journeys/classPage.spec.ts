@@ -76,6 +76,18 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await page.getByRole("button", { name: "Click here to go somewhere better" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
+
+  await openApp(page, world, "/events/abc");
+  await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
+  await expect(page).toHaveURL(/\/events\/abc/);
+
+  // Nor does a recording play that was deleted.
+  const now = Math.floor(Date.now() / 1000);
+  await planLiveStream(world, CLASS_ID, { startTime: now - 7200 });
+  const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };
+  await world.changeRecord("classes", CLASS_ID, { ...recorded, isActive: false });
+  await openApp(page, world, `/events/${CLASS_ID}`);
+  await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
 test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {

@@ -2,7 +2,16 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
+import {
+  actAs,
+  dismiss,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  test,
+  waitForSubscription,
+} from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -207,4 +216,49 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await openApp(page, world, SCHEDULE);
   await expect(page.getByRole("heading", { name: "It's empty in here..." })).toBeVisible();
   await seeNotifications(member, world, CANCELLED, 2);
+});
+
+test("a class keeps its time once it is on air, and afterwards all but its description", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const { fill, press } = actions(page);
+  const CLASS_ID = 1;
+  const now = Math.floor(Date.now() / 1000);
+  const changeStream = async (changes: Record<string, unknown>) => {
+    await world.changeRecord("classes", CLASS_ID, changes);
+    await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
+  };
+  const save = async () => {
+    await press("Save");
+    await press("Confirm changes");
+    await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
+    return (await world.listRequests()).findLast(({ fields }) => fields.includes("updateClass"))?.variables;
+  };
+  const stored = { duration: 60, startTime: now + 3600 };
+  await planLiveStream(world, CLASS_ID, stored);
+  const path = `/instructorMode/events/${CLASS_ID}/edit`;
+  await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
+  await waitForSubscription(world, "UpdateClassSchedule_liveStreamStatusUpdated");
+
+  const duration = page.getByRole("button", { name: /^Duration/ });
+  await duration.click();
+  await fill("Duration (in minutes)", "0");
+  await expect(page.getByRole("button", { name: "Done" })).toBeDisabled();
+  await fill("Duration (in minutes)", "90");
+  await press("Done");
+  await changeStream({ liveStreamStartTime: now });
+  await expect(duration).toBeHidden();
+  await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
+  await fill("Class title", "Second Light Flow");
+  expect(await save()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
+
+  await openApp(page, world, path);
+  await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
+  await waitForSubscription(world, "UpdateClassSchedule_liveStreamStatusUpdated");
+  await changeStream({ liveStreamEndTime: now });
+  await expect(page.getByRole("button", { name: "Cancel Class" })).toBeHidden();
+  await fill("Class title", "Last Light Flow");
+  expect(await save()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
 });

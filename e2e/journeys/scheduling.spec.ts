@@ -178,4 +178,12 @@ test("a form with everything typed survives its pickers, the way back from them 
   await press("Add");
   await press("Back");
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
+  // So do its other pickers.
+  await press("Online");
+  await page.reload();
+  await choose("Online");
+  await press("Choose Class");
+  await page.reload();
+  await press("Back");
+  await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
 });

@@ -9,6 +9,7 @@ import {
   generateBack,
   generateDangerousGoToRoute,
   generateGoToRoute,
+  generateHandBack,
   leaveSignIn,
   type Navigation,
   navigationRef,
@@ -135,6 +136,25 @@ test.each<[string, Routes, [RouteName, object], Routes, boolean]>([
   await act(() => getNavigation().dispatch(CommonActions.navigate(name, params)));
   expect(getStack()).toEqual(after);
   expect(getTopKey() === open?.key).toBe(isKept);
+});
+
+test.each<[string, Routes]>([
+  ["above other screens", [["Explore"], ["DirectMessage", { userId: 7 }]]],
+  ["alone", []],
+])("the form of a picker that a link has opened %s takes its place", async (_, others) => {
+  await start();
+  await setStack([...others, ["CreateClassScheduleLive"]]);
+  const keys = getRoutes().map(({ key }) => key);
+  const params = { format: "IN_PERSON" };
+  await act(() =>
+    generateHandBack({ navigation: getNavigation(), params, routeName: "CreateClassSchedule" })(),
+  );
+  expect(getRoutes().at(-1)).toMatchObject({ name: "CreateClassSchedule", params });
+  expect(
+    getRoutes()
+      .slice(0, -1)
+      .map(({ key }) => key),
+  ).toEqual(keys.slice(0, -1));
 });
 
 test("back pops, or leads to the given screen from the only one", async () => {

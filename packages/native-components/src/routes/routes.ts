@@ -79,7 +79,7 @@ export const routes = {
   ContactUs: route({ path: "/contactus" }),
   CreateClass: route({
     path: "/instructorMode/classes/create",
-    params: { activityId: integer, backTo: text, skillLevel: text },
+    params: { activityId: integer, backTo: text, isRecurring: boolean, skillLevel: text },
     needsAccount: true,
   }),
   CreateClassActivity: route({
@@ -106,20 +106,24 @@ export const routes = {
   }),
   CreateClassScheduleCapacity: route({
     path: "/instructorMode/classes/create/capacity",
-    params: { capacity: integer, hasLimitedCapacity: boolean, usedCapacity: integer },
+    params: { capacity: integer, hasLimitedCapacity: boolean, isRecurring: boolean, usedCapacity: integer },
     needsAccount: true,
   }),
   CreateClassScheduleLive: route({
     path: "/instructorMode/events/create/live",
-    params: { format: text },
+    params: { format: text, isRecurring: boolean },
     needsAccount: true,
   }),
   CreateClassScheduleLocation: route({
     path: "/instructorMode/classes/create/location",
-    params: { googlePlaceId: text, id: integer, isEditing: boolean },
+    params: { googlePlaceId: text, id: integer, isRecurring: boolean },
     needsAccount: true,
   }),
-  CreateClassSchedulePickDetail: route({ path: "/instructorMode/events/create/class", needsAccount: true }),
+  CreateClassSchedulePickDetail: route({
+    path: "/instructorMode/events/create/class",
+    params: { isRecurring: boolean },
+    needsAccount: true,
+  }),
   CreateClassScheduleRecurring: route({
     path: "/instructorMode/events/createRecurring",
     params: { repeatRules: internal<readonly RepeatRule[]>(), startTime },
@@ -138,7 +142,7 @@ export const routes = {
   }),
   CreateClassScheduleSkillLevel: route({
     path: "/instructorMode/events/create/skillLevel",
-    params: { skillLevel: text },
+    params: { isRecurring: boolean, skillLevel: text },
     needsAccount: true,
   }),
   CreateClassSkillLevel: route({

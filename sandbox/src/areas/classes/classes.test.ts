@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { isDeepStrictEqual } from "node:util";
-import type { ClassesFeedInput, CreateClassScheduleInput } from "../../schema.generated.ts";
+import type { ClassesFeedInput, CreateClassScheduleInput, UpdateClassInput } from "../../schema.generated.ts";
 import { createContext } from "../../world/context.ts";
 import { day, hour, minute } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
@@ -162,29 +162,54 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
   assert.ok(listOwn().every(({ isActive }) => !isActive));
 });
 
-test("a class that has begun can be corrected but neither moved into the past nor cancelled once it is over", () => {
+test("what has begun keeps its time, and what is over its place, too", () => {
   const { world, db, now, plan, listOwn } = start();
-  plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
+  plan({
+    format: "IN_PERSON",
+    googlePlaceId: "sligo-creek",
+    repeatRules: [{ day: "MONDAY", time: "07:00" }],
+  });
   const [row] = listOwn();
   assert.ok(row);
-  const startTime = now() - 2 * hour;
-  db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
-  const input = {
-    id: row.id,
-    name: "Slow Flow",
-    description: "",
-    equipmentNeeded: "",
-    skillLevel: "EXPERT" as const,
-    startTime,
-    duration: 45,
-    hasLimitedCapacity: false,
-  };
-  assert.equal(updateClass(world, row, input).name, "Slow Flow");
-  assert.equal(row.endTime, startTime + 45 * minute);
-  assert.throws(() => updateClass(world, row, { ...input, startTime: startTime + 60 }), {
-    message: "StartTime must be in the future",
-  });
+  const change = (changes: Partial<UpdateClassInput>) =>
+    updateClass(world, row, {
+      id: row.id,
+      name: "Slow Flow",
+      description: "",
+      equipmentNeeded: "",
+      skillLevel: "EXPERT",
+      startTime: row.startTime,
+      duration: 45,
+      hasLimitedCapacity: false,
+      ...changes,
+    });
+  const move = (startTime: number) =>
+    db.classes.update(row.id, { startTime, endTime: startTime + 45 * minute });
+  assert.throws(() => change({ duration: 0 }), /duration is not possible/);
+
+  move(now() - 10 * minute);
+  for (const changes of [{ startTime: now() + day }, { duration: 60 }]) {
+    assert.throws(() => change(changes), /too late/);
+  }
+  assert.throws(() => change({ startTime: now() - 1 }), { message: "StartTime must be in the future" });
+  assert.equal(change({ googlePlaceId: "union-hall" }).googlePlaceId, "union-hall");
+
+  move(now() - 2 * hour);
+  for (const changes of [{ googlePlaceId: "sligo-creek" }, { capacity: 5, hasLimitedCapacity: true }]) {
+    assert.throws(() => change(changes), /too late/);
+  }
   assert.throws(() => cancelClass(world, row, null), /is over/);
+  assert.equal(change({ name: "Slower Flow" }).name, "Slower Flow");
+  assert.equal(row.endTime, row.startTime + 45 * minute);
+
+  // A stream that has ended is over, whenever its class was to begin.
+  db.classes.update(row.id, {
+    format: "LIVE_STREAM",
+    liveStreamStartTime: now() - 60,
+    liveStreamEndTime: now(),
+  });
+  move(now() + hour);
+  assert.throws(() => change({ startTime: now() + day }), /too late/);
 });
 
 test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {

@@ -165,10 +165,15 @@ const notifyBooked = (world: World, classId: number, subject: NotificationSubjec
   for (const { userId } of world.db.bookings.by("classId", classId)) notify(world, userId, subject);
 };
 
+/** What is settled once a class has begun, and what else once it is over. */
+const timeFields = ["startTime", "endTime"] as const;
+const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
+
 /** Only what is changed is checked: the form sends every value, also of a class that began long ago. */
 export const updateClass = (world: World, row: Class, input: UpdateClassInput): Class => {
   const { db } = world;
-  const { name, description, equipmentNeeded, skillLevel, startTime, capacity, googlePlaceId } = input;
+  const { name, description, equipmentNeeded, skillLevel, startTime, capacity, duration, googlePlaceId } =
+    input;
   if (!name.trim()) refuse("A class needs a name");
   const isMoved = startTime !== row.startTime;
   if (isMoved) needFuture(world, startTime);
@@ -176,10 +181,8 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
   let endTime = row.endTime;
   if (endTime !== null) {
     const length = endTime - row.startTime;
-    const isResized = input.duration != null && input.duration !== Math.trunc(length / minute);
-    if (isMoved || isResized) {
-      endTime = startTime + (isResized && input.duration ? readDuration(input.duration) : length);
-    }
+    const isResized = duration != null && duration !== Math.trunc(length / minute);
+    if (isMoved || isResized) endTime = startTime + (isResized ? readDuration(duration) : length);
   }
 
   const isInPerson = row.format === "IN_PERSON";
@@ -189,7 +192,7 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
     refuse("More places are booked already");
   }
 
-  const changed = db.classes.update(row.id, {
+  const changes = {
     name,
     description,
     equipmentNeeded,
@@ -198,11 +201,13 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
     endTime,
     hasLimitedCapacity,
     totalCapacity,
-    ...(isInPerson && {
-      googlePlaceId: googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : row.googlePlaceId,
-      directions: input.directions === undefined ? row.directions : input.directions,
-    }),
-  });
+    googlePlaceId: isInPerson && googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : row.googlePlaceId,
+    directions: isInPerson && input.directions !== undefined ? input.directions : row.directions,
+  };
+  const status = getStatus(row, world.now());
+  const settled = [...(status === "BEFORE" ? [] : timeFields), ...(status === "AFTER" ? placeFields : [])];
+  if (settled.some((field) => changes[field] !== row[field])) refuse("It is too late for this change");
+  const changed = db.classes.update(row.id, changes);
   const note = input.note?.trim();
   const subject: NotificationSubject = note
     ? { field: "classUpdatedWithNote", id: db.classUpdateNotes.insert({ classId: row.id, note }).id }

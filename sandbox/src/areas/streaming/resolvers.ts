@@ -74,7 +74,7 @@ export const resolvers: Resolvers = {
     liveStreamCurrentViewers: ({ id }, _, { db, world }) =>
       listPeople(db, listAudience(world, id, "WATCHING")),
     liveStreamCurrentViewersTotal: ({ id }, _, { world }) => listAudience(world, id, "WATCHING").length,
-    videos: ({ id }, _, { db }) => db.classVideos.by("classId", id),
+    videos: ({ id, isActive }, _, { db }) => (isActive ? db.classVideos.by("classId", id) : []),
     comments: ({ id }, _, { db }) => db.classComments.by("classId", id).reverse(),
   },
 

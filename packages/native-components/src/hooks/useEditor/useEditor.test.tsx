@@ -1,9 +1,43 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { CommonActions, StackActions } from "@react-navigation/native";
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { configureStore } from "@reduxjs/toolkit";
 import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
+import { reduxStore } from "../../reduxStore";
 import { useEditor } from ".";
 
 const empty = { bio: "", name: "" };
+
+const Stack = createStackNavigator();
+const navigator = createNavigationContainerRef<ParamListBase>();
+
+/** The form's screen, above another one. */
+const wrapper = ({ children }: PropsWithChildren) => {
+  const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+  store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 }));
+  return (
+    <Provider store={store}>
+      <NavigationContainer
+        initialState={{ routes: [{ name: "Settings" }, { name: "Form" }] }}
+        ref={navigator}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Settings">{() => null}</Stack.Screen>
+          <Stack.Screen name="Form">{() => children}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  );
+};
 
 const open = async (routes = [{}, {}]) => {
   const answers: ((outcome: { error?: Error }) => void)[] = [];
@@ -25,7 +59,7 @@ const open = async (routes = [{}, {}]) => {
   const { rerender, result } = await renderHook(
     (known: { isLoading?: boolean; stored?: typeof empty }) =>
       useEditor({ ...known, backupRouteName: "Settings", empty, navigation, send }),
-    { initialProps: { isLoading: true } },
+    { initialProps: { isLoading: true }, wrapper },
   );
   return {
     answer: (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome)),
@@ -91,4 +125,32 @@ test("opened by its address, a form leads to the same screen whether it is saved
   await answer({});
   const move = [CommonActions.reset({ index: 0, routes: [{ name: "Settings" }] })];
   expect(dispatch.mock.calls).toEqual([move, move]);
+});
+
+test("the phone's back button waits for the answer, as the form's own does", async () => {
+  const answers: ((outcome: { error?: Error }) => void)[] = [];
+  const { result } = await renderHook(
+    () =>
+      useEditor({
+        backupRouteName: "Settings",
+        empty,
+        navigation: useNavigation(),
+        send: () => new Promise<{ error?: Error }>((resolve) => answers.push(resolve)),
+      }),
+    { wrapper },
+  );
+  const save = () => act(async () => result.current.save());
+  const goBack = () => act(async () => navigator.goBack());
+  const answer = (outcome: { error?: Error }) => act(async () => answers.shift()?.(outcome));
+  const getScreen = () => navigator.getCurrentRoute()?.name;
+
+  await act(async () => result.current.change({ name: "Ann" }));
+  await save();
+  await goBack();
+  expect(getScreen()).toBe("Form");
+  await answer({ error: new Error("Network request failed") });
+  expect([getScreen(), result.current.values.name]).toEqual(["Form", "Ann"]);
+  await save();
+  await answer({});
+  expect(getScreen()).toBe("Settings");
 });

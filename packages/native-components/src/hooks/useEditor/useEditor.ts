@@ -1,8 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { RouteName, ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { goBack } from "../../utilities/navigation";
+import { useHeldScreen } from "../useHeldScreen";
 import { useOnePress } from "../useOnePress";
 
 type Options<Values, Pressed extends unknown[], Stored> = Pick<
@@ -29,7 +30,8 @@ type Options<Values, Pressed extends unknown[], Stored> = Pick<
 
 /**
  * The rule of every form. It leaves only on a stored record, once, and only while it is on top. The stored values fill
- * only what hasn't been changed by hand, and a refusal says so and keeps what was typed.
+ * only what hasn't been changed by hand, and a refusal says so and keeps what was typed: no way back closes the form before
+ * the server has answered.
  */
 export const useEditor = <Values extends object, Pressed extends unknown[] = [], Stored = unknown>({
   backupParams,
@@ -59,12 +61,18 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
       leave(record);
     });
   };
+  const isStored = useRef(false);
   const [save, isSaving] = useOnePress(async (...pressed: Pressed) => {
     // While the editor moves away it can still be pressed.
     if (!navigation.isFocused()) return;
+    isStored.current = false;
     const { error, record } = await send(values, ...pressed);
+    isStored.current = !error;
     if (error) tellRefusal(error);
     else tellSuccess(() => leaveOnTop(record));
+  });
+  useHeldScreen(isSaving, (leaveAfterAll) => {
+    if (isStored.current) leaveAfterAll();
   });
   return {
     canSave: isKnown && !isSaving && Object.keys(changes).length > 0,

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { RouteParams, ScreenProps } from "../../routes";
 import { generateHandBack, generateSetParams } from "../../utilities/navigation";
+import { getClassForm } from "../classForm";
 import { CapacityPicker } from "./CapacityPicker";
 import { type ErrorCode, findError } from "./CapacityPicker.utils";
 
@@ -8,9 +9,9 @@ type CapacityPickerProps = ScreenProps<"CreateClassScheduleCapacity" | "UpdateCl
 
 export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerProps) => {
   const [errorCode, setErrorCode] = useState<ErrorCode | null>(null);
-  // Only a class that exists has an id.
-  const params: RouteParams["UpdateClassScheduleCapacity"] = route.params;
-  const { capacity, id, usedCapacity } = params ?? {};
+  const params: RouteParams["CreateClassScheduleCapacity"] & RouteParams["UpdateClassScheduleCapacity"] =
+    route.params;
+  const { capacity, usedCapacity } = params ?? {};
   const hasLimitedCapacity = params?.hasLimitedCapacity ?? false;
   const onSave = () => {
     const error = findError({ capacity, hasLimitedCapacity, usedCapacity });
@@ -19,11 +20,7 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
     const places = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };
-    const handBack =
-      id == null
-        ? generateHandBack({ navigation, params: places, routeName: "CreateClassSchedule" })
-        : generateHandBack({ navigation, params: { ...places, id }, routeName: "UpdateClassSchedule" });
-    handBack();
+    generateHandBack({ navigation, ...getClassForm(params ?? {}, places) })();
   };
   return (
     <CapacityPicker

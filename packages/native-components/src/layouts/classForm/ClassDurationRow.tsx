@@ -12,7 +12,13 @@ const EditDuration = ({ onClose }: { onClose: () => void }) => {
   const [value, setDuration] = useRouteParam("duration");
   const [minutes, setMinutes] = useState(String(value ?? USUAL_MINUTES));
   return (
-    <EditorWindow label="Duration" onChange={setDuration} onClose={onClose} value={minutes}>
+    <EditorWindow
+      label="Duration"
+      onChange={setDuration}
+      onClose={onClose}
+      problem="A class lasts at least a minute"
+      value={Number(minutes) > 0 ? minutes : null}
+    >
       <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />
     </EditorWindow>
   );

@@ -1,8 +1,11 @@
 import type { ScreenProps } from "../../routes";
 import { generateHandBack } from "../../utilities/navigation";
+import { getClassForm } from "../classForm";
 
 type Options = {
   backTo?: string | null;
+  /** Whether the class that is being scheduled is a weekly series. */
+  isRecurring?: boolean | null;
   navigation: Pick<ScreenProps<"CreateClass">["navigation"], "dispatch" | "getState">;
 };
 
@@ -11,11 +14,11 @@ type Options = {
  * would make the same template again.
  */
 export const generateHandleAfterSave =
-  ({ backTo, navigation }: Options) =>
+  ({ backTo, isRecurring, navigation }: Options) =>
   ({ id }: { id: number }): void => {
     const target =
       backTo === "CreateClassSchedule"
-        ? ({ params: { classDetailId: id }, routeName: "CreateClassSchedule" } as const)
+        ? getClassForm({ isRecurring }, { classDetailId: id })
         : ({ routeName: "InstructorClasses" } as const);
     generateHandBack({ navigation, ...target })();
   };

@@ -14,7 +14,7 @@ import { generateHandleAfterSave } from "./CreateClass.utils";
 type NewTemplate = VariablesOf<typeof createClassDetailMutation>["input"];
 
 export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateClass">) => {
-  const { activityId, backTo, skillLevel } = route.params ?? {};
+  const { activityId, backTo, isRecurring, skillLevel } = route.params ?? {};
   const [invalidFields, setInvalidFields] = useState<readonly string[]>([]);
   const { data } = useQuery(
     activityQuery,
@@ -34,7 +34,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
-    goOn: generateHandleAfterSave({ backTo, navigation }),
+    goOn: generateHandleAfterSave({ backTo, isRecurring, navigation }),
     navigation,
     send: (template, chosenActivityId: number) =>
       sendOnce({ ...template, activityId: chosenActivityId, skillLevel: findSkillLevel(skillLevel)?.id }),

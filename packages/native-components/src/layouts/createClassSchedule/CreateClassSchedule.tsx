@@ -63,7 +63,7 @@ export const CreateClassSchedule = ({
       onSave={onSave}
       title="Create Event"
     >
-      <Touchable onPress={open("CreateClassSchedulePickDetail")}>
+      <Touchable onPress={open("CreateClassSchedulePickDetail", { isRecurring })}>
         <TopRow>
           {template || isTemplateLoading ? (
             <>
@@ -75,7 +75,7 @@ export const CreateClassSchedule = ({
           )}
         </TopRow>
       </Touchable>
-      <FormatRow format={format} onPress={open("CreateClassScheduleLive", { format })} />
+      <FormatRow format={format} onPress={open("CreateClassScheduleLive", { format, isRecurring })} />
       <ClassDateTimeRow />
       <ClassDurationRow />
       {format === CLASS_FORMAT.inPerson && (
@@ -85,8 +85,12 @@ export const CreateClassSchedule = ({
             directions={values.directions}
             hasLimitedCapacity={hasLimitedCapacity}
             onChange={onChange}
-            onPressCapacity={open("CreateClassScheduleCapacity", { capacity, hasLimitedCapacity })}
-            onPressPlace={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isEditing: false })}
+            onPressCapacity={open("CreateClassScheduleCapacity", {
+              capacity,
+              hasLimitedCapacity,
+              isRecurring,
+            })}
+            onPressPlace={open("CreateClassScheduleLocation", { googlePlaceId: place?.id, isRecurring })}
             place={place}
           />
           <PriceRow onChange={(price) => onChange({ price })} price={values.price} />
@@ -109,7 +113,7 @@ export const CreateClassSchedule = ({
             description={values.description}
             equipmentNeeded={values.equipmentNeeded}
             onChange={onChange}
-            onPressSkillLevel={open("CreateClassScheduleSkillLevel", { skillLevel })}
+            onPressSkillLevel={open("CreateClassScheduleSkillLevel", { isRecurring, skillLevel })}
             skillLevel={skillLevel}
           />
         </>

@@ -22,6 +22,7 @@ export const classQuery = graphql(
         format
         gym { id ...KnowBeforeYouGo ...OpenForBusiness ...Venue }
         instructor2 { id ...Instructor }
+        isActive
         isCancelled
         isVideoUploaded
         startTime

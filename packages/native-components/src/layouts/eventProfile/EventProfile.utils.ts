@@ -5,6 +5,12 @@ import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.
 export const getIsUploading = ({ isVideoUploaded, videos }: EventProfileClass): boolean =>
   Boolean(isVideoUploaded) && !videos?.length;
 
+/** A class that was deleted before its end is cancelled, and its page says so. */
+export const getIsDeleted = ({
+  isActive,
+  isCancelled,
+}: Pick<EventProfileClass, "isActive" | "isCancelled">): boolean => isActive === false && !isCancelled;
+
 /** A live stream is open to everybody, its recording to the instructor and those who subscribe to them. */
 export const getHasAccessToStream = ({
   authorizedUserId,

@@ -9,10 +9,11 @@ import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { ScreenProps } from "../../routes";
 import {
   classQuery,
+  type EventProfileClass,
   instructorSubscriptionsQuery,
   liveStreamStatusUpdatedSubscription,
 } from "./EventProfile.operations";
-import { getHasAccessToStream, getIsUploading } from "./EventProfile.utils";
+import { getHasAccessToStream, getIsDeleted, getIsUploading } from "./EventProfile.utils";
 import { EventProfileDataLayer } from "./EventProfileDataLayer";
 import { Skeleton } from "./skeleton";
 
@@ -44,10 +45,11 @@ export const WrapperDataLayer = ({
   );
 
   const classInstance = data?.class;
-  const isRecording = classInstance?.liveStreamEndTime != null;
-  // Whoever came for the live stream keeps it after its end. What the cache held may be older than that end.
-  const [cameForRecording, setCameForRecording] = useState<boolean | null>(null);
-  if (cameForRecording === null && classInstance && !loading) setCameForRecording(isRecording);
+  // Whoever came for the live stream keeps it after its end, and whoever deletes the class here leaves the page by that.
+  // What the cache held may be older than either.
+  const [firstAnswer, setFirstAnswer] = useState<EventProfileClass | null>(null);
+  if (firstAnswer === null && classInstance && !loading) setFirstAnswer(classInstance);
+  const found = firstAnswer ?? classInstance;
 
   if (!loading && !classInstance && error && !isNotFound(error)) {
     return (
@@ -57,7 +59,8 @@ export const WrapperDataLayer = ({
     );
   }
   if (classInstance ? getIsUploading(classInstance) : !loading) return <NotFound />;
-  const isPlayingVODStream = cameForRecording ?? isRecording;
+  if (found && getIsDeleted(found)) return <NotFound />;
+  const isPlayingVODStream = found?.liveStreamEndTime != null;
   // A recording is offered for sale only to those who are known not to subscribe.
   if (!classInstance || (isPlayingVODStream && isUserLoading && !userData)) return <Skeleton />;
   return (
@@ -71,7 +74,7 @@ export const WrapperDataLayer = ({
         isPlayingVODStream,
       })}
       isPlayingVODStream={isPlayingVODStream}
-      isUpToDate={cameForRecording !== null}
+      isUpToDate={firstAnswer !== null}
       shouldAllowWideScreen={shouldAllowWideScreen}
     />
   );

@@ -4,10 +4,12 @@ import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { ScreenTitle } from "../../context/screenTitle";
 import type { Navigation } from "../../utilities/navigation";
-import { CLASS_FORMAT } from "../classForm";
+import { CLASS_FORMAT, type getClassForm } from "../classForm";
 
 type CreateClassScheduleLiveProps = {
   canAccessInPerson: boolean;
+  /** Where the way back leads. */
+  form: ReturnType<typeof getClassForm>;
   format?: string | null;
   hasValidPayoutAccount: boolean;
   isAlertOpen: boolean;
@@ -20,6 +22,7 @@ type CreateClassScheduleLiveProps = {
 /** Whether a class is held online or in person. People pay for the latter, so that it takes an account for payouts. */
 export const CreateClassScheduleLive = ({
   canAccessInPerson,
+  form,
   format,
   hasValidPayoutAccount,
   isAlertOpen,
@@ -28,7 +31,7 @@ export const CreateClassScheduleLive = ({
   onSelectInPerson,
   onSelectOnline,
 }: CreateClassScheduleLiveProps) => (
-  <ScreenFrame backupRouteName="CreateClassSchedule" navigation={navigation}>
+  <ScreenFrame backupParams={form.params} backupRouteName={form.routeName} navigation={navigation}>
     <ScreenTitle title="Format" />
     <View aria-label="Format" role="radiogroup">
       <ChoiceRow isSelected={format === CLASS_FORMAT.liveStream} label="Online" onPress={onSelectOnline} />

@@ -6,7 +6,7 @@ import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { generateHandBack } from "../../utilities/navigation";
-import { CLASS_FORMAT } from "../classForm";
+import { CLASS_FORMAT, getClassForm } from "../classForm";
 import { CreateClassScheduleLive } from "./CreateClassScheduleLive";
 
 const instructorQuery = graphql(`
@@ -23,7 +23,7 @@ export const CreateClassScheduleLiveDataLayer = ({
   const { accessFlags } = useAccessFlags();
   const { data, refetch } = useMemberQuery(instructorQuery, { fetchPolicy: "cache-first" });
   const select = (format: string) =>
-    generateHandBack({ navigation, params: { format }, routeName: "CreateClassSchedule" })();
+    generateHandBack({ navigation, ...getClassForm(route.params ?? {}, { format }) })();
   const hasValidPayoutAccount = data?.instructor?.hasValidPayoutAccount ?? false;
   const [selectInPerson] = useOnePress(async () => {
     if (hasValidPayoutAccount) return select(CLASS_FORMAT.inPerson);
@@ -38,6 +38,7 @@ export const CreateClassScheduleLiveDataLayer = ({
   return (
     <CreateClassScheduleLive
       canAccessInPerson={accessFlags.includes("IN_PERSON")}
+      form={getClassForm(route.params ?? {})}
       format={route.params?.format}
       hasValidPayoutAccount={hasValidPayoutAccount}
       isAlertOpen={isAlertOpen}

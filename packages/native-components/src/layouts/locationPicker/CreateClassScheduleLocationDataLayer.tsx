@@ -4,7 +4,7 @@ import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import type { ScreenProps } from "../../routes";
 import { generateBack, generateHandBack } from "../../utilities/navigation";
-import { InPersonRows } from "../classForm";
+import { getClassForm, InPersonRows } from "../classForm";
 import { CreateClassScheduleLocation } from "./CreateClassScheduleLocation";
 
 const placesQuery = graphql(
@@ -21,24 +21,21 @@ export const CreateClassScheduleLocationDataLayer = ({
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleLocation">) => {
-  const { googlePlaceId, id, isEditing } = route.params ?? {};
+  const { googlePlaceId, ...pickedFor } = route.params ?? {};
   const [search, setSearch] = useState("");
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const { data } = useQuery(
     placesQuery,
     search ? { variables: { input: { lat, long, search } } } : skipToken,
   );
-  // After a reload the form isn't open, and has to be told which class it is about.
-  const getForm = (placeId: string | null | undefined) =>
-    isEditing
-      ? ({ params: { googlePlaceId: placeId, id }, routeName: "UpdateClassSchedule" } as const)
-      : ({ params: { googlePlaceId: placeId }, routeName: "CreateClassSchedule" } as const);
-  const { params: backupParams, routeName: backupRouteName } = getForm(googlePlaceId);
+  const form = getClassForm(pickedFor, { googlePlaceId });
   return (
     <CreateClassScheduleLocation
-      onBack={generateBack({ backupParams, backupRouteName, navigation })}
+      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onChangeSearch={setSearch}
-      onSelect={(placeId) => generateHandBack({ navigation, ...getForm(placeId) })()}
+      onSelect={(placeId) =>
+        generateHandBack({ navigation, ...getClassForm(pickedFor, { googlePlaceId: placeId }) })()
+      }
       placeResults={(search && data?.googlePlaces) || []}
       search={search}
     />

@@ -6,6 +6,7 @@ import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute, generateHandBack } from "../../utilities/navigation";
+import { getClassForm } from "../classForm";
 
 const classesQuery = graphql(
   `
@@ -19,17 +20,21 @@ const classesQuery = graphql(
 /** Chooses the template of a class that is being scheduled. */
 export const CreateClassSchedulePickDetail = ({
   navigation,
+  route,
 }: ScreenProps<"CreateClassSchedulePickDetail">) => {
+  const isRecurring = route.params?.isRecurring;
+  const form = getClassForm({ isRecurring });
   const { data, loading } = useQuery(classesQuery);
   const classes = useLastAnswer(data?.classDetails, { loading });
   const onCreate = generateGoToRoute({
     navigation,
-    params: { backTo: "CreateClassSchedule" },
+    params: { backTo: "CreateClassSchedule", isRecurring },
     routeName: "CreateClass",
   });
   return (
     <ScreenFrame
-      backupRouteName="InstructorSchedule"
+      backupParams={form.params}
+      backupRouteName={form.routeName}
       navigation={navigation}
       right={<IconButton aria-label="Create a class" icon="plus" onPress={onCreate} type="OUTLINED" />}
       title="Choose Class"
@@ -38,7 +43,7 @@ export const CreateClassSchedulePickDetail = ({
         classes={classes}
         onCreate={onCreate}
         onSelect={(classDetailId) =>
-          generateHandBack({ navigation, params: { classDetailId }, routeName: "CreateClassSchedule" })()
+          generateHandBack({ navigation, ...getClassForm({ isRecurring }, { classDetailId }) })()
         }
         shouldShowDelete={false}
       />

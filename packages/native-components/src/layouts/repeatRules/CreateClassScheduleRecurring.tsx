@@ -11,7 +11,7 @@ import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack, goForward } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { dayToString, getRuleText } from "../classForm";
+import { dayToString, getClassForm, getRuleText } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
 type CreateClassScheduleRecurringProps = ScreenProps<"CreateClassScheduleRecurring"> & { theme?: Theme };
@@ -38,9 +38,7 @@ const CreateClassScheduleRecurringView = ({
     <ScreenFrame
       onPressBack={generateHandBack({
         navigation,
-        // After a reload the form begins anew, and would be that of a single class.
-        params: { isRecurring: true, repeatRules },
-        routeName: "CreateClassSchedule",
+        ...getClassForm({ isRecurring: true }, { repeatRules }),
       })}
       right={<IconButton aria-label="Add a day" icon="plus" onPress={onAdd} type="OUTLINED" />}
       title="Choose Days"

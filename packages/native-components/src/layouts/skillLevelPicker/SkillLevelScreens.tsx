@@ -1,5 +1,6 @@
 import type { RouteParams, ScreenProps } from "../../routes";
 import { generateBack, generateHandBack } from "../../utilities/navigation";
+import { getClassForm } from "../classForm";
 import { generateReturnToForm } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
@@ -22,32 +23,16 @@ type ClassScheduleSkillLevelProps = ScreenProps<
 
 /** The level of a class, for the form that schedules one or the one that changes it. */
 export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkillLevelProps) => {
-  // Only a class that exists has an id.
-  const params: RouteParams["UpdateClassScheduleSkillLevel"] = route.params;
-  const { id, skillLevel } = params ?? {};
+  const params: RouteParams["CreateClassScheduleSkillLevel"] & RouteParams["UpdateClassScheduleSkillLevel"] =
+    route.params;
+  const form = getClassForm(params ?? {});
   return (
     <SkillLevelPicker
-      onBack={
-        id == null
-          ? generateBack({ backupRouteName: "InstructorSchedule", navigation })
-          : generateBack({ backupParams: { id }, backupRouteName: "UpdateClassSchedule", navigation })
+      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onSelect={(skillLevel) =>
+        generateHandBack({ navigation, ...getClassForm(params ?? {}, { skillLevel }) })()
       }
-      onSelect={(chosen) => {
-        const handBack =
-          id == null
-            ? generateHandBack({
-                navigation,
-                params: { skillLevel: chosen },
-                routeName: "CreateClassSchedule",
-              })
-            : generateHandBack({
-                navigation,
-                params: { id, skillLevel: chosen },
-                routeName: "UpdateClassSchedule",
-              });
-        handBack();
-      }}
-      skillLevel={skillLevel}
+      skillLevel={params?.skillLevel}
     />
   );
 };

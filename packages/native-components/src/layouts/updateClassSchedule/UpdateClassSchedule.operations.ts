@@ -18,6 +18,7 @@ export const classQuery = graphql(
       hasLimitedCapacity
       isCancelled
       isVideoPublic
+      liveStreamEndTime
       liveStreamStartTime
       name
       repeatRule { id day time }
@@ -32,6 +33,13 @@ export const classQuery = graphql(
   [ClassDetailCard.fragments.classDetail],
 );
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
+
+/** Its answers reach the form through the cache. */
+export const liveStreamStatusUpdatedSubscription = graphql(`
+  subscription UpdateClassSchedule_liveStreamStatusUpdated($input: LiveStreamStatusUpdatedInput!) {
+    liveStreamStatusUpdated(input: $input) { id liveStreamEndTime liveStreamStartTime }
+  }
+`);
 
 export const googlePlaceQuery = graphql(
   `

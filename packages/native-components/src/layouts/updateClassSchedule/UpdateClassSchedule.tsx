@@ -26,15 +26,15 @@ import {
 } from "../classForm";
 import type { ScheduledClass } from "./UpdateClassSchedule.operations";
 import { stylesheets } from "./UpdateClassSchedule.styles";
-import type { Choices, Dialog, TypedValues } from "./UpdateClassSchedule.utils";
+import type { Choices, Dialog, Phase, TypedValues } from "./UpdateClassSchedule.utils";
 
 type UpdateClassScheduleProps = {
   choices: Choices;
   classInstance: ScheduledClass;
-  isStarted: boolean;
   navigation: Navigation;
   onChange: (change: Partial<TypedValues>) => void;
   onOpen: (dialog: Dialog) => void;
+  phase: Phase;
   place?: ClassPlace | null;
   theme?: Theme;
   values: TypedValues;
@@ -45,15 +45,16 @@ const { main } = stylesheets;
 const UpdateClassScheduleView = ({
   choices: { capacity, hasLimitedCapacity, skillLevel },
   classInstance,
-  isStarted,
   navigation,
   onChange,
   onOpen,
+  phase,
   place,
   theme,
   values,
 }: UpdateClassScheduleProps) => {
   const { classDetail, format, id, isCancelled, isVideoPublic, repeatRule } = classInstance;
+  const isPast = phase === "PAST";
   const isInPerson = format === CLASS_FORMAT.inPerson;
   const open = <Name extends RouteName>(routeName: Name, params: RouteParams[Name]) =>
     generateGoToRoute({ navigation, params, routeName });
@@ -78,18 +79,20 @@ const UpdateClassScheduleView = ({
           value={values.name}
         />
       </TopRow>
-      {!isStarted && (
+      {!isPast && (
+        <FormatRow
+          end={lock}
+          format={format ?? CLASS_FORMAT.liveStream}
+          onPress={() => onOpen("lockedType")}
+        />
+      )}
+      {phase === "PLANNED" && (
         <>
-          <FormatRow
-            end={lock}
-            format={format ?? CLASS_FORMAT.liveStream}
-            onPress={() => onOpen("lockedType")}
-          />
           <ClassDateTimeRow />
           <ClassDurationRow />
         </>
       )}
-      {!isStarted && isInPerson && (
+      {!isPast && isInPerson && (
         <InPersonRows
           capacity={capacity}
           directions={values.directions}
@@ -104,12 +107,11 @@ const UpdateClassScheduleView = ({
           onPressPlace={open("CreateClassScheduleLocation", {
             googlePlaceId: place?.id,
             id,
-            isEditing: true,
           })}
           place={place}
         />
       )}
-      {!isStarted && repeatRule && (
+      {!isPast && repeatRule && (
         <IconRow icon="repeat">
           <Text>{`Repeats on ${getRuleText(repeatRule)}`}</Text>
         </IconRow>
@@ -127,7 +129,7 @@ const UpdateClassScheduleView = ({
         isVideoPublic={isVideoPublic ?? true}
         onPress={open("InstructorEventPublicSettings", { id })}
       />
-      {!isStarted && <SectionLine />}
+      {!isPast && <SectionLine />}
       <DescriptionRows
         description={values.description}
         equipmentNeeded={values.equipmentNeeded}
@@ -135,7 +137,7 @@ const UpdateClassScheduleView = ({
         onPressSkillLevel={open("UpdateClassScheduleSkillLevel", { id, skillLevel })}
         skillLevel={skillLevel}
       />
-      {!isStarted && !isCancelled && (
+      {!isPast && !isCancelled && (
         <View style={main.cancel}>
           <TextButton color="RED" onPress={() => onOpen("cancelOptions")}>
             Cancel Class

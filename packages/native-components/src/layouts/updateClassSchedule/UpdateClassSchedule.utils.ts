@@ -71,6 +71,33 @@ export const getMissingParams = (
   return Object.fromEntries(Object.entries({ ...stored }).filter(([name]) => present[name] == null));
 };
 
+/** How far a class has come. While it is on air its time is settled, and afterwards all but what describes it. */
+export type Phase = "PLANNED" | "ON_AIR" | "PAST";
+
+/** A class that should have begun and isn't on air counts as past. */
+export const getPhase = ({
+  liveStreamEndTime,
+  liveStreamStartTime,
+  startTime,
+}: Pick<ScheduledClass, "liveStreamEndTime" | "liveStreamStartTime" | "startTime">): Phase => {
+  if (liveStreamEndTime != null) return "PAST";
+  if (liveStreamStartTime != null) return "ON_AIR";
+  return startTime != null && Date.now() / 1000 > startTime ? "PAST" : "PLANNED";
+};
+
+/** The parameters that the form no longer shows, as they are stored: what was chosen while it did doesn't count. */
+export const getSettledParams = (
+  classInstance: ScheduledClass,
+  phase: Phase,
+): RouteParams["UpdateClassSchedule"] => {
+  const { skillLevel: _, ...params } = { ...getStoredParams(classInstance) };
+  const { duration, startTime } = params;
+  if (phase === "PLANNED") return {};
+  return phase === "ON_AIR"
+    ? { duration, startTime }
+    : { ...params, googlePlaceId: classInstance.googlePlace?.id };
+};
+
 /** The parameters as the form reads them. */
 export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
   capacity: validateInteger(params?.capacity),
@@ -82,13 +109,6 @@ export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
 });
 
 export type Choices = ReturnType<typeof readParams>;
-
-/** Whether the start went by without a broadcast. From then on the class can't be moved or cancelled any more. */
-export const getIsStarted = ({
-  liveStreamStartTime,
-  startTime,
-}: Pick<ScheduledClass, "liveStreamStartTime" | "startTime">): boolean =>
-  liveStreamStartTime == null && startTime != null && Date.now() / 1000 > startTime;
 
 /** What is open above the form. */
 export type Dialog = "cancelClass" | "cancelOptions" | "cancelSeries" | "lockedPrice" | "lockedType" | "save";

@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from "@apollo/client/react";
+import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { fromServer, isMissing, useAskServer, useSendMutation } from "../../graphql";
@@ -18,14 +18,16 @@ import {
   cancelClassRepeatRuleMutation,
   classQuery,
   googlePlaceQuery,
+  liveStreamStatusUpdatedSubscription,
   type ScheduledClass,
   updateClassMutation,
 } from "./UpdateClassSchedule.operations";
 import {
   type Dialog,
-  getIsStarted,
   getIsStored,
   getMissingParams,
+  getPhase,
+  getSettledParams,
   getStoredParams,
   getStoredTexts,
   NOTHING_TYPED,
@@ -70,19 +72,28 @@ const useCancellation = (
 export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<"UpdateClassSchedule">) => {
   const id = route.params?.id;
   const [dialog, setDialog] = useState<Dialog | null>(null);
-  const { data, error, loading } = useQuery(
+  const { data, error, loading, refetch } = useQuery(
     classQuery,
     // What the cache holds may be older, and the next "Save" would bring it back.
     id == null ? skipToken : { ...fromServer, variables: { input: { id } } },
   );
   const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
-  const choices = readParams(route.params);
+  useSubscription(
+    liveStreamStatusUpdatedSubscription,
+    id == null
+      ? skipToken
+      : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
+  );
+  const phase = useNow(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
+  const choices = readParams({
+    ...route.params,
+    ...(classInstance && getSettledParams(classInstance, phase)),
+  });
   const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
     googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken,
   );
-  const isStarted = useNow(() => classInstance !== undefined && getIsStarted(classInstance));
 
   const addStoredParams = useEffectEvent(() => {
     if (!classInstance) return;
@@ -103,7 +114,14 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     empty: NOTHING_TYPED,
     isLoading: state.isLoading,
     navigation,
-    send: (typed, classId: number) => sendOnce({ ...typed, ...choices, googlePlaceId, id: classId }),
+    send: ({ directions, ...typed }, classId: number) =>
+      sendOnce({
+        ...typed,
+        ...choices,
+        directions: phase === "PAST" && classInstance ? classInstance.directions : directions,
+        googlePlaceId,
+        id: classId,
+      }),
     stored: classInstance && getStoredTexts(classInstance),
     tellRefusal: tellClassRefusal,
     tellSuccess: (leave) => {
@@ -156,10 +174,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
             <UpdateClassSchedule
               choices={choices}
               classInstance={classInstance}
-              isStarted={isStarted}
               navigation={navigation}
               onChange={change}
               onOpen={setDialog}
+              phase={phase}
               place={placeData?.googlePlace}
               values={values}
             />

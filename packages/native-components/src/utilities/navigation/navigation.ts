@@ -91,15 +91,15 @@ export const generateReset =
     reset(navigation, routeName, params);
 
 /**
- * Hands what was picked or made to the screen that asked for it. After a reload that one isn't open, and stands alone then:
- * leaving it would lead to the picker again.
+ * Hands what was picked or made to the screen that asked for it. Where that one isn't open, as after a reload or a link to
+ * the picker, it takes the picker's place: leaving it would lead there again.
  */
 export const generateHandBack =
   <Name extends RouteName>({ navigation, ...target }: Target<Name> & { navigation: Navigation }) =>
   (): void => {
     const isOpen = navigation.getState()?.routes.some(({ name }) => name === target.routeName);
-    const move = isOpen ? generateNavigate : generateReset;
-    move({ navigation, ...target })();
+    if (isOpen) generateNavigate({ navigation, ...target })();
+    else navigation.dispatch(StackActions.replace(target.routeName, target.params));
   };
 
 export const generateSetParams =
