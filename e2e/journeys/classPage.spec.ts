@@ -4,6 +4,7 @@ import {
   actAs,
   dismiss,
   holdAnswer,
+  holdSocket,
   loseAnswers,
   openApp,
   openSignedIn,
@@ -53,11 +54,7 @@ test("a stream that begins before the page can hear of it is seen to be on air",
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   await planLiveStream(world, CLASS_ID, { startTime: now + 300 });
-  const { promise: connection, resolve: connect } = Promise.withResolvers<void>();
-  await page.routeWebSocket("**/graphql", (socket) => {
-    const server = socket.connectToServer();
-    socket.onMessage((message) => void connection.then(() => server.send(message)));
-  });
+  const connect = await holdSocket(page);
   await openApp(page, world, `/events/${CLASS_ID}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
   await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });

@@ -1,6 +1,6 @@
 import { type Browser, expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, planLiveStream, press, test, waitForSubscription } from "./support.ts";
+import { holdSocket, openApp, planLiveStream, press, test, waitForSubscription } from "./support.ts";
 
 /** A day on which there are at all times more classes than a page holds, and fewer than two do. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
@@ -171,4 +171,29 @@ test("a class in the results goes live", async ({ baseURL, page }) => {
   });
   await world.pushEvent("liveStreamStatusUpdated", { id: 1, table: "classes" });
   await expect(card).toContainText(/LIVE.*Live since/);
+});
+
+test("cards show the streams that began before the page could hear of them, after one question", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const startTime = Math.floor(Date.now() / 1000) + 60;
+  const names = ["Evening Stretch", "Evening Ride"];
+  for (const [index, name] of names.entries()) await planLiveStream(world, index + 1, { name, startTime });
+  const connect = await holdSocket(page);
+  await openApp(page, world, "/events");
+  for (const name of names) await expect(page.getByRole("button", { name })).not.toContainText("LIVE");
+  for (const id of [1, 2]) {
+    await world.changeRecord("classes", id, {
+      liveStreamStartTime: startTime,
+      muxLiveStreamStatus: "ACTIVE",
+    });
+  }
+  const countQuestions = async () =>
+    (await world.listRequests()).filter(({ name }) => name === "Events_classesFeed").length;
+  const first = await countQuestions();
+  connect();
+  for (const name of names) await expect(page.getByRole("button", { name })).toContainText(/LIVE/);
+  expect(await countQuestions()).toBe(first + 1);
 });

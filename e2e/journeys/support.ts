@@ -155,6 +155,16 @@ export const waitForSubscription = (
     )
     .toBe(true);
 
+/** Keeps the page from hearing of any news until the returned function is called. */
+export const holdSocket = async (page: Page) => {
+  const { promise: connection, resolve: connect } = Promise.withResolvers<void>();
+  await page.routeWebSocket("**/graphql", (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((message) => void connection.then(() => server.send(message)));
+  });
+  return connect;
+};
+
 /** Lets the server answer the page's next question of that name, and hands back what brings the page the answer. */
 export const holdAnswer = (page: Page, operationName: string) =>
   new Promise<() => Promise<void>>((resolve) => {

@@ -1,7 +1,8 @@
-import { skipToken, useSubscription } from "@apollo/client/react";
+import { skipToken, useApolloClient, useSubscription } from "@apollo/client/react";
 import { graphql } from "../../graphql";
 import { ClassCard, type ClassCardProps } from "./ClassCard";
 import { getIsStreamOpen } from "./ClassCard.utils";
+import { getCatchUp } from "./getCatchUp";
 
 /** The cache takes each answer into the class, which every list that shows it then draws. */
 const liveStreamStatusSubscription = graphql(`
@@ -17,9 +18,12 @@ const liveStreamStatusSubscription = graphql(`
 `);
 
 export const ClassCardDataLayer = (props: ClassCardProps) => {
+  const context = { catchUp: getCatchUp(useApolloClient()) };
   useSubscription(
     liveStreamStatusSubscription,
-    getIsStreamOpen(props) ? { ignoreResults: true, variables: { input: { classId: props.id } } } : skipToken,
+    getIsStreamOpen(props)
+      ? { context, ignoreResults: true, variables: { input: { classId: props.id } } }
+      : skipToken,
   );
   return <ClassCard {...props} />;
 };
