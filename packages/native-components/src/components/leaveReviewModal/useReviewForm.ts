@@ -16,7 +16,7 @@ const REVIEW_QUERIES = ["EventProfileReviews_class", "EventProfileReviews_review
 export const useReviewForm = () => {
   const { classInstance, onSendNullReview, toggleReviewsModal } = use(LeaveReviewModalContext);
   const [changes, setChanges] = useState<Partial<Review>>({});
-  const { data, refetch } = useQuery(
+  const { data, loading, refetch } = useQuery(
     classQuery,
     classInstance ? { variables: { input: { id: classInstance.id } } } : skipToken,
   );
@@ -52,6 +52,7 @@ export const useReviewForm = () => {
     change: (change: Partial<Review>) => setChanges((current) => ({ ...current, ...change })),
     dismiss,
     isInPerson: classInstance?.format === "IN_PERSON",
+    isLoading: loading && !data?.class,
     isSending,
     review: { ...getStoredReview(data?.class?.review), ...changes },
     reviewedClass: data?.class,

@@ -14,6 +14,8 @@ export const stylesheets = createStylesheets({
     feedback: { borderRadius: 8, borderWidth: 1, height: 82, marginVertical: 24, padding: 12 },
     form: { padding: SCREEN_PADDING },
     image: { height: 275, width: "100%" },
+    loadingButton: { borderRadius: 24, flex: 1 },
+    loadingName: { alignSelf: "center", borderRadius: 8, height: 30, marginTop: 4, width: "60%" },
     name: { marginTop: 4, textAlign: "center" },
     stars: { marginTop: 12 },
   },

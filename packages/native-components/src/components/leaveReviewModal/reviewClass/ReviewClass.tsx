@@ -5,6 +5,7 @@ import { isWeb, SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { ContainedButton } from "../../containedButton";
+import { LoadingBox } from "../../loadingBox";
 import { OutlinedButton } from "../../outlinedButton";
 import { ReviewStars } from "../../reviewStars";
 import { Text } from "../../text";
@@ -30,6 +31,7 @@ const ReviewClassView = ({
   change,
   dismiss,
   isInPerson,
+  isLoading,
   isSending,
   onPressTip,
   review,
@@ -46,6 +48,8 @@ const ReviewClassView = ({
     <KeyboardForm
       footer={
         <View style={[main.buttons, { paddingBottom: isWeb ? 0 : bottomPadding }]}>
+          {/* "Done" doesn't move away from under a finger when the other one comes. */}
+          {isLoading && <LoadingBox style={main.loadingButton} />}
           {onPressTip && (
             <OutlinedButton
               color="BLUE"
@@ -83,9 +87,13 @@ const ReviewClassView = ({
         <Text size="body1" style={main.centered}>
           {question}
         </Text>
-        <Text size="subtitle1" style={main.name}>
-          {reviewedClass?.name}
-        </Text>
+        {isLoading ? (
+          <LoadingBox style={main.loadingName} />
+        ) : (
+          <Text size="subtitle1" style={main.name}>
+            {reviewedClass?.name}
+          </Text>
+        )}
         <ReviewStars
           aria-label={question}
           onPress={(classRating) => change({ classRating })}
