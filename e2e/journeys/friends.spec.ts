@@ -77,3 +77,15 @@ test("contacts are befriended or invited, once the phone gives them out", async 
     "Hey Beatrix! You should download Quorvale so we can play together.",
   );
 });
+
+test("a window that closes doesn't open the search again that was left before", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "manager", "/addFriends");
+  await page.getByRole("searchbox").click();
+  await page.goBack();
+  await button(page, "Connect to Facebook").click();
+  // The button that opened the window is off, and then gone.
+  await page.getByRole("dialog").getByRole("button", { exact: true, name: "Continue" }).click();
+  await expect(button(page, "Connect to Facebook")).toBeHidden();
+  await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();
+});

@@ -2,13 +2,20 @@ import { useEffect } from "react";
 
 const KEPT = 10;
 
+const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
+
 /** What had the focus, the latest first. */
 let focused: HTMLElement[] = [];
 
-/** Remembers where the focus was. The page calls it when it starts. */
+/**
+ * Remembers where the focus was. The page calls it when it starts. Text fields are left out: whoever has left one would be
+ * back in the middle of it, with a search begun anew or the keyboard open.
+ */
 export const followFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
-    focused = [target as HTMLElement, ...focused.filter((element) => element !== target)].slice(0, KEPT);
+    const element = target as HTMLElement;
+    if (element.matches(TEXT_FIELDS)) return;
+    focused = [element, ...focused.filter((other) => other !== element)].slice(0, KEPT);
   });
 
 const giveFocusBack = (): void => {
