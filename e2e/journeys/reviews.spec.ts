@@ -3,10 +3,12 @@ import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/d
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
+  actAs,
   dismiss,
   loseAnswers,
   openApp,
   openSignedIn,
+  press,
   pressControl,
   signInWhenAsked,
   test,
@@ -112,4 +114,44 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   await watch();
   await pressControl(page, "Back");
   await expect(page).toHaveURL(/\/explore/);
+});
+
+test("a film waits below each window, and a visit that is due for the end of a review", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const visit = async (gymId: number) => {
+    await world.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
+    await actAs(world, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+      input: { dependentIds: [], gymId, onlyDependents: false },
+    });
+  };
+  const path = `/events/${await giveRecording(world)}`;
+  const video = page.getByLabel("Video");
+  const details = page.getByRole("dialog", { name: "Activity Details" });
+  await visit(1);
+  await page.clock.install();
+  await openSignedIn(page, world, "member", path);
+  await expect(video).toHaveJSProperty("paused", false);
+  await page.clock.fastForward("11:00");
+  await expect(details).toBeVisible();
+  await expect(video).toHaveJSProperty("paused", true);
+  // The rating question comes after it.
+  for (const name of ["Save Activity", "No", "OK"]) await press(page, name);
+  await expect(details).toBeHidden();
+  await expect(video).toHaveJSProperty("paused", false);
+
+  await pressControl(page, "Back");
+  await fillForm(page, "Worth every minute");
+  const isHeard = page.waitForResponse(
+    (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
+  );
+  // By now the phone's clock is so far ahead that it is due at once.
+  await visit(2);
+  await isHeard;
+  await page.clock.fastForward("01:00");
+  await expect(details).toBeHidden();
+  await getForm(page).getByRole("button", { name: "Done" }).click();
+  await expect(details).toBeVisible();
 });

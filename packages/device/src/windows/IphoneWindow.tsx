@@ -11,21 +11,24 @@ const StageAround = createContext<Stage | null>(null);
 const WaitingWindow = ({
   animationType = "none",
   children,
+  isPageOnTop = true,
   onShow,
   visible = true,
   ...props
 }: PhoneWindowProps) => {
   const [stage, setStage] = useState<Stage>("WAITING");
   const turn = useRef<Turn>(null);
+  // Below another page it can't appear, and would only keep the others waiting. One that is open stays.
+  const isWanted = visible && (isPageOnTop || stage !== "WAITING");
   useEffect(() => {
-    if (!visible) return undefined;
+    if (!isWanted) return undefined;
     turn.current = {
       animationType,
       isShown: false,
       onChange: (isOnTurn) => setStage(isOnTurn ? "OPENING" : "WAITING"),
     };
     return takeTurn(turn.current);
-  }, [animationType, visible]);
+  }, [animationType, isWanted]);
   return (
     <Frame
       {...props}

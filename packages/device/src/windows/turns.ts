@@ -26,10 +26,7 @@ const end = ({ animationType }: Turn): void => {
   void closing.then(callNext);
 };
 
-/**
- * A window stays away while its screen lies below another one, and when something that the app doesn't know of is open.
- * It tries again after the others.
- */
+/** A window stays away when something that the app doesn't know of is open. It tries again after the others. */
 const giveWay = (turn: Turn): void => {
   if (turn !== current || turn.isShown) return;
   turn.onChange(false);

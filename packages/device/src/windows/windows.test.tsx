@@ -4,11 +4,11 @@ import { PhoneWindow } from ".";
 
 jest.mock("../platform", () => ({ platform: "ios" }));
 
-type WindowsProps = { inside?: string[]; open: string[] };
+type WindowsProps = { covered?: string[]; inside?: string[]; open: string[] };
 
-const Windows = ({ inside = [], open }: WindowsProps) =>
+const Windows = ({ covered = [], inside = [], open }: WindowsProps) =>
   open.map((name) => (
-    <PhoneWindow animationType="slide" aria-label={name} key={name}>
+    <PhoneWindow animationType="slide" aria-label={name} isPageOnTop={!covered.includes(name)} key={name}>
       <Text>{name}</Text>
       {inside.length > 0 && <Windows open={inside} />}
     </PhoneWindow>
@@ -38,7 +38,21 @@ test("an iPhone, which refuses a second window, shows it when the first one is g
   expect(getShown()).toEqual(["Activity Details"]);
 });
 
-test("a window that doesn't appear, as its screen lies below another one, lets the next one go first", async () => {
+test("a window on a covered page keeps nobody waiting, and comes with its page", async () => {
+  await render(<Windows covered={["Review class"]} open={["Review class", "Check In"]} />);
+  await wait(0);
+  expect(getShown()).toEqual(["Check In"]);
+  await appear("Check In");
+  // One that is open stays, whatever comes below it.
+  await screen.rerender(<Windows covered={["Check In"]} open={["Review class", "Check In"]} />);
+  await wait(10_000);
+  expect(getShown()).toEqual(["Check In"]);
+  await screen.rerender(<Windows open={["Review class"]} />);
+  await wait(1000);
+  expect(getShown()).toEqual(["Review class"]);
+});
+
+test("a window that doesn't appear, as something else is open on the phone, lets the next one go first", async () => {
   await render(<Windows open={["Activity Details", "Check In"]} />);
   await wait(2000);
   await wait(1000);

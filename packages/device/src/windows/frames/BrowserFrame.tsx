@@ -1,6 +1,7 @@
 import { Modal } from "react-native";
 import { useBackButton } from "../../backButton";
 import { useFocusReturn } from "../focus";
+import { useSight } from "../inSight";
 import type { PhoneWindowProps } from "../types";
 
 const FocusReturn = () => {
@@ -8,8 +9,16 @@ const FocusReturn = () => {
   return null;
 };
 
-export const BrowserFrame = ({ children, onRequestClose, visible = true, ...props }: PhoneWindowProps) => {
+/** It stays over the screens also when its page is covered. */
+export const BrowserFrame = ({
+  children,
+  isPageOnTop: _,
+  onRequestClose,
+  visible = true,
+  ...props
+}: PhoneWindowProps) => {
   useBackButton(visible, onRequestClose);
+  useSight(visible);
   return (
     <Modal {...props} onRequestClose={onRequestClose} transparent visible={visible}>
       <FocusReturn />

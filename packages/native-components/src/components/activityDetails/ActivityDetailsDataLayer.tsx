@@ -1,4 +1,5 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useIsWindowOpen } from "@quorvale/device";
 import { Suspense, useEffect, useState } from "react";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
@@ -28,7 +29,10 @@ export const ActivityDetailsDataLayer = () => {
   // What the member is writing about stays while the list is under way again.
   const { answer = [] } = useLastAnswer(data?.checkinsFeed?.checkins, { loading });
   const visits = answer.filter(({ id, isPublished }) => isPublished === false && !putOffIds.includes(id));
-  const dueId = useNow(() => getDueId({ openId, visits }));
+  const isWindowOpen = useIsWindowOpen();
+  // Nobody has asked for this window: it opens when no other one is open.
+  const mayOpen = openId !== null || !isWindowOpen;
+  const dueId = useNow(() => (mayOpen ? getDueId({ openId, visits }) : null));
   if (dueId !== openId) setOpenId(dueId);
   const visit = visits.find(({ id }) => id === dueId);
   if (!visit) return null;

@@ -1,8 +1,8 @@
-import { orientation as deviceOrientation, type OrientationLock } from "@quorvale/device";
+import { orientation as deviceOrientation, type OrientationLock, useIsWindowOpen } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { use, useEffect, useEffectEvent, useState } from "react";
-import { LeaveReviewModalContext, ROUTING_TYPES } from "../../context/leaveReviewModal";
+import { useEffect, useEffectEvent, useState } from "react";
+import { ROUTING_TYPES } from "../../context/leaveReviewModal";
 import { useClassReview } from "../../hooks/useClassReview";
 import { goBack } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -46,9 +46,9 @@ export const ClassStreamDataLayer = ({
   const videos = classInstance.videos ?? [];
   const isLandscape = orientation !== "PORTRAIT";
   const isFocused = useIsFocused();
+  const isWindowOpen = useIsWindowOpen();
   const navigation = useNavigation();
   const { hasReviewed, leave } = useClassReview({ format, id });
-  const { showReviewsModal } = use(LeaveReviewModalContext);
 
   const [videoIsPausedByUser, setVideoIsPausedByUser] = useState(isWeb);
   const [videoIsLoading, setVideoIsLoading] = useState(true);
@@ -56,7 +56,7 @@ export const ClassStreamDataLayer = ({
   const [hasPlayed, setHasPlayed] = useState(false);
   const [areCommentsShown, comments] = useIsOpen(true);
   const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
-  const isPaused = videoIsPausedByUser || !isFocused || showReviewsModal;
+  const isPaused = videoIsPausedByUser || !isFocused || isWindowOpen;
   const { isStalled: videoIsStalled, noteProgress, noteStall } = useStall(isPaused);
 
   // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.

@@ -1,9 +1,10 @@
-import { KeyboardRoom, PhoneWindow, type PhoneWindowProps } from "@quorvale/device";
+import { KeyboardRoom, type PhoneWindowProps } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Backdrop } from "./Backdrop";
 import { stylesheets } from "./ModalWindow.styles";
+import { PhoneWindow } from "./PhoneWindow";
 
 export type ModalWindowProps = PhoneWindowProps & {
   boxStyle?: StyleProp<ViewStyle>;

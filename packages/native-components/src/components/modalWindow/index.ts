@@ -1,3 +1,3 @@
-export { PhoneWindow } from "@quorvale/device";
 export { Backdrop } from "./Backdrop";
 export { ModalWindow, type ModalWindowProps } from "./ModalWindow";
+export { PhoneWindow } from "./PhoneWindow";
