@@ -1,10 +1,9 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { isMissing } from "../../graphql";
 import { useLastAnswer } from "../useLastAnswer";
-
-const RETRY_INTERVAL = 15_000;
+import { repeatTogether } from "./repeatTogether";
 
 type OwnerQuery<Owner> = TypedDocumentNode<
   { userByPhoneNumber: Owner | null },
@@ -27,10 +26,10 @@ export const useNumberOwner = <Owner>(
     filters: phoneNumber,
     loading,
   });
-  useEffect(() => {
-    if (!hasFailed) return;
-    const timer = setInterval(() => void refetch(), RETRY_INTERVAL);
-    return () => clearInterval(timer);
-  }, [hasFailed, refetch]);
+  const askAgain = useEffectEvent(() => {
+    if (hasFailed) void refetch();
+  });
+  const isUnanswered = answer === undefined;
+  useEffect(() => (isUnanswered ? repeatTogether(() => askAgain()) : undefined), [isUnanswered]);
   return answer?.userByPhoneNumber;
 };
