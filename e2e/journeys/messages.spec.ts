@@ -174,3 +174,28 @@ test("a message to the reviewers of a class reaches each of them once", async ({
   );
   expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(reviewerIds.sort());
 });
+
+test("who booked a class in a park hears from its instructor, who counts them", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const { authToken } = await world.signIn("instructor");
+  const { classesFeed } = await createClient(world.apiUrl, authToken).ask<{
+    classesFeed: { classes: { gym: object | null; id: number; scheduledAttendees: { id: number }[] }[] };
+  }>(
+    `{ classesFeed(input: { instructorId: ${INES}, isOver: false, includeFormats: [IN_PERSON] }) {
+      classes { id gym { id } scheduledAttendees { id } } } }`,
+  );
+  const planned = classesFeed.classes.find(
+    ({ gym, scheduledAttendees }) => !gym && scheduledAttendees.length,
+  );
+  const bookedIds = planned?.scheduledAttendees.map(({ id }) => id) ?? [];
+  await openSignedIn(page, world, "instructor", `/events/${planned?.id}/dm`);
+  await expect(page.getByRole("button", { name: "No shows (0)" })).toBeVisible();
+  await expect(
+    page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
+  ).toBeVisible();
+  await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
+  await page.getByRole("button", { name: "Send" }).click();
+  await expect(page).toHaveURL(/instructorMode/);
+  const sent = (await listMessages(world)).filter(({ message }) => message === "Bring a mat");
+  expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(bookedIds.sort());
+});

@@ -58,8 +58,6 @@ export type ClassRow = {
   liveStreamViewersTotal: number;
   /** How much the class is talked about: see `getTrend` */
   trend: number;
-  /** When the instructor's own software goes on air, once it has been given the key */
-  broadcastTime: number | null;
 };
 
 /** A template, from which an instructor schedules classes. */

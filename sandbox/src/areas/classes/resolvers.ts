@@ -14,8 +14,8 @@ import { listClasses } from "./listing.ts";
 import {
   findReview,
   getStatus,
-  listAttendees,
   listBookedUsers,
+  listCheckedInUsers,
   listNoShows,
   listReviews,
   needOwnClass,
@@ -64,14 +64,14 @@ export const resolvers: Resolvers = {
       return { classReviews, total };
     },
     classScheduledAttendeesFeed(_, { input }, { db }) {
-      const { id } = db.classes.need(input.classId);
-      const viewers = new Set(input.includeViewers === false ? listPeople(db, listViewsOf(db, id)) : []);
-      const users = listBookedUsers(db, id).filter((user) => !viewers.has(user));
+      const row = db.classes.need(input.classId);
+      const viewers = new Set(input.includeViewers === false ? listPeople(db, listViewsOf(db, row)) : []);
+      const users = listBookedUsers(db, row).filter((user) => !viewers.has(user));
       const { items, total } = page(users, input);
       return { scheduledAttendees: items.map((user) => ({ id: user.id, user })), total };
     },
     classNoShowsFeed: (_, { input }, context) => ({
-      total: listNoShows(context.db, needOwnClass(context, input.classId)).length,
+      total: listNoShows(context.world, needOwnClass(context, input.classId)).length,
     }),
     classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
     classDetails: (_, _args, { db, viewer }) => db.classDetails.by("instructorId", viewer?.id),
@@ -135,8 +135,8 @@ export const resolvers: Resolvers = {
       return startTime - hours * hour;
     },
     usedCapacity: ({ id }, _, { db }) => db.bookings.by("classId", id).length,
-    scheduledAttendees: ({ id }, _, { db }) => listBookedUsers(db, id),
-    attendees: ({ id }, _, { db }) => listAttendees(db, id),
+    scheduledAttendees: (row, _, { db }) => listBookedUsers(db, row),
+    attendees: (row, _, { db }) => listCheckedInUsers(db, row),
     isAttending: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id) !== undefined,
     calendarEventId: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id)?.calendarEventId ?? null,
     isStarred: ({ id }, _, { db, viewer }) =>

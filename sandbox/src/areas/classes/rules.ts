@@ -52,25 +52,43 @@ export const endClasses = ({ db, publish }: World, { from, to }: Required<Span>)
   }
 };
 
+/** Each once. Whoever holds the class isn't among its people. */
+const listOthers = (db: Tables, { instructorId }: Class, records: readonly { userId: number }[]): User[] => {
+  const ids = new Set(records.map(({ userId }) => userId));
+  return [...ids].filter((id) => id !== instructorId).map((id) => db.users.need(id));
+};
+
 /** The members who booked, in the order in which they did. */
-export const listBookedUsers = (db: Tables, classId: number): User[] =>
-  db.bookings.by("classId", classId).map(({ userId }) => db.users.need(userId));
+export const listBookedUsers = (db: Tables, row: Class): User[] =>
+  listOthers(db, row, db.bookings.by("classId", row.id));
 
 /** The members who checked in for the class. */
-export const listAttendees = (db: Tables, classId: number): User[] => {
-  const userIds = db.checkins.by("classId", classId).map(({ userId }) => userId);
-  return [...new Set(userIds)].map((id) => db.users.need(id));
-};
+export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
+  listOthers(db, row, db.checkins.by("classId", row.id));
 
 /** Nobody checks in outside the venues: who booked a class there came. */
 export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
   format === "IN_PERSON" && gymId === null;
 
-/** The members who booked and neither watched the class nor checked in for it, up to now. */
-export const listNoShows = (db: Tables, row: Class): User[] => {
-  if (isWithoutCheckin(row)) return [];
-  const people = new Set([...listPeople(db, listViewsOf(db, row.id)), ...listAttendees(db, row.id)]);
-  return listBookedUsers(db, row.id).filter((user) => !people.has(user));
+const listSeenUsers = (db: Tables, row: Class): User[] => [
+  ...listPeople(db, listViewsOf(db, row)),
+  ...listCheckedInUsers(db, row),
+];
+
+/** The members who booked a class that has begun, and neither watched it nor checked in for it, up to now. */
+export const listNoShows = ({ db, now }: World, row: Class): User[] => {
+  if (isWithoutCheckin(row) || getStatus(row, now()) === "BEFORE") return [];
+  const seen = new Set(listSeenUsers(db, row));
+  return listBookedUsers(db, row).filter((user) => !seen.has(user));
+};
+
+/** Who came or, as long as the class hasn't begun, is about to. */
+export const listAttendees = (world: World, row: Class): User[] => {
+  const { db } = world;
+  const missing = new Set(listNoShows(world, row));
+  return [...new Set([...listSeenUsers(db, row), ...listBookedUsers(db, row)])].filter(
+    (user) => !missing.has(user),
+  );
 };
 
 /** The member's own review, also the empty one that is left of a question closed without an answer. */

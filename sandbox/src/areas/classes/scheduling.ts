@@ -42,7 +42,6 @@ export const newClass = {
   isVideoPublic: true,
   liveStreamViewersTotal: 0,
   trend: 0,
-  broadcastTime: null,
 } as const satisfies Partial<ClassRow>;
 
 /** In the order in which dates count them. */

@@ -4,16 +4,9 @@ import { refuse } from "../../world/refusals.ts";
 import { sortBy } from "../../world/sorting.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { ClassRow } from "../classes/records.ts";
-import {
-  getStatus,
-  isWithoutCheckin,
-  listAttendees,
-  listBookedUsers,
-  listNoShows,
-  listReviews,
-} from "../classes/rules.ts";
+import { getStatus, isWithoutCheckin, listAttendees, listNoShows, listReviews } from "../classes/rules.ts";
 import { findFollow, findSubscription } from "../instructors/rules.ts";
-import { listPeople, listViews, listViewsOf } from "../streaming/views.ts";
+import { listViews } from "../streaming/views.ts";
 import type { ConversationRow, DirectMessageRow } from "./records.ts";
 import { notify } from "./rules.ts";
 
@@ -124,15 +117,11 @@ export const sendMessage = (world: World, senderId: number, recipientId: number,
 };
 
 const listGroup = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
-  const { db } = context;
+  const { db, world } = context;
   const { id } = row;
   const groups: Record<ClassMessageGroup, () => number[]> = {
-    ATTENDEES: () =>
-      [
-        ...listPeople(db, listViewsOf(db, id)),
-        ...(isWithoutCheckin(row) ? listBookedUsers : listAttendees)(db, id),
-      ].map((user) => user.id),
-    NO_SHOWS: () => listNoShows(db, row).map((user) => user.id),
+    ATTENDEES: () => listAttendees(world, row).map((user) => user.id),
+    NO_SHOWS: () => listNoShows(world, row).map((user) => user.id),
     REVIEWS: () => listReviews(context, { classId: id }).map(({ userId }) => userId),
     TIPS: () => db.tips.by("classId", id).map(({ userId }) => userId),
   };

@@ -1,9 +1,10 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day } from "../../world/time.ts";
+import { day, hour } from "../../world/time.ts";
 import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
-import { listNoShows } from "../classes/rules.ts";
+import type { ClassRow } from "../classes/records.ts";
+import { listAttendees, listNoShows } from "../classes/rules.ts";
 import type { DirectMessageSettings } from "../instructors/records.ts";
 import { canMessage, storeMessage } from "./directMessages.ts";
 
@@ -53,7 +54,7 @@ test("each of the instructor's settings lets its own people write", () => {
     calendarEventId: null,
     paidAmount: null,
   });
-  assert.deepEqual(listNoShows(db, inPerson), []);
+  assert.deepEqual(listNoShows(world, inPerson), []);
   const stream = findClass("LIVE_STREAM");
   db.classViews.insert({
     classId: stream?.id ?? 0,
@@ -76,6 +77,43 @@ test("each of the instructor's settings lets its own people write", () => {
   assert.deepEqual(listWriters({ includeEveryone: true }), all);
   db.directMessageBlocks.insert({ blockerId: stranger, blockedId: instructorId });
   assert.deepEqual(listWriters({ includeEveryone: true }), Object.values(people));
+});
+
+test("whoever booked attends until the class begins, and then is missed unless they came", () => {
+  const instructorId = demoUserId("instructor");
+  const [seenId, bookedId] = [demoUserId("member"), demoUserId("newcomer")];
+  const cases: [name: string, place: Partial<ClassRow>, missingIds: number[]][] = [
+    ["in a park, where nobody checks in", { format: "IN_PERSON", gymId: null }, []],
+    ["at a venue", { format: "IN_PERSON", gymId: 1 }, [bookedId]],
+    ["on the phone", { format: "LIVE_STREAM", gymId: null }, [bookedId]],
+  ];
+  for (const [name, place, missingIds] of cases) {
+    const world = createWorld("test");
+    const { db, now } = world;
+    const [template] = db.classes.by("instructorId", instructorId, { from: now() + day });
+    assert(template);
+    const times = { startTime: now() + hour, endTime: now() + 2 * hour };
+    const row = db.classes.insert({ ...template, id: undefined, ...times, ...place });
+    const common = { classId: row.id, calendarEventId: null, createdTime: now(), paidAmount: null };
+    for (const userId of [instructorId, seenId, bookedId]) db.bookings.insert({ ...common, userId });
+    const list = () =>
+      [listAttendees, listNoShows].map((listUsers) => listUsers(world, row).map(({ id }) => id));
+    assert.deepEqual(list(), [[seenId, bookedId], []], name);
+
+    world.moveClock(hour);
+    for (const userId of [instructorId, seenId]) {
+      db.classViews.insert({
+        classId: row.id,
+        userId,
+        anonymousUserId: null,
+        status: "WATCHING",
+        viewedTime: now(),
+        expiresTime: now() + hour,
+      });
+    }
+    const attendeeIds = [seenId, bookedId].filter((id) => !missingIds.includes(id));
+    assert.deepEqual(list(), [attendeeIds, missingIds], name);
+  }
 });
 
 test("a video that is still processed is in no message", () => {

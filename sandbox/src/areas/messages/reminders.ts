@@ -1,6 +1,6 @@
 import type { Span } from "../../world/table.ts";
 import type { World } from "../../world/world.ts";
-import { findReview, listNoShows, longestClass } from "../classes/rules.ts";
+import { findReview, listAttendees, longestClass } from "../classes/rules.ts";
 import { notify } from "./rules.ts";
 
 /** Asks whoever came to a class in person how it was, once it is over. */
@@ -9,9 +9,9 @@ export const askForReviews = (world: World, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - longestClass, to })) {
     const hasEnded = row.endTime !== null && row.endTime >= from && row.endTime <= to;
     if (!hasEnded || row.format !== "IN_PERSON" || row.isCancelled) continue;
-    const absent = new Set(listNoShows(db, row).map(({ id }) => id));
+    const attendeeIds = new Set(listAttendees(world, row).map(({ id }) => id));
     for (const { id, userId } of db.bookings.by("classId", row.id)) {
-      if (absent.has(userId) || findReview(db, row.id, userId)) continue;
+      if (!attendeeIds.has(userId) || findReview(db, row.id, userId)) continue;
       notify(world, userId, { field: "inPersonReviewReminder", id });
     }
   }

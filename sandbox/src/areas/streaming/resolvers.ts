@@ -10,9 +10,6 @@ import { findSubscription } from "../instructors/rules.ts";
 import { comment, createStream, endStream, reportView } from "./rules.ts";
 import { listAudience, listPeople, listViewsOf } from "./views.ts";
 
-/** In seconds. */
-const setUpTime = 30;
-
 const setVideosPublic = (context: Context, classId: number, isVideoPublic: boolean) =>
   context.db.classes.update(needOwnClass(context, classId).id, { isVideoPublic });
 
@@ -20,7 +17,7 @@ export const resolvers: Resolvers = {
   Query: {
     classViewersFeed(_, { input }, context) {
       const { db } = context;
-      const views = listViewsOf(db, needOwnClass(context, input.classId).id).reverse();
+      const views = listViewsOf(db, needOwnClass(context, input.classId)).reverse();
       const { items, total } = page(listPeople(db, views), input);
       const viewers = items.map((user) => ({
         id: user.id,
@@ -32,11 +29,9 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    createLiveStream(_, { input: { classId } }, context, { operation }) {
+    createLiveStream(_, { input: { classId } }, context) {
       const row = needOwnClass(context, classId);
-      // The app's studio is ready. Whoever takes the key to software of their own has to set that up first.
-      const isForOwnSoftware = operation.name?.value === "GenerateStreamKey_createLiveStream";
-      createStream(context.world, row, isForOwnSoftware ? setUpTime : 0);
+      createStream(context.world, row);
       return row;
     },
     endLiveStream(_, { input: { classId } }, context) {
@@ -69,11 +64,10 @@ export const resolvers: Resolvers = {
     liveStreamURL: (row, _, { apiUrl }) => (isLiveNow(row) ? `${apiUrl}/films/live/${row.id}.m3u8` : null),
     streamKey: ({ instructorId, streamKey }, _, { viewer }) =>
       viewer?.id === instructorId ? streamKey : null,
-    liveStreamWaiters: ({ id }, _, { db, world }) => listPeople(db, listAudience(world, id, "WAITING")),
-    liveStreamWaitersTotal: ({ id }, _, { world }) => listAudience(world, id, "WAITING").length,
-    liveStreamCurrentViewers: ({ id }, _, { db, world }) =>
-      listPeople(db, listAudience(world, id, "WATCHING")),
-    liveStreamCurrentViewersTotal: ({ id }, _, { world }) => listAudience(world, id, "WATCHING").length,
+    liveStreamWaiters: (row, _, { db, world }) => listPeople(db, listAudience(world, row, "WAITING")),
+    liveStreamWaitersTotal: (row, _, { world }) => listAudience(world, row, "WAITING").length,
+    liveStreamCurrentViewers: (row, _, { db, world }) => listPeople(db, listAudience(world, row, "WATCHING")),
+    liveStreamCurrentViewersTotal: (row, _, { world }) => listAudience(world, row, "WATCHING").length,
     videos: ({ id, isActive }, _, { db }) => (isActive ? db.classVideos.by("classId", id) : []),
     comments: ({ id }, _, { db }) => db.classComments.by("classId", id).reverse(),
   },

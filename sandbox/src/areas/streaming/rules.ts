@@ -6,7 +6,7 @@ import type { Span } from "../../world/table.ts";
 import type { Tables, World } from "../../world/world.ts";
 import { isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
-import { earliestStream, getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
+import { getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
 import type { ClassViewRow } from "./records.ts";
 
 type Class = Readonly<ClassRow>;
@@ -39,15 +39,12 @@ export const endStream = (world: World, { id }: Class, endTime = world.now()) =>
   world.publish("classOver", row);
 };
 
-/** Makes the stream's key and puts the class on air, after so many seconds. Once it has ended, a stream can't begin again. */
-export const createStream = (world: World, row: Class, delay: number) => {
+/** Makes the stream's key and puts the class on air. Once it has ended, a stream can't begin again. */
+export const createStream = (world: World, row: Class) => {
   if (row.format !== "LIVE_STREAM" || row.isVideoUploaded) refuse("This class is not streamed live");
   if (row.isCancelled || !row.isActive) refuse("This class was cancelled");
   if (row.liveStreamEndTime !== null) refuse("This live stream has ended");
-  if (isLiveNow(row)) return;
-  if (delay === 0) return startStream(world, row);
-  const streamKey = row.streamKey ?? randomUUID();
-  world.db.classes.update(row.id, { broadcastTime: world.now() + delay, streamKey });
+  if (!isLiveNow(row)) startStream(world, row);
 };
 
 /** The demo accounts are played by people, who go on air when they like. The other instructors are always on time. */
@@ -55,11 +52,6 @@ const isPunctual = ({ instructorId }: Class): boolean => instructorId !== null &
 
 export const keepStreamsOnTime = (world: World, { from, to }: Required<Span>) => {
   const { db } = world;
-  for (const row of db.classes.all({ from: from - longestClass, to: to + earliestStream })) {
-    const { broadcastTime, isCancelled, liveStreamStartTime } = row;
-    const isDue = broadcastTime !== null && broadcastTime <= to;
-    if (isDue && liveStreamStartTime === null && !isCancelled) startStream(world, row, broadcastTime);
-  }
   for (const row of db.classes.all({ from, to })) {
     const isStreamed = row.format === "LIVE_STREAM" && !row.isVideoUploaded && !row.isCancelled;
     if (isStreamed && row.liveStreamStartTime === null && isPunctual(row))

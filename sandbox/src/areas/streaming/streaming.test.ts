@@ -136,21 +136,3 @@ test("other instructors go on air on time, and off again", async () => {
   assert.ok(ended.includes(JSON.stringify({ classOver: { id: next.id, status: "AFTER" } })));
   over.close();
 });
-
-test("an instructor's own software goes on air half a minute after the key was made", async () => {
-  const world = await createWorld(sandbox.address);
-  const { authToken } = await world.signIn("instructor");
-  const { ask } = createClient(world.apiUrl, authToken);
-  const { classesFeed } = await ask<Feed>(
-    "{ classesFeed(input: { instructorId: 4, isOver: false, includeFormats: [LIVE_STREAM], first: 1 }) { classes { id } } }",
-  );
-  const id = classesFeed.classes[0]?.id ?? 0;
-  await ask(
-    `mutation GenerateStreamKey_createLiveStream { createLiveStream(input: { classId: ${id} }) { id } }`,
-  );
-  const { liveStreamStartTime, streamKey } = await world.readRecord("classes", id);
-  assert.ok(streamKey);
-  assert.equal(liveStreamStartTime, null);
-  await world.moveClock(30);
-  assert.ok((await world.readRecord("classes", id)).liveStreamStartTime);
-});

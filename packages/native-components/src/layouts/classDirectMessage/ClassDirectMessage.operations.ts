@@ -12,6 +12,13 @@ export const viewersQuery = graphql(`
   }
 `);
 
+export const bookingsQuery = graphql(`
+  query ClassDirectMessage_bookings($input: ClassInput!, $unwatchedInput: ClassScheduledAttendeesFeedInput!) {
+    class(input: $input) { id attendees { id } scheduledAttendees { id } }
+    classScheduledAttendeesFeed(input: $unwatchedInput) { total }
+  }
+`);
+
 export const tipsFeedQuery = graphql(`
   query ClassDirectMessage_tipsFeed($input: TipsFeedInput!) {
     tipsFeed(input: $input) { tips { id } total }

@@ -10,6 +10,33 @@ export type Group = keyof typeof LABELS;
 /** How many people each group has. */
 export type GroupTotals = Record<Group, number>;
 
+type Count = number | null | undefined;
+type People = readonly { id: number }[] | null | undefined;
+
+/**
+ * Everybody who came or is about to. No list has them all: they are those who watched, those who booked without watching and
+ * aren't missing, and those who checked in without having booked.
+ */
+export const countAttendees = ({
+  attendees,
+  noShowsTotal,
+  scheduledAttendees,
+  unwatchedTotal,
+  viewersTotal,
+}: {
+  /** Who checked in. */
+  attendees?: People;
+  noShowsTotal: Count;
+  scheduledAttendees?: People;
+  /** Of those who booked. */
+  unwatchedTotal: Count;
+  viewersTotal: Count;
+}): number => {
+  const bookedIds = new Set(scheduledAttendees?.map(({ id }) => id));
+  const unbooked = attendees?.filter(({ id }) => !bookedIds.has(id)) ?? [];
+  return (viewersTotal ?? 0) + (unwatchedTotal ?? 0) - (noShowsTotal ?? 0) + unbooked.length;
+};
+
 /** The group to write to. Without a choice these are the attendees, as long as there are any. */
 export const getGroup = (
   chosen: string | null | undefined,

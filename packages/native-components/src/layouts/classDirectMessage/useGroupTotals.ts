@@ -1,11 +1,12 @@
 import { useQuery } from "@apollo/client/react";
 import {
+  bookingsQuery,
   noShowsFeedQuery,
   reviewsFeedQuery,
   tipsFeedQuery,
   viewersQuery,
 } from "./ClassDirectMessage.operations";
-import type { GroupTotals } from "./ClassDirectMessage.utils";
+import { countAttendees, type GroupTotals } from "./ClassDirectMessage.utils";
 
 /** How many people each group of the class has. Null until all are known. */
 export const useGroupTotals = (classId: number) => {
@@ -14,21 +15,30 @@ export const useGroupTotals = (classId: number) => {
   const tips = useQuery(tipsFeedQuery, { variables });
   const reviews = useQuery(reviewsFeedQuery, { variables });
   const noShows = useQuery(noShowsFeedQuery, { variables: { input: { classId } } });
-  const [attendees, tippers, reviewers, absent] = [
+  const bookings = useQuery(bookingsQuery, {
+    variables: { input: { id: classId }, unwatchedInput: { classId, includeViewers: false } },
+  });
+  const [watched, booked, tippers, reviewers, absent] = [
     viewers.data?.classViewersFeed,
+    bookings.data,
     tips.data?.tipsFeed,
     reviews.data?.classReviewsFeed,
     noShows.data?.classNoShowsFeed,
   ];
   const totals: GroupTotals | null =
-    attendees && tippers && reviewers && absent
+    watched && booked && tippers && reviewers && absent
       ? {
-          ATTENDEES: attendees.total ?? 0,
+          ATTENDEES: countAttendees({
+            ...booked.class,
+            noShowsTotal: absent.total,
+            unwatchedTotal: booked.classScheduledAttendeesFeed?.total,
+            viewersTotal: watched.total,
+          }),
           TIPS: tippers.total ?? 0,
           REVIEWS: reviewers.total ?? 0,
           NO_SHOWS: absent.total ?? 0,
         }
       : null;
-  const isUnderWay = [viewers, tips, reviews, noShows].some(({ loading }) => loading);
+  const isUnderWay = [viewers, bookings, tips, reviews, noShows].some(({ loading }) => loading);
   return { hasFailed: !totals && !isUnderWay, isLoading: !totals && isUnderWay, totals };
 };
