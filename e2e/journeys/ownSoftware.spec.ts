@@ -57,10 +57,11 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await dismiss(page, "Uh oh!");
     await loseAnswers(page, "mutation GenerateStreamKey_");
     await press("Try Again");
+    await see("Connected");
+    // Here it begins when the journey says so.
+    await follow({ liveStreamStartTime: null, muxLiveStreamStatus: null });
     await see("Live stream not started");
     const key = await copy("Stream Key");
-    // Here it begins when the journey says so.
-    await world.changeRecord("classes", classId, { broadcastTime: null });
     expect(key).toBe((await world.readRecord("classes", classId)).streamKey);
     expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
     await follow({ muxLiveStreamStatus: "CONNECTED" });
@@ -98,21 +99,18 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await expect(page.getByRole("button", { name: NAME })).toBeHidden();
   });
 
-  await test.step("the member says how it was", async () => {
-    const review = "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
-    const input = { feedback: "Such a start!", classId, classRating: 5 };
-    await actAs(world, "member", review, { input });
-  });
-
-  await test.step("the library leads to the summary", async () => {
+  await test.step("the library leads to the summary, where a new review comes in", async () => {
     await openApp(page, world, "/instructorMode/videos");
     await press(new RegExp(NAME));
     await expect(page.getByRole("heading", { name: "Class Completed" })).toBeVisible();
-    await see("Nothing yet...");
-    await page.getByRole("tab", { name: "Reviews" }).click();
-    await see("5 stars");
-    await see("“Such a start!”");
     await page.getByRole("tab", { name: "Attendees" }).click();
     await see("Maya Brooks");
+    await page.getByRole("tab", { name: "Reviews" }).click();
+    await see("Nothing yet...");
+    const review = "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
+    const input = { feedback: "Such a start!", classId, classRating: 5 };
+    await actAs(world, "member", review, { input });
+    await see("“Such a start!”");
+    await see("5 stars");
   });
 });

@@ -244,6 +244,7 @@ export const routes = {
     params: { classId: integer },
     identity: "classId",
     needsAccount: true,
+    ownClass: "classId",
   }),
   InstructorMyVideos: route({ path: "/instructorMode/videos", isMain: true, needsAccount: true }),
   InstructorProfile: route({

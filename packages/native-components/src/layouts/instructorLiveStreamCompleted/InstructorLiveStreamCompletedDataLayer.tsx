@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NotFound } from "../../components/notFound";
@@ -12,6 +13,8 @@ import { classQuery } from "./InstructorLiveStreamCompleted.operations";
 import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 import { useLists } from "./useLists";
 
+const POLL_INTERVAL = 10_000;
+
 /** What became of a class: who came, what they gave and what they say about it. */
 export const InstructorLiveStreamCompletedDataLayer = ({
   navigation,
@@ -20,9 +23,11 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const classId = route.params?.classId;
   const authorizedUserId = useAuthorizedUserId();
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
+  // Members tip and review a class when it is over: just when this page has opened.
+  const pollInterval = useIsFocused() ? POLL_INTERVAL : 0;
   const { data, error, loading } = useQuery(
     classQuery,
-    classId == null ? skipToken : { variables: { input: { id: classId } } },
+    classId == null ? skipToken : { pollInterval, variables: { input: { id: classId } } },
   );
   const { answer: classInstance, ...state } = useLastAnswer(data?.class, {
     filters: String(classId),
@@ -31,6 +36,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   const lists = useLists({
     classId,
     isInstructor: authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id,
+    pollInterval,
   });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (

@@ -15,10 +15,19 @@ import type { TabIndex } from "./InstructorLiveStreamCompleted.utils";
 const ALL = 250;
 const PAGE_SIZE = 25;
 
-type Options = { classId?: number | null; isInstructor: boolean };
+type Options = {
+  classId?: number | null;
+  isInstructor: boolean;
+  /** Of what still comes in after the class. */
+  pollInterval: number;
+};
 
 /** The lists of all tabs. They are asked for at once, so that changing the tab waits for nothing. */
-export const useLists = ({ classId, isInstructor }: Options): Record<TabIndex, PagedFeed<ReactElement>> => {
+export const useLists = ({
+  classId,
+  isInstructor,
+  pollInterval,
+}: Options): Record<TabIndex, PagedFeed<ReactElement>> => {
   const filters = String(classId);
   const variables = classId == null ? null : { input: { classId } };
   const tips = usePagedFeed(tipsFeedQuery, {
@@ -26,6 +35,7 @@ export const useLists = ({ classId, isInstructor }: Options): Record<TabIndex, P
     getFeed: ({ tipsFeed }) => tipsFeed,
     getRows: (feed) => feed.tips,
     pageSize: ALL,
+    pollInterval,
     variables,
   });
   const reviews = usePagedFeed(classReviewsFeedQuery, {
@@ -33,6 +43,7 @@ export const useLists = ({ classId, isInstructor }: Options): Record<TabIndex, P
     getFeed: ({ classReviewsFeed }) => classReviewsFeed,
     getRows: ({ classReviews }) => classReviews,
     pageSize: ALL,
+    pollInterval,
     variables,
   });
   const viewers = usePagedFeed(classViewersQuery, {

@@ -15,13 +15,15 @@ import { getOwnClassId } from "../Screen.utils";
 jest.mock("../../screens", () => ({ screens: new Proxy({}, { get: () => () => null }) }));
 
 test("the pages that manage a class are for its instructor", () => {
-  const isOwn = (name: string) => getOwnClassId({ name, params: { id: 1 } } as ScreenProps["route"]) === 1;
+  const isOwn = (name: string) =>
+    getOwnClassId({ key: name, name, params: { classId: 1, id: 1 } } as ScreenProps["route"]) === 1;
   expect(routeNames.filter(isOwn)).toEqual([
     "ClassDirectMessage",
     "GenerateStreamKey",
     "InstructorEventProfile",
     "InstructorEventPublicSettings",
     "InstructorEventStudio",
+    "InstructorLiveStreamCompleted",
     "UpdateClassSchedule",
   ]);
 });
