@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from "react";
+
 const followers = new Set<() => void>();
 let total = 0;
 
@@ -13,3 +15,6 @@ export const renewals = {
     for (const onRenewal of followers) onRenewal();
   },
 };
+
+/** How many renewals there have been: whoever draws with it is drawn again by the next one. */
+export const useRenewal = (): number => useSyncExternalStore(renewals.follow, renewals.getTotal);

@@ -1,8 +1,8 @@
 import { useQuery, useSubscription } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { useState, useSyncExternalStore } from "react";
-import { renewals } from "../../graphql/renewals";
+import { useState } from "react";
+import { useRenewal } from "../../graphql/renewals";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
@@ -45,7 +45,7 @@ export const FeedDataLayer = ({
 }: FeedDataLayerProps) => {
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const renewal = useSyncExternalStore(renewals.follow, renewals.getTotal);
+  const renewal = useRenewal();
   const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
   const askAnew = () => setAsked((last) => ({ ...last, startTime: getNextTime(last.startTime) }));
   if (asked.renewal !== renewal) setAsked({ renewal, startTime: getNextTime(startTime) });

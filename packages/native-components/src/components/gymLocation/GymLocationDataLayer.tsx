@@ -2,7 +2,6 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql, isMissing } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { GetGeoLocation } from "../../routes";
 import { LoadFailure } from "../loadFailure";
 import { GymLocation } from "./GymLocation";
@@ -26,8 +25,7 @@ export const GymLocationDataLayer = ({ getGeoLocation, gymId }: GymLocationDataL
     gymLocationQuery,
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
   );
-  const { data, error, loading } = useKeptAnswer(result, `${gymId}`);
-  const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
-  if (hasFailed && !isMissing(error)) return <LoadFailure isSmall />;
+  const { answer: gym, hasFailed } = useKeptAnswer(result, (data) => data.gym, `${gymId}`);
+  if (hasFailed && !isMissing(result.error)) return <LoadFailure isSmall />;
   return gym ? <GymLocation gym={gym} /> : null;
 };

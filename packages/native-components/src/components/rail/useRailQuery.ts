@@ -1,7 +1,6 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useInTurn } from "../sequence";
 
 type Options<Data, Feed, Input> = {
@@ -28,11 +27,11 @@ export const useRailQuery = <Data, Feed, Input>(
   query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
   { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,
 ): RailAnswer<Feed> => {
-  const { data, loading } = useKeptAnswer(
+  const { answer, hasFailed } = useKeptAnswer(
     useQuery(query, isSkipped ? skipToken : { nextFetchPolicy, variables: { input } }),
+    (data) => getFeed(data as Data),
     getFilters(input),
   );
-  const { answer, hasFailed } = useLastAnswer(data && getFeed(data as Data), { loading });
   const feed = useInTurn(answer);
   if (isSkipped) return { feed: undefined, hasFailed: false, isLoading: false };
   return { feed, hasFailed, isLoading: !feed && !hasFailed };

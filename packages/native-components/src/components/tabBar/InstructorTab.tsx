@@ -1,8 +1,8 @@
 import { withTheme } from "../../hooks/withTheme";
+import { getCountedLabel } from "../../utilities/texts";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { ActionButton } from "../actionButton";
 import type { IconName } from "../icon";
-import { getTabLabel } from "./TabBar.utils";
 
 const { black, gray } = ActionButton.COLORS;
 
@@ -24,7 +24,7 @@ type InstructorTabProps = {
 const InstructorTabView = ({ icon, isCurrent, label, onPress, theme, unseenCount }: InstructorTabProps) => (
   <ActionButton
     accessibilityRole="tab"
-    aria-label={getTabLabel(label, unseenCount)}
+    aria-label={getCountedLabel(label, unseenCount)}
     aria-selected={isCurrent}
     icon={icon}
     iconColor={getColor(isCurrent, theme)}

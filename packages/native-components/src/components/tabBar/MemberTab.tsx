@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
+import { getCountedLabel } from "../../utilities/texts";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./TabBar.styles";
-import { getTabLabel } from "./TabBar.utils";
 
 const MOST_SHOWN = 99;
 
@@ -22,7 +22,7 @@ const MemberTabView = ({ isCurrent, label, onPress, picture, theme, unseenCount 
   <Touchable
     accessibilityRole="tab"
     activeOpacity={isCurrent ? 1 : 0.8}
-    aria-label={getTabLabel(label, unseenCount)}
+    aria-label={getCountedLabel(label, unseenCount)}
     aria-selected={isCurrent}
     onPress={onPress}
     style={stylesheets.main.tab}

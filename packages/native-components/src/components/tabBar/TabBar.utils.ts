@@ -50,10 +50,6 @@ export const selectHasFeedTab = ({ user: { appMode, user } }: RootState): boolea
 export const findTabLabel = (name: RouteName): string | undefined =>
   [...INSTRUCTOR_TABS, ...MEMBER_TABS].find(({ routeName }) => routeName === name)?.label;
 
-/** What a screen reader says: it sees no dot. */
-export const getTabLabel = (label: string, unseenCount: number): string =>
-  unseenCount > 0 ? `${label}, ${unseenCount} new` : label;
-
 type Notification = { readonly id: number; readonly seenTime: number | null };
 
 export const generateMarkAsSeen =

@@ -1,2 +1,2 @@
-export { findTabLabel, getTabLabel, selectHasFeedTab } from "./TabBar.utils";
+export { findTabLabel, selectHasFeedTab } from "./TabBar.utils";
 export { TabBarDataLayer as TabBar } from "./TabBarDataLayer";

@@ -4,7 +4,6 @@ import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { NEVER, of } from "rxjs";
 import { graphql } from "../../graphql";
-import { useLastAnswer } from "../useLastAnswer";
 import { useKeptAnswer } from ".";
 
 const classesQuery = graphql(`
@@ -30,7 +29,8 @@ test("a list that is opened again shows what it did, by now, to the same person 
       () => {
         // Each opening is at another time.
         const input = { startTimeRange: { end: 100, start: openings } };
-        return useKeptAnswer(useQuery(classesQuery, { variables: { input } }), filters);
+        const result = useQuery(classesQuery, { variables: { input } });
+        return useKeptAnswer(result, ({ classesFeed }) => classesFeed?.classes, filters);
       },
       {
         wrapper: ({ children }: PropsWithChildren) => (
@@ -40,7 +40,7 @@ test("a list that is opened again shows what it did, by now, to the same person 
     );
     openings += 1;
     await unmount();
-    return result.current.data?.classesFeed?.classes?.map(({ name }) => name);
+    return result.current.answer?.map(({ name }) => name);
   };
   let openings = 0;
   await open("yoga");
@@ -61,8 +61,8 @@ test("a list that is asked for from a later time shows its last answer, not what
     renderHook(
       (props: { start: number }) => {
         const input = { startTimeRange: { end: 100, start: props.start } };
-        const { data, loading } = useKeptAnswer(useQuery(classesQuery, { variables: { input } }));
-        return useLastAnswer(data?.classesFeed?.classes, { loading });
+        const result = useQuery(classesQuery, { variables: { input } });
+        return useKeptAnswer(result, ({ classesFeed }) => classesFeed?.classes);
       },
       {
         initialProps: { start },

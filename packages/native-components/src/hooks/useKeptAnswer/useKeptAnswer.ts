@@ -1,10 +1,12 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from "@apollo/client";
 import { useEffect, useState } from "react";
+import { type LastAnswer, useLastAnswer } from "../useLastAnswer";
 
 /** What is needed of that of `useQuery`. */
-type QueryResult = {
+type QueryResult<Data> = {
   client: ApolloClient;
-  data?: unknown;
+  data?: Data;
+  loading: boolean;
   observable: {
     readonly query: DocumentNode;
     readonly queryName?: string;
@@ -20,16 +22,13 @@ const noteVariables = (client: ApolloClient, question: string, variables: Operat
   lastVariables.set(client, questions.set(question, variables));
 };
 
-/**
- * For a query whose variables hold the time or the place, and so are new whenever its screen opens. Until the first answer the
- * screen shows what it last did, as the cache has it by now. `filters` are what makes it another question all the same.
- */
-export const useKeptAnswer = <Result extends QueryResult>(result: Result, filters = ""): Result => {
-  const { client, data, observable } = result;
+/** The question's last data, as the cache has them by now. They stand in until it is answered again. */
+const useKeptData = <Data>({ client, data, observable }: QueryResult<Data>, filters: string) => {
   const question = `${observable.queryName} ${filters}`;
   const findKept = () => {
     const variables = data ? undefined : lastVariables.get(client)?.get(question);
-    return { client, data: variables && client.readQuery({ query: observable.query, variables }), question };
+    const kept = variables && client.readQuery<Data>({ query: observable.query, variables });
+    return { client, data: kept, question };
   };
   const [kept, setKept] = useState(findKept);
   const isSameQuestion = kept.client === client && kept.question === question;
@@ -39,5 +38,19 @@ export const useKeptAnswer = <Result extends QueryResult>(result: Result, filter
     const isAnswer = Object.values(data ?? {}).some((field) => field != null);
     if (isAnswer) noteVariables(client, question, observable.variables);
   }, [client, data, observable, question]);
-  return data || !isSameQuestion || !kept.data ? result : { ...result, data: kept.data };
+  return isSameQuestion ? kept.data : null;
+};
+
+/**
+ * `useLastAnswer` for a query whose variables hold the time or the place, and so are new whenever its screen opens: until the
+ * first answer the screen shows what it last did. `filters` are what makes it another question all the same.
+ */
+export const useKeptAnswer = <Data, Answer>(
+  result: QueryResult<Data>,
+  getAnswer: (data: Data) => Answer | null | undefined,
+  filters = "",
+): LastAnswer<Answer> => {
+  const keptData = useKeptData(result, filters);
+  const data = result.data ?? keptData;
+  return useLastAnswer(data && getAnswer(data), { filters, loading: result.loading });
 };

@@ -4,7 +4,6 @@ import { equal } from "@wry/equality";
 import { useState } from "react";
 import { generateFetchMore } from "../../graphql";
 import { useKeptAnswer } from "../useKeptAnswer";
-import { useLastAnswer } from "../useLastAnswer";
 
 type Options<Data, Feed, Row, Variables> = {
   /** What stays the same while time passes and the person moves. */
@@ -12,6 +11,8 @@ type Options<Data, Feed, Row, Variables> = {
   getFeed: (data: Data) => Feed | null | undefined;
   getRows: (feed: Feed) => readonly Row[] | null;
   pageSize?: number;
+  /** How often all that is shown is asked for again, in milliseconds. */
+  pollInterval?: number;
   /** Null as long as something of them isn't known: nothing is asked for then. */
   variables: Variables | null;
 };
@@ -38,22 +39,25 @@ export const usePagedFeed = <
   Variables extends OperationVariables & { input: object },
 >(
   query: TypedDocumentNode<Data, Variables>,
-  { filters, getFeed, getRows, pageSize = 50, variables }: Options<Data, Feed, Row, Variables>,
+  { filters, getFeed, getRows, pageSize = 50, pollInterval, variables }: Options<Data, Feed, Row, Variables>,
 ): PagedFeed<Row> => {
   const [asked, setAsked] = useState({ filters, first: pageSize, variables });
   const result = useQuery<Data, Variables>(
     query,
     asked.variables
-      ? { variables: { ...asked.variables, input: { ...asked.variables.input, first: asked.first } } }
+      ? {
+          pollInterval,
+          variables: { ...asked.variables, input: { ...asked.variables.input, first: asked.first } },
+        }
       : skipToken,
   );
   const { data, fetchMore, loading } = result;
   const latest = data && getFeed(data as Data);
-  const { data: shownData } = useKeptAnswer(result, asked.filters);
-  const { answer, hasFailed, isLoading } = useLastAnswer(shownData && getFeed(shownData as Data), {
-    filters: asked.filters,
-    loading,
-  });
+  const { answer, hasFailed, isLoading } = useKeptAnswer(
+    result,
+    (shownData) => getFeed(shownData as Data),
+    asked.filters,
+  );
   const rows = (answer && getRows(answer)) ?? [];
   const total = answer?.total ?? null;
   const hasSameFilters = filters === asked.filters;

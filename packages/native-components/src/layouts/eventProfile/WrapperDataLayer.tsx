@@ -35,7 +35,9 @@ export const WrapperDataLayer = ({
   const { latitude: lat, longitude: long } = position;
 
   const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
-  const { data, error, loading, refetch } = useKeptAnswer(result, `${id}`);
+  const { error, loading, refetch } = result;
+  // All of it: a class that is gone is gone from its page as well.
+  const { answer } = useKeptAnswer(result, (data) => data, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
     liveStreamStatusUpdatedSubscription,
@@ -44,7 +46,7 @@ export const WrapperDataLayer = ({
       : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
 
-  const classInstance = data?.class;
+  const classInstance = answer?.class;
   // Whoever came for the live stream keeps it after its end, and whoever deletes the class here leaves the page by that.
   // What the cache held may be older than either.
   const [firstAnswer, setFirstAnswer] = useState<EventProfileClass | null>(null);

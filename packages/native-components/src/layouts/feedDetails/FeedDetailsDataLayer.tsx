@@ -6,7 +6,6 @@ import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
@@ -25,8 +24,7 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
   const input = { id, lat, long };
   const result = useQuery(feedItemQuery, { variables: { input } });
-  const { data, error, loading } = useKeptAnswer(result, `${id}`);
-  const { answer: entry, hasFailed, isLoading } = useLastAnswer(data?.feedItem, { loading });
+  const { answer: entry, hasFailed, isLoading } = useKeptAnswer(result, (data) => data.feedItem, `${id}`);
   const addComment = useAddComment(input, entry?.comments);
   const [send, isSending] = useOnePress(async (onSent: () => void) => {
     const { error: refusal } = await addComment(comment);
@@ -41,7 +39,7 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
   });
   useEffect(() => forgetKeptText(), []);
 
-  if (hasFailed && isMissing(error)) return <NotFound />;
+  if (hasFailed && isMissing(result.error)) return <NotFound />;
   return (
     <FeedDetails
       comment={comment}

@@ -2,7 +2,6 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { graphql } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -28,8 +27,7 @@ const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; them
     recentClassesQuery,
     input ? { variables: { input: { ...input, first: SHOWN } } } : skipToken,
   );
-  const { data, loading } = useKeptAnswer(result);
-  const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
+  const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
   const total = answer?.total ?? 0;
   if (!state.hasFailed && !total) return null;
   return (

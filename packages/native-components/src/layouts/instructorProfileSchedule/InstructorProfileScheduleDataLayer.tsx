@@ -4,7 +4,6 @@ import advancedFormat from "dayjs/plugin/advancedFormat";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
@@ -44,10 +43,11 @@ export const InstructorProfileScheduleDataLayer = ({
         }
       : skipToken,
   );
-  const { data: classesData } = useKeptAnswer(classesResult, `${urlSlug}`);
-  const { answer: feed, ...state } = useLastAnswer(classesData?.classesFeed, {
-    loading: classesResult.loading || isInstructorLoading,
-  });
+  const { answer: feed, ...state } = useKeptAnswer(
+    { ...classesResult, loading: classesResult.loading || isInstructorLoading },
+    ({ classesFeed }) => classesFeed,
+    `${urlSlug}`,
+  );
   const isUnknown = !instructor && !isInstructorLoading && isMissing(error);
   if (isUnknown) return <NotFound />;
   return (

@@ -5,7 +5,6 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor, graphql } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -28,8 +27,7 @@ type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { t
 const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClassesProps) => {
   const input = useRecentClassesInput();
   const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
-  const { data, loading } = useKeptAnswer(result);
-  const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
+  const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Recent Classes">
       <FirstAnswer {...state}>

@@ -4,7 +4,6 @@ import dayjs from "dayjs";
 import { useEffect } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
@@ -39,8 +38,8 @@ export const InstructorScheduleDataLayer = ({
           },
         },
   );
-  const { data, loading, refetch } = useKeptAnswer(result);
-  const { answer: feed, hasFailed, isLoading } = useLastAnswer(data?.classesFeed, { loading });
+  const { answer: feed, hasFailed, isLoading } = useKeptAnswer(result, (data) => data.classesFeed);
+  const { refetch } = result;
   const { data: added } = useSubscription(classAddedSubscription, { context: { catchUp: refetch } });
   const addedId = added?.classAdded?.id;
   useEffect(() => {

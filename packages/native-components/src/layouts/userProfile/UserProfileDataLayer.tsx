@@ -18,11 +18,8 @@ type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigat
 
 const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const profile = useKeptAnswer(
-    useQuery(userProfileQuery, { variables: { input: { id, lat, long } } }),
-    `${id}`,
-  );
-  const { answer: user, ...state } = useLastAnswer(profile.data?.user, { loading: profile.loading });
+  const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
+  const { answer: user, ...state } = useKeptAnswer(profile, (data) => data.user, `${id}`);
   // Friends see more, as everybody does once the member is no longer private: both are asked again then.
   const startTime = useAccessTime(user);
   const renew = useEffectEvent(() => profile.refetch());

@@ -6,7 +6,6 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./skeleton";
 import { VenueProfile } from "./VenueProfile";
@@ -22,9 +21,8 @@ export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
       ? skipToken
       : { variables: { id: gymId, lat, long, reviewsInput: { first: 1 } } },
   );
-  const { data, error, loading } = useKeptAnswer(result, `${gymId}`);
   // The page and its check-in stay while the venue is asked for again.
-  const { answer: gym } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
+  const { answer: gym } = useKeptAnswer(result, (data) => data.gym, `${gymId}`);
   if (gym) {
     return (
       <VenueProfile
@@ -36,8 +34,8 @@ export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
       />
     );
   }
-  if (loading || isLocating) return <Skeleton />;
-  if (isMissing(error)) return <NotFound />;
+  if (result.loading || isLocating) return <Skeleton />;
+  if (isMissing(result.error)) return <NotFound />;
   return (
     <ScreenFrame backupRouteName="Explore" navigation={navigation}>
       <LoadFailure />

@@ -3,7 +3,6 @@ import { getSelectedDay } from "../../components/dayPicker";
 import { NotFound } from "../../components/notFound";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
@@ -27,8 +26,7 @@ export const VenueScheduleDataLayer = ({
     classesQuery,
     id == null ? skipToken : { variables: { input: { gymId: id, lat, long, startTimeRange } } },
   );
-  const { data, loading, refetch } = useKeptAnswer(result, `${id}`);
-  const { answer, ...state } = useLastAnswer(data?.classesFeed, { filters: `${id}`, loading });
+  const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed, `${id}`);
   if (id == null) return <NotFound />;
   return (
     <VenueSchedule
@@ -36,7 +34,7 @@ export const VenueScheduleDataLayer = ({
       classes={getClassesOfDay(answer?.classes ?? [], getSelectedDay(selectedDate, today))}
       id={id}
       navigation={navigation}
-      onRefresh={() => void refetch()}
+      onRefresh={() => void result.refetch()}
     />
   );
 };

@@ -1,7 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { Venues } from "./Venues";
 import { gymsQuery } from "./Venues.operations";
@@ -16,9 +15,11 @@ export const VenuesDataLayer = ({ getGeoLocation, navigation, route }: ScreenPro
   const result = useQuery(gymsQuery, {
     variables: { input: { ...filters, first: MOST_VENUES, isOpen: true, lat, long } },
   });
-  const list = JSON.stringify(filters);
-  const { data, loading } = useKeptAnswer(result, list);
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.gymsFeed, { filters: list, loading });
+  const { answer, hasFailed, isLoading } = useKeptAnswer(
+    result,
+    ({ gymsFeed }) => gymsFeed,
+    JSON.stringify(filters),
+  );
   return (
     <Venues
       distance={route.params?.distance}

@@ -1,3 +1,4 @@
+export { getCountedLabel } from "./getCountedLabel";
 export { getIsSameText } from "./getIsSameText";
 export { getSpokenLabel } from "./getSpokenLabel";
 export { getUnsentText } from "./getUnsentText";

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ActionButton } from "../../../components/actionButton";
-import { getTabLabel } from "../../../components/tabBar";
-import { getSpokenLabel } from "../../../utilities/texts";
+import { getCountedLabel, getSpokenLabel } from "../../../utilities/texts";
 
 type ActionBarProps = {
   messagesCount: number;
@@ -29,7 +28,7 @@ export const ActionBar = ({
 }: ActionBarProps) => (
   <View style={styles.bar}>
     <ActionButton
-      aria-label={getTabLabel("Message", messagesCount)}
+      aria-label={getCountedLabel("Message", messagesCount)}
       icon="messageOutlined"
       notificationCount={messagesCount}
       onPress={onMessage}

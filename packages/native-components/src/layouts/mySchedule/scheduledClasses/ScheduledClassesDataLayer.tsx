@@ -4,7 +4,6 @@ import { SyncWithCalendar } from "../../../components/syncWithCalendar";
 import { graphql } from "../../../graphql";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
 import type { ScreenProps } from "../../../routes";
@@ -36,9 +35,9 @@ export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: Schedu
   const result = useQuery(scheduledClassesQuery, {
     variables: { input: getScheduledInput({ ...position, now }) },
   });
-  const { data, loading, refetch } = useKeptAnswer(result);
+  const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
+  const { refetch } = result;
   useRefetchOnReturn(refetch);
-  const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { loading });
   // A class that was given up on its own page is gone from here at once.
   const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];
   return (

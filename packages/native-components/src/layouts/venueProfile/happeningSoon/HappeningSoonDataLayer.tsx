@@ -2,7 +2,6 @@ import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import type { GetGeoLocation } from "../../../routes";
 import { generateGoToRoute } from "../../../utilities/navigation";
@@ -20,11 +19,11 @@ export const HappeningSoonDataLayer = ({ getGeoLocation, gymId }: HappeningSoonD
   const result = useQuery(classesQuery, {
     variables: { input: { first: MOST_CLASSES, gymId, lat, long, startTimeRange: getStartTimeRange(time) } },
   });
-  const { data, loading } = useKeptAnswer(result, `${gymId}`);
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.classesFeed?.classes, {
-    filters: `${gymId}`,
-    loading,
-  });
+  const { answer, hasFailed, isLoading } = useKeptAnswer(
+    result,
+    ({ classesFeed }) => classesFeed?.classes,
+    `${gymId}`,
+  );
   return (
     <HappeningSoon
       // A renewal adds to the list what it didn't hold.
