@@ -1,9 +1,10 @@
 /** What the libraries need so that the native projects build with them. */
-import { readFile, writeFile } from "node:fs/promises";
+import { copyFile, mkdir, readFile, writeFile } from "node:fs/promises";
 import {
   type ConfigPlugin,
   withAppBuildGradle,
   withDangerousMod,
+  withGradleProperties,
   withPodfile,
   withPodfileProperties,
   withProjectBuildGradle,
@@ -37,6 +38,43 @@ const withBuildFields: ConfigPlugin = (config) => {
       switchOn + plugins,
     ),
   );
+};
+
+/** The library for push messages needs a newer Kotlin than React Native brings. */
+const withKotlin: ConfigPlugin = (config) =>
+  withGradleProperties(config, (project) => {
+    const key = "android.kotlinVersion";
+    const others = project.modResults.filter((line) => line.type !== "property" || line.key !== key);
+    project.modResults = [...others, { type: "property", key, value: "2.4.0" }];
+    return project;
+  });
+
+/** Otherwise each build would take the newest version of the day. */
+const withFacebookVersion: ConfigPlugin = (config) =>
+  withProjectBuildGradle(
+    config,
+    change(
+      /(ext\.facebookSdkVersion = .+\n\n)?allprojects \{/,
+      'ext.facebookSdkVersion = "18.2.3"\n\nallprojects {',
+    ),
+  );
+
+/** Broadcasts on Android go out through a class of our own, which takes the place of a library. It says why. */
+const withBroadcastClass: ConfigPlugin = (config) => {
+  const exclude = 'configurations.configureEach { exclude group: "video.api", module: "rtmpdroid" }\n\n';
+  const withoutLibrary = withAppBuildGradle(
+    config,
+    change(/(configurations\.configureEach .+\n\n)?dependencies \{/, `${exclude}dependencies {`),
+  );
+  return withDangerousMod(withoutLibrary, [
+    "android",
+    async (project) => {
+      const folder = `${project.modRequest.platformProjectRoot}/app/src/main/java/video/api/rtmpdroid`;
+      await mkdir(folder, { recursive: true });
+      await copyFile(new URL("rtmp/Rtmp.kt", import.meta.url), `${folder}/Rtmp.kt`);
+      return project;
+    },
+  ]);
 };
 
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";
@@ -77,6 +115,13 @@ const withUnoptimizedBroadcasts: ConfigPlugin = (config) => {
 };
 
 export const withLibrariesThatBuild: ConfigPlugin = (config) =>
-  withUpdateScript(
-    withBuildFields(withMinifierRule(withDynamicFrameworks(withUnoptimizedBroadcasts(config)))),
-  );
+  [
+    withUpdateScript,
+    withBuildFields,
+    withKotlin,
+    withFacebookVersion,
+    withBroadcastClass,
+    withMinifierRule,
+    withDynamicFrameworks,
+    withUnoptimizedBroadcasts,
+  ].reduce((changed, withChange) => withChange(changed), config);

@@ -1,0 +1,24 @@
+import java.io.File
+import java.nio.ByteBuffer
+import video.api.rtmpdroid.Rtmp
+
+/** Sends an FLV film to a server at its own pace, as a phone would. The time can begin later, by milliseconds. */
+fun main(arguments: Array<String>) {
+    val film = File(arguments[0]).readBytes()
+    val firstTime = arguments.getOrElse(2) { "0" }.toInt()
+    val stream = Rtmp()
+    stream.connect(arguments[1])
+    stream.connectStream()
+    val start = System.currentTimeMillis()
+    var place = 13
+    while (place < film.size) {
+        val size = ByteBuffer.wrap(film).getInt(place) and 0xFFFFFF
+        val tag = ByteBuffer.wrap(film.copyOfRange(place, place + size + 15))
+        val time = tag.getInt(4).rotateRight(8)
+        tag.putInt(4, (time + firstTime).rotateLeft(8))
+        Thread.sleep(maxOf(0, start + time - System.currentTimeMillis()))
+        stream.write(tag)
+        place += size + 15
+    }
+    stream.close()
+}
