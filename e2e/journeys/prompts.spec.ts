@@ -14,16 +14,13 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   const updateOffer = page.getByRole("dialog", { name: "A new app update is available!" });
   await openSignedIn(page, world, "instructor");
   await expect(modeQuestion).toBeVisible();
-  await expect(updateOffer).toBeVisible();
-  // The later one lies above, and either may be the later one.
+  // The phone shows one question at a time.
+  await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
+  await expect(updateOffer).toBeHidden();
+  await page.getByRole("button", { name: "No Thanks" }).click();
+  await page.getByRole("button", { name: "Not now" }).click();
   const dialogs = page.getByRole("dialog");
-  for (const left of [1, 0]) {
-    await page
-      .getByRole("button", { name: /^(No Thanks|Not now)$/ })
-      .last()
-      .click();
-    await expect(dialogs).toHaveCount(left);
-  }
+  await expect(dialogs).toHaveCount(0);
 
   await page.getByRole("tab", { name: "Saved" }).click();
   await page.getByRole("tab", { name: "Explore" }).click();

@@ -1,39 +1,47 @@
 import { showDialog } from "../dialogs";
 import { buttonStyle, DESTRUCTIVE } from "../dialogs/buttonStyle";
+import { getOnDismiss } from "./getOnDismiss";
 import type { AlertButton, AlertOptions } from "./types";
 
 type AlertDialog = { title: string; message?: string; buttons: AlertButton[]; options?: AlertOptions };
 
-export const showAlertDialog = async ({ title, message, buttons, options }: AlertDialog): Promise<void> => {
-  const pressed = await showDialog<AlertButton | null>(
+/** Shows an alert, and gives what closes it without a press. */
+export const showAlertDialog = ({ title, message, buttons, options }: AlertDialog): (() => void) => {
+  let dismiss = () => {};
+  const closing = showDialog<AlertButton | null>(
     { label: title, cancelled: options?.cancelable ? null : undefined },
-    (answer) => (
-      <div style={{ padding: 20, textAlign: "center" }}>
-        <h2 style={{ fontSize: 17, margin: 0 }}>{title}</h2>
-        {message ? (
-          <p style={{ fontSize: 14, margin: "8px 0 0", whiteSpace: "pre-line" }}>{message}</p>
-        ) : null}
-        <div style={{ display: "flex", flexDirection: buttons.length > 2 ? "column" : "row", marginTop: 16 }}>
-          {buttons.map((button) => (
-            <button
-              key={button.text}
-              onClick={() => answer(button)}
-              style={{
-                ...buttonStyle,
-                ...(button.style === "destructive" && { color: DESTRUCTIVE }),
-                flex: 1,
-                fontSize: 16,
-                fontWeight: button.style === "cancel" ? 400 : 600,
-              }}
-              type="button"
-            >
-              {button.text}
-            </button>
-          ))}
+    (answer) => {
+      dismiss = () => answer(null);
+      return (
+        <div style={{ padding: 20, textAlign: "center" }}>
+          <h2 style={{ fontSize: 17, margin: 0 }}>{title}</h2>
+          {message ? (
+            <p style={{ fontSize: 14, margin: "8px 0 0", whiteSpace: "pre-line" }}>{message}</p>
+          ) : null}
+          <div
+            style={{ display: "flex", flexDirection: buttons.length > 2 ? "column" : "row", marginTop: 16 }}
+          >
+            {buttons.map((button) => (
+              <button
+                key={button.text}
+                onClick={() => answer(button)}
+                style={{
+                  ...buttonStyle,
+                  ...(button.style === "destructive" && { color: DESTRUCTIVE }),
+                  flex: 1,
+                  fontSize: 16,
+                  fontWeight: button.style === "cancel" ? 400 : 600,
+                }}
+                type="button"
+              >
+                {button.text}
+              </button>
+            ))}
+          </div>
         </div>
-      </div>
-    ),
+      );
+    },
   );
-  if (pressed) pressed.onPress?.();
-  else options?.onDismiss?.();
+  void closing.then((pressed) => (pressed ? pressed.onPress : getOnDismiss(buttons, options))?.());
+  return dismiss;
 };

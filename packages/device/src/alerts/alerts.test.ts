@@ -1,5 +1,7 @@
+import { Alert, AppState } from "react-native";
 import { openDialogs, pressDialogButton } from "../dialogs/index.jest";
 import { alert } from ".";
+import { alert as phoneAlert } from "./index.ts";
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -13,4 +15,28 @@ test("shows exactly its buttons and runs only the pressed one", async () => {
   await settle();
   expect(pressed).toEqual(["Leave"]);
   expect(openDialogs).toEqual([]);
+});
+
+test("whoever waits for an answer hears when the next alert closes the question", async () => {
+  const heard: string[] = [];
+  const hear = (what: string) => () => heard.push(what);
+  alert("Send again?", "", [{ text: "No" }, { onPress: hear("yes"), text: "Yes" }], {
+    onDismiss: hear("no answer"),
+  });
+  alert("Sent", "", [{ onPress: hear("read"), text: "OK" }]);
+  alert("You have been signed out");
+  await settle();
+  expect(heard).toEqual(["no answer", "read"]);
+  expect(openDialogs.map(({ label }) => label)).toEqual(["You have been signed out"]);
+});
+
+test("an alert that Android wouldn't show, as another app is in front, waits until this one is back", () => {
+  const show = jest.spyOn(Alert, "alert").mockReturnValue();
+  Object.assign(AppState, { currentState: "background" });
+  phoneAlert("Send again?");
+  const [, report] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+  report?.("background");
+  expect(show).not.toHaveBeenCalled();
+  report?.("active");
+  expect(show).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { platform } from "../platform";
 import { noteCall } from "../simulator";
 import { showAlertDialog } from "./AlertDialog";
 import type { AlertButton, ShowAlert } from "./types";
@@ -6,8 +7,11 @@ export type { AlertButton } from "./types";
 
 const okay: AlertButton = { text: "OK" };
 
+let dismissLast = () => {};
+
 /** Its drawing is there from the start: an alert may have to tell that the connection is gone. */
 export const alert: ShowAlert = (title, message, buttons, options) => {
   noteCall("alerts", "show", { title, message });
-  void showAlertDialog({ title, message, buttons: buttons?.length ? buttons : [okay], options });
+  if (platform === "android") dismissLast();
+  dismissLast = showAlertDialog({ title, message, buttons: buttons?.length ? buttons : [okay], options });
 };

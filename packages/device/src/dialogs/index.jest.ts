@@ -11,6 +11,7 @@ export const showDialog = <Answer>(options: { label: string }, draw: Draw<Answer
   new Promise((resolve) => {
     const dialog: OpenDialog = { label: options.label, content: null };
     dialog.content = draw((value) => {
+      if (!openDialogs.includes(dialog)) return;
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       resolve(value);
     });

@@ -64,6 +64,7 @@ export const showDialog = <Answer,>(
     const container = document.body.appendChild(document.createElement("div"));
     const root = createRoot(container);
     const answer = (value: Answer) => {
+      if (!container.isConnected) return;
       root.unmount();
       container.remove();
       closeSheet?.();

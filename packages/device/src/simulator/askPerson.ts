@@ -1,6 +1,6 @@
-import { alert } from "../alerts";
+import { showAlertDialog } from "../alerts/AlertDialog";
 
-/** Shows a question of the phone itself, and answers what stands beside the pressed button. */
+/** Shows a question of the phone itself, and answers what stands beside the pressed button. No alert of the app closes it. */
 export const askPerson = <Answer>(
   question: { title: string; message?: string },
   answers: Record<string, Answer>,
@@ -10,5 +10,5 @@ export const askPerson = <Answer>(
       text,
       onPress: () => resolve(answer),
     }));
-    alert(question.title, question.message, buttons);
+    showAlertDialog({ ...question, buttons });
   });

@@ -7,8 +7,8 @@ import { useQuestion } from "./useQuestion";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
-/** Offers the instructor mode to those who teach and have never chosen a mode. */
-export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): void => {
+/** Offers the instructor mode to those who teach and have never chosen a mode. Answers whether they still have to. */
+export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): boolean => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const isUndecided = useSelector(({ user: { appMode, user } }: RootState) => {
@@ -30,4 +30,5 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): void
       { cancelable: false },
     ),
   );
+  return isUndecided;
 };

@@ -9,7 +9,7 @@ export const tellCopied = (title = "Copied to Clipboard"): void => {
   const onRead = () => {
     isTelling = false;
   };
-  alert(title, undefined, [{ text: "OK", onPress: onRead }], { onDismiss: onRead });
+  alert(title, undefined, [{ text: "OK", onPress: onRead }]);
 };
 
 export const generateCopy =

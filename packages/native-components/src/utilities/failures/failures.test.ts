@@ -5,9 +5,22 @@ import { tellFailure } from ".";
 test("a failure is told, unless the person was signed out meanwhile", () => {
   tellFailure(new SessionEnded());
   expect(openDialogs).toEqual([]);
-  tellFailure(new Error("Network request failed"));
-  tellFailure(new Error("GraphQL error: Not now"));
-  expect(openDialogs.map(({ label }) => label)).toEqual(["Something went wrong", "Something went wrong"]);
-  const speakOfConnection = openDialogs.map(({ content }) => JSON.stringify(content).includes("connection"));
+  const speakOfConnection = ["Network request failed", "GraphQL error: Not now"].map((message) => {
+    tellFailure(new Error(message));
+    expect(openDialogs.map(({ label }) => label)).toEqual(["Something went wrong"]);
+    return JSON.stringify(openDialogs).includes("connection");
+  });
   expect(speakOfConnection).toEqual([true, false]);
+});
+
+test("whoever offers to try again hears when the next failure takes the place of the question", async () => {
+  const refusal = new Error("GraphQL error: Not now");
+  const isRepeated = new Promise((resolve) =>
+    tellFailure(refusal, "Not saved", undefined, [
+      { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
+      { onPress: () => resolve(true), text: "Try Again" },
+    ]),
+  );
+  tellFailure(refusal);
+  expect(await isRepeated).toBe(false);
 });

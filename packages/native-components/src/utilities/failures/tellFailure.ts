@@ -11,9 +11,11 @@ export const tellFailure = (
   buttons?: AlertButton[],
 ): void => {
   if (error instanceof SilentFailure) return;
+  // Whoever offers to try again has to hear when the next alert closes this one.
+  const onDismiss = buttons?.find(({ style }) => style === "cancel")?.onPress;
   if (error instanceof AnswerLost) {
     const advice =
       "We don’t know whether it worked. Please try again: nothing is done twice unless you say so.";
-    alert("No answer came", advice, buttons);
-  } else alert(title, message, buttons);
+    alert("No answer came", advice, buttons, { onDismiss });
+  } else alert(title, message, buttons, { onDismiss });
 };
