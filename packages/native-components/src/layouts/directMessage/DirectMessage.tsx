@@ -29,6 +29,7 @@ type DirectMessageProps = {
   /** The other's id, which is also that of the instructor they may be. */
   instructorId: number;
   isLoading: boolean;
+  isSending: boolean;
   message: string;
   navigation: Navigation;
   onDirectMessage: () => void;
@@ -49,6 +50,7 @@ const DirectMessageView = ({
   hasUserFailed,
   instructorId,
   isLoading,
+  isSending,
   message,
   navigation,
   onDirectMessage,
@@ -94,6 +96,7 @@ const DirectMessageView = ({
         {user && canWrite && (
           <MessageBar
             isDisabled={bannerText !== null}
+            isSending={isSending}
             message={message}
             onDirectMessage={onDirectMessage}
             setMessage={setMessage}

@@ -48,7 +48,7 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
   const thread = useDirectMessages(authorizedUserId, userId);
   const openOptions = useOptions(userId);
   const send = useSendDirectMessage(userId, thread);
-  const [onDirectMessage] = useOnePress(async () => {
+  const [onDirectMessage, isSending] = useOnePress(async () => {
     if (!message.trim()) return;
     const { error } = await send(message);
     if (!error) return setMessage((typed) => getUnsentText(typed, message));
@@ -63,6 +63,7 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
       bottomPadding={bottomPadding({ insets: useSafeAreaInsets() })}
       hasUserFailed={hasFailed}
       instructorId={userId}
+      isSending={isSending}
       message={message}
       navigation={navigation}
       onDirectMessage={onDirectMessage}

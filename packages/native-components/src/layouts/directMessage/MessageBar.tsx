@@ -9,6 +9,7 @@ import { stylesheets } from "./DirectMessage.styles";
 type MessageBarProps = {
   /** One of the two has blocked or reported the other. */
   isDisabled: boolean;
+  isSending: boolean;
   message: string;
   onDirectMessage: () => void;
   setMessage: (message: string) => void;
@@ -17,7 +18,14 @@ type MessageBarProps = {
 
 const { main } = stylesheets;
 
-const MessageBarView = ({ isDisabled, message, onDirectMessage, setMessage, theme }: MessageBarProps) => (
+const MessageBarView = ({
+  isDisabled,
+  isSending,
+  message,
+  onDirectMessage,
+  setMessage,
+  theme,
+}: MessageBarProps) => (
   <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
     <MessageField
       isDisabled={isDisabled}
@@ -28,11 +36,11 @@ const MessageBarView = ({ isDisabled, message, onDirectMessage, setMessage, them
       value={message}
     />
     <Touchable
-      disabled={isDisabled}
+      disabled={isDisabled || isSending}
       hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }}
       onPress={onDirectMessage}
     >
-      <Text size="body1" style={isDisabled ? main.sendDisabled : main.send}>
+      <Text size="body1" style={isDisabled || isSending ? main.sendDisabled : main.send}>
         Send
       </Text>
     </Touchable>
