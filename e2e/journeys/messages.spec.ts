@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, intercept, loseAnswers, openSignedIn, setHidden, test } from "./support.ts";
+import { actAs, dismiss, intercept, loseAnswers, openApp, openSignedIn, setHidden, test } from "./support.ts";
 
 const INES = demoUserId("instructor");
 const NORA = demoUserId("newcomer");
@@ -147,7 +147,10 @@ test("a thread opens with all that is unread", async ({ baseURL, page }) => {
   expect(await getIsSeen(world, "Message 60")).toBe(true);
 });
 
-test("a message to the reviewers of a class reaches each of them once", async ({ baseURL, page }) => {
+test("a message to the reviewers of a class reaches each of them once, also when the app is closed meanwhile", async ({
+  baseURL,
+  page,
+}) => {
   const world = await createWorld(baseURL ?? "");
   const { authToken } = await world.signIn("instructor");
   const { classReviewsFeed } = await createClient(world.apiUrl, authToken).ask<{
@@ -155,24 +158,44 @@ test("a message to the reviewers of a class reaches each of them once", async ({
   }>("{ classReviewsFeed(input: { first: 1000 }) { classReviews { class { id format } user { id } } } }");
   const reviews = classReviewsFeed.classReviews;
   const classId = reviews.find((review) => review.class.format === "LIVE_STREAM")?.class.id;
-  const reviewerIds = reviews.filter((review) => review.class.id === classId).map(({ user }) => user.id);
+  const reviewerIds = reviews
+    .filter((review) => review.class.id === classId)
+    .map(({ user }) => user.id)
+    .sort();
+  const listRecipients = async (text: string) =>
+    (await listMessages(world))
+      .filter(({ message }) => message === text)
+      .map(({ recipient }) => recipient.id)
+      .sort();
+  const send = async (text: string) => {
+    await page.getByRole("button", { name: `Reviews only (${reviewerIds.length})` }).click();
+    await page.getByRole("textbox", { name: "Message" }).fill(text);
+    await page.getByRole("button", { name: "Send" }).evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  };
 
   await openSignedIn(page, world, "instructor", `/events/${classId}/dm`);
   for (const name of [/^All attendees \(\d+\)$/, /^Tips only \(\d+\)$/, /^No shows \(\d+\)$/]) {
     await expect(page.getByRole("button", { name })).toBeVisible();
   }
-  await page.getByRole("button", { name: `Reviews only (${reviewerIds.length})` }).click();
-  await page.getByRole("textbox", { name: "Message" }).fill("Thank you for your kind words");
   await loseAnswers(page, "sendDirectMessageToClass");
-  await page.getByRole("button", { name: "Send" }).evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  await send("Thank you for your kind words");
   await expect(page).toHaveURL(/instructorMode/);
-  const sent = (await listMessages(world)).filter(
-    ({ message }) => message === "Thank you for your kind words",
-  );
-  expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(reviewerIds.sort());
+  expect(await listRecipients("Thank you for your kind words")).toEqual(reviewerIds);
+
+  await openApp(page, world, `/events/${classId}/dm`);
+  await intercept(page, "sendDirectMessageToClass", async (route) => {
+    await route.fetch();
+  });
+  await send("See you soon");
+  await expect.poll(() => listRecipients("See you soon")).toEqual(reviewerIds);
+  await page.reload();
+  await send("See you soon");
+  await expect(page.getByRole("dialog", { name: "Your last try worked" })).toBeVisible();
+  await page.getByRole("button", { name: "Not Now" }).click();
+  expect(await listRecipients("See you soon")).toEqual(reviewerIds);
 });
 
 test("who booked a class in a park hears from its instructor, who counts them", async ({ baseURL, page }) => {

@@ -100,11 +100,12 @@ test("a group that never got in isn't taken for its manager, who went in before"
   expect(await third).toBeNull();
 });
 
-test("after a refusal, or on the next day, nobody is asked", async () => {
+test("after a refusal, or when it wasn't done minutes later, nobody is asked", async () => {
   const door = createDoor([refusal, noAnswer, createVisit(3)]);
   expect(await door.press(MEMBER_ALONE)).toEqual({ error: refusal });
   await door.press(MEMBER_ALONE);
-  jest.spyOn(Date, "now").mockReturnValue(Date.now() + 24 * 3_600_000);
+  door.visits = [createVisit(1)];
+  jest.spyOn(Date, "now").mockReturnValue(Date.now() + 50 * 60_000);
   expect(await door.press(MEMBER_ALONE)).toEqual({ dependents: [], visit: createVisit(3) });
   expect(openDialogs).toEqual([]);
 });

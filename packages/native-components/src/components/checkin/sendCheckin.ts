@@ -61,9 +61,9 @@ export const sendCheckin = async (
           (sent) => findVisits(heldVisits, sent),
         ),
     getQuestion,
-    isCostly: true,
-    request: createLostRequest<Lost<Input, unknown>>(`@Checkin:lost:${userId}:${gymId}`),
+    request: createLostRequest<Lost<Input, unknown>>(`${userId}:Checkin:${gymId}`),
     send: (sent) => send({ input: sent }),
+    stake: "cost",
   });
   if (record) return { dependents, visit: record };
   return !error || error instanceof NotRepeated ? null : { error };

@@ -3,7 +3,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { NEVER, of } from "rxjs";
+import { NEVER, of, throwError } from "rxjs";
 import { AlertProvider } from "../../context/alert";
 import { reduxStore } from "../../reduxStore";
 import { renderWithStore, settle } from "../../testing";
@@ -53,14 +53,20 @@ test.each<[string, object, boolean]>([
   expect(getViewsText(classInstance as PortraitCommentsClass, isPlayingVODStream)).toBe(text);
 });
 
-const draw = async (Chat: typeof Comments | typeof PortraitComments, instructorId: number | undefined) => {
+const refuse = () => of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] });
+const loseAnswer = () => throwError(() => new Error("Network request failed"));
+
+const draw = async (
+  Chat: typeof Comments | typeof PortraitComments,
+  instructorId: number | undefined,
+  answerComment: typeof loseAnswer | typeof refuse = refuse,
+) => {
   const sent: string[] = [];
   const link = new ApolloLink(({ operationName = "" }) => {
     sent.push(operationName);
     if (/_class(Query)?$/.test(operationName)) return of({ data: { class: null } });
-    return operationName.endsWith("leaveCommentOnVideo")
-      ? of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] })
-      : NEVER;
+    if (operationName.endsWith("moods")) return of({ data: { moods: [{ emoji: "💪", id: 1 }] } });
+    return operationName.endsWith("leaveCommentOnVideo") ? answerComment() : NEVER;
   });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
@@ -98,6 +104,16 @@ describe.each([
     await settle();
     expect(screen.getByText(/hasn’t started the class yet/)).toBeTruthy();
     expect(field.props.value).toBe("Hi");
+  });
+
+  test("sends a mood with every press, also after one whose answer got lost", async () => {
+    const { sent, store } = await draw(chat, 4, loseAnswer);
+    await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
+    for (const total of [1, 2]) {
+      await fireEvent.press(screen.getByText("💪"));
+      await settle();
+      expect(sent.filter((name) => name.endsWith("leaveCommentOnVideo"))).toHaveLength(total);
+    }
   });
 
   test("asks for nothing about the class until its instructor is known", async () => {

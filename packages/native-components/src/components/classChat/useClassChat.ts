@@ -94,8 +94,7 @@ export const useClassChat = <Class extends ChatClass>(
   const instructorName = getFullname(classInstance?.instructor2);
   const urlSlug = getTipSlug(classInstance?.instructor2);
   const sending = { comments, instructorName, readSecond };
-  const sendComment = useSendEntry(operations, sending);
-  // By itself: a mood pressed in between doesn't make the app forget a comment whose answer got lost.
+  const sendComment = useSendEntry(operations, { ...sending, key: `ClassChat:${id}` });
   const sendMood = useSendEntry(operations, sending);
 
   /** A guest is asked to sign in, and then finds here what they had typed. */

@@ -17,6 +17,8 @@ type Operations = {
 };
 
 type Options = {
+  /** Without it, as for moods, every press is meant anew. */
+  key?: string;
   /** What the chat shows. */
   comments: Comments;
   instructorName: string;
@@ -27,7 +29,10 @@ type Options = {
 type Entry = VariablesOf<typeof Overlay.leaveCommentMutation>;
 
 /** Says something in the chat, and whether it got there. */
-export const useSendEntry = (operations: Operations, { comments, instructorName, readSecond }: Options) => {
+export const useSendEntry = (
+  operations: Operations,
+  { comments, instructorName, key, readSecond }: Options,
+) => {
   const authorizedUserId = useAuthorizedUserId();
   const { onOpen: openAlert } = use(AlertContext);
   const askServer = useAskServer();
@@ -41,6 +46,7 @@ export const useSendEntry = (operations: Operations, { comments, instructorName,
       () => comments,
     ),
     isEachForItself: true,
+    key,
     send: ({ input, instructorId }) =>
       leaveComment({
         input: { ...input, elapsedSeconds: readSecond() },

@@ -27,14 +27,14 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
   const { data, error } = useQuery(classQuery, { variables: { input: { id: classId } } });
   const groups = useGroupTotals(classId);
   const group = getGroup(chosenGroup, groups.totals);
-  const send = useSendToClass();
+  const send = useSendToClass(classId);
   const [onDirectMessage, isSending] = useOnePress(async () => {
     if (!group || !message.trim()) {
       const messageText = getGapText(groups.totals, group);
       openAlert({ isOpen: true, messageText, titleText: "Almost there..." });
       return;
     }
-    const { error: failure } = await send({ classId, group, message });
+    const { error: failure } = await send({ group, message });
     if (!failure) {
       // Whoever has left meanwhile stays where they are.
       if (navigation.isFocused()) goBack({ backupRouteName: "InstructorDashboard", navigation });

@@ -4,13 +4,13 @@ import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
 import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage.operations";
 
-type ToClass = VariablesOf<typeof directMessageMutation>["input"];
+type ToClass = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
 
 /** A group gets as many messages as it has people, and the next group may get the same text. */
 const input = { first: 200 };
 
 /** Writes to many people of a class at once. */
-export const useSendToClass = () => {
+export const useSendToClass = (classId: number) => {
   const authorizedUserId = useAuthorizedUserId();
   const askServer = useAskServer();
   const [send] = useSendMutation(directMessageMutation, {
@@ -23,6 +23,8 @@ export const useSendToClass = () => {
         ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
       );
     }),
-    send: (toClass) => send({ input: toClass }),
+    key: `MessageToClass:${classId}`,
+    send: (toClass) => send({ input: { ...toClass, classId } }),
+    stake: "people",
   });
 };

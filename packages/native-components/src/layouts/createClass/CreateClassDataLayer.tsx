@@ -29,6 +29,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
       const answer = await askServer(ownTemplatesQuery, {});
       return answer?.classDetails?.filter((template) => getIsSameText(template.name, name));
     }),
+    key: "ClassTemplate",
     send: (input) => createClassDetail({ input }),
   });
   const { change, goBack, isSaving, save, values } = useEditor({

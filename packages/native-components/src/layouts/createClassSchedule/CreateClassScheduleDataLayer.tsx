@@ -56,12 +56,14 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       const answer = await askServer(ownClassesQuery, { input: getSpan(planned, instructorId) });
       return answer?.classesFeed?.classes?.filter((stored) => getIsPlanned(stored, planned));
     }),
+    key: "Class",
     send: async ({ input, isRecurring, isVideoPublic, repeatRules }: PlannedClass) => {
       const { error } = isRecurring
         ? await createClassSchedule({ input: { ...input, repeatRules } })
         : await createClass({ input: { ...input, isVideoPublic } });
       return { error };
     },
+    stake: "people",
   });
   const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSchedule",

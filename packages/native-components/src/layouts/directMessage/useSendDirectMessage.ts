@@ -26,6 +26,7 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
       () => (isCurrent ? directMessages : undefined),
     ),
     isEachForItself: true,
+    key: `DirectMessage:${userId}`,
     send: (message) => send({ input: { message, userId } }),
   });
 };

@@ -23,6 +23,7 @@ export const useAddComment = (
       () => comments,
     ),
     isEachForItself: true,
+    key: `Comment:${input.id}`,
     send: (comment) => addComment({ input: { comment, feedItemId: input.id } }),
   });
 };

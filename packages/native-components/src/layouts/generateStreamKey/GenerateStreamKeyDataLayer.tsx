@@ -65,6 +65,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
+    key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),
   });
   const tell = (failure: Parameters<typeof tellFailure>[0]) =>

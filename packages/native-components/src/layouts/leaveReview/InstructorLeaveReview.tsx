@@ -27,6 +27,7 @@ export const InstructorLeaveReview = ({ navigation, route }: ScreenProps<"Instru
         (await askServer(hasReviewedQuery, { input: { id: sent.id } }))?.instructor,
       ({ hasReviewed }) => hasReviewed ?? false,
     ),
+    key: `InstructorReview:${id}`,
     send: (input) => reviewInstructor({ input }),
   });
   if (id == null) return <NotFound />;

@@ -36,6 +36,7 @@ export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveR
             getIsSameText(review.comment, sent.comment),
         ),
     ),
+    key: `VenueReview:${id}`,
     send: (input) => reviewGym({ input }),
   });
   if (id == null) return <NotFound />;

@@ -48,13 +48,14 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
         getBefore: async () => countBefore,
         findDone: async (_, count) => {
           const remaining = (await refetch()).data?.user?.remainingBuddyPassCount;
-          return remaining == null || count === undefined ? undefined : remaining < count || null;
+          if (remaining == null || count === undefined) return { state: "unknown" };
+          return remaining < count ? { record: remaining, state: "done" } : { state: "not done" };
         },
       },
       getQuestion,
-      isCostly: true,
-      request: createLostRequest<Lost<string, number>>(`@BuddyPass:lost:${userId}`),
+      request: createLostRequest<Lost<string, number>>(`${userId}:BuddyPass`),
       send: async () => ({ error: (await sendBuddyPass({ input: { phoneNumber } })).error }),
+      stake: "cost",
     });
     if (error) return tellRefusal(error);
     void refetch();

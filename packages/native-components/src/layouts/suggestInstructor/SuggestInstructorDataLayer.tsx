@@ -21,6 +21,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   const [suggestInstructor] = useSendMutation(suggestInstructorMutation);
   const sendOnce = useSendOnce({
     evidence: nobodyKnows,
+    key: "InstructorSuggestion",
     send: (input: ReturnType<typeof getInput>) => suggestInstructor({ input }),
   });
   const [warnings, setWarnings] = useState<Warnings>({});

@@ -54,10 +54,12 @@ const useCancellation = (
   const findClass = useFindClass();
   const sendOnce = useSendOnce({
     evidence: findByChange(findClass, ({ isCancelled }) => isCancelled === true, classInstance),
+    key: `ClassCancellation:${classInstance?.id}`,
     send: async ({ id, isSeries, note, repeatRule, startTime }: Cancellation) =>
       isSeries && repeatRule && startTime != null
         ? cancelClassRepeatRule({ input: { endingTime: startTime - 1, id: repeatRule.id, note } })
         : cancelClass({ input: { id, note } }),
+    stake: "people",
   });
   return useEditor({
     backupRouteName: "InstructorSchedule",
@@ -107,7 +109,9 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const [updateClass] = useSendMutation(updateClassMutation);
   const sendOnce = useSendOnce({
     evidence: findByChange(useFindClass(), getIsStored, classInstance),
+    key: `ClassChange:${id}`,
     send: (input: ClassChange) => updateClass({ input }),
+    stake: "people",
   });
   const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorDashboard",

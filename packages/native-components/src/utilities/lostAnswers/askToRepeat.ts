@@ -10,6 +10,6 @@ export const askToRepeat = (title: string, message: string, repeatText: string):
         { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
         { onPress: () => resolve(true), text: repeatText },
       ],
-      { cancelable: false },
+      { cancelable: false, onDismiss: () => resolve(false) },
     ),
   );

@@ -1,8 +1,20 @@
-import type { Evidence } from "./sendOnce";
-
 type Id = number | string;
 type Row = { readonly id: Id };
 type Rows<Found> = readonly Found[] | null | undefined;
+
+/** What the server says of a request whose answer got lost. */
+export type Finding<Done> = { record: Done; state: "done" } | { state: "not done" | "unknown" };
+
+/** How to find out whether something was done whose answer got lost. */
+export type Evidence<Content, Before, Done> = {
+  /**
+   * What there is before the press. Undefined when nobody knows. After a lost answer, what the screen holds may be older than
+   * what was done.
+   */
+  getBefore(content: Content, isHeldOutdated: boolean): Promise<Before | undefined>;
+  /** Asks the server what was done. */
+  findDone(content: Content, before: Before | undefined): Promise<Finding<Done>>;
+};
 
 /**
  * What was created is a record of the person's own that holds what was sent, with an id that wasn't there before: equal
@@ -19,8 +31,10 @@ export const findByNewId = <Content, Found extends Row>(
   findDone: async (content, known) => {
     const rows = await list(content);
     // Whatever there was before: what isn't there now wasn't done.
-    if (!known) return rows?.length === 0 ? null : undefined;
-    return rows && (rows.find(({ id }) => !known.includes(id)) ?? null);
+    if (rows?.length === 0) return { state: "not done" };
+    if (!rows || !known) return { state: "unknown" };
+    const record = rows.find(({ id }) => !known.includes(id));
+    return record ? { record, state: "done" } : { state: "not done" };
   },
 });
 
@@ -39,14 +53,14 @@ export const findByChange = <Content, Found>(
   },
   findDone: async (content, wasHeld) => {
     const record = await read(content);
-    if (record == null) return undefined;
-    if (!holds(record, content)) return null;
-    return wasHeld === false ? record : undefined;
+    if (record == null) return { state: "unknown" };
+    if (!holds(record, content)) return { state: "not done" };
+    return wasHeld === false ? { record, state: "done" } : { state: "unknown" };
   },
 });
 
 /** For what no query tells of. */
 export const nobodyKnows = {
   getBefore: async () => undefined,
-  findDone: async () => undefined,
+  findDone: async () => ({ state: "unknown" }),
 } satisfies Evidence<unknown, never, never>;

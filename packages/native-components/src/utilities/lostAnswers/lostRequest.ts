@@ -4,31 +4,69 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { isRefused } from "../../graphql";
 import { parseRecord } from "../records";
 
+const PREFIX = "@Lost:";
+
 /** Whoever presses again later than this, in milliseconds, means something new. */
 const MEMORY = 3_600_000;
 
+type Sent = {
+  /** Still waits for its answer. What was sent before the app was closed doesn't. */
+  isUnderWay: boolean;
+  /** In milliseconds. */
+  time: number;
+};
+
+/** What was sent since the app was opened. The phone's storage, which remembers it for longer, may be full. */
+const latest = new Map<string, { isUnderWay: boolean; text: string }>();
+
+const parse = (text?: string | null) => {
+  const sent = parseRecord(text);
+  return typeof sent?.time === "number" && Date.now() - sent.time < MEMORY ? sent : undefined;
+};
+
+const forgetOld = async (): Promise<void> => {
+  const names = (await AsyncStorage.getAllKeys()).filter((name) => name.startsWith(PREFIX));
+  const stored = await AsyncStorage.multiGet(names);
+  await AsyncStorage.multiRemove(stored.filter(([, text]) => !parse(text)).map(([name]) => name));
+};
+
+let cleaning: Promise<void> | undefined;
+
+/** Once while the app is open, and before anything is written: a name that is free again may be taken at once. */
+const cleanUp = (): Promise<void> => (cleaning ??= forgetOld().catch(crashReports.report));
+
 /**
  * Remembers what was sent until its answer comes, for a server that would do it twice. The memory outlasts the app,
- * which many restart when no answer comes.
+ * which many restart when no answer comes. `key` says who sends what, and what it is for.
  */
 export const createLostRequest = <Request extends object>(key: string) => {
-  const forget = (): Promise<void> => AsyncStorage.removeItem(key).catch(crashReports.report);
+  const name = PREFIX + key;
+  const forget = (): Promise<void> => {
+    latest.delete(name);
+    return AsyncStorage.removeItem(name).catch(crashReports.report);
+  };
   return {
     forget,
     /** What was sent last, if nobody knows yet whether it was done. */
-    read: async (): Promise<Request | undefined> => {
-      const text = await AsyncStorage.getItem(key).catch(() => null);
-      const lost = parseRecord(text) as (Request & { time: number }) | undefined;
-      return lost && Date.now() - lost.time < MEMORY ? lost : undefined;
+    read: async (): Promise<(Request & Sent) | undefined> => {
+      const { isUnderWay = false, text } = latest.get(name) ?? {};
+      const sent = parse(text ?? (await AsyncStorage.getItem(name).catch(() => null)));
+      return sent && ({ ...sent, isUnderWay } as Request & Sent);
     },
     send: async <Outcome extends { error?: ErrorLike }>(
       request: Request,
       send: () => Promise<Outcome>,
     ): Promise<Outcome> => {
-      const text = JSON.stringify({ ...request, time: Date.now() });
-      await AsyncStorage.setItem(key, text).catch(crashReports.report);
-      const outcome = await send();
-      if (!outcome.error || isRefused(outcome.error)) await forget();
+      const sent = { isUnderWay: true, text: JSON.stringify({ ...request, time: Date.now() }) };
+      latest.set(name, sent);
+      await cleanUp();
+      await AsyncStorage.setItem(name, sent.text).catch(crashReports.report);
+      const outcome = await send().finally(() => {
+        sent.isUnderWay = false;
+      });
+      const isAnswered = !outcome.error || isRefused(outcome.error);
+      // The same may have been sent once more meanwhile.
+      if (isAnswered && latest.get(name) === sent) await forget();
       return outcome;
     },
   };

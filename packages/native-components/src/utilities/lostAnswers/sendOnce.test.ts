@@ -1,4 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
+import { alert } from "@quorvale/device";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { AnswerLost } from "../../graphql";
@@ -92,7 +93,8 @@ test("what can't leave the phone is sent again without a question", async () => 
 
 test.each<[string, Parameters<typeof open>[0], string, string]>([
   ["nobody can tell", { evidence: nobodyKnows }, "Hi", "may have worked"],
-  ["it costs something and may be done late", { isCostly: true }, "Hi", "may have worked"],
+  ["it costs something and may be done late", { stake: "cost" }, "Hi", "may have worked"],
+  ["it reaches many people and may be done late", { stake: "people" }, "Hi", "may have worked"],
   ["the record held already what was sent", { evidence: alreadyHeld }, "Hi", "may have worked"],
   ["something else was done", {}, "Ho", "try worked"],
 ])("the person is asked first when %s", async (_, options, text, title) => {
@@ -107,4 +109,22 @@ test.each<[string, Parameters<typeof open>[0], string, string]>([
   pressDialogButton("Not Now");
   expect((await again).error).toBeInstanceOf(NotRepeated);
   expect(onFound).toHaveBeenCalledTimes(isDone ? 1 : 0);
+});
+
+test("a question that the next alert closes counts as answered with no", async () => {
+  const { press } = open({ evidence: nobodyKnows });
+  await press("Hi", () => noAnswer);
+  const again = press("Hi", mayNotSend);
+  await new Promise(process.nextTick);
+  alert("You have been signed out");
+  expect((await again).error).toBeInstanceOf(NotRepeated);
+  pressDialogButton("OK");
+});
+
+test.each(["cost", "people"] as const)("what isn't there minutes later wasn't done: %s", async (stake) => {
+  const { press, write } = open({ stake });
+  await press("Hi", () => noAnswer);
+  jest.spyOn(Date, "now").mockReturnValue(Date.now() + 180_000);
+  expect(await press("Hi", () => void write("Hi"))).toEqual({ error: undefined });
+  expect(openDialogs).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { AnswerLost, isRefused, SilentFailure } from "../../graphql";
 import { askToRepeat } from "./askToRepeat";
+import type { Evidence, Finding } from "./evidence";
 import { getIsOffline } from "./getIsOffline";
 import type { LostRequest } from "./lostRequest";
 import { waitBriefly } from "./waitBriefly";
@@ -10,17 +11,6 @@ export class NotRepeated extends SilentFailure {
   override message = "It wasn’t sent again";
 }
 
-/** How to find out whether something was done whose answer got lost. */
-export type Evidence<Content, Before, Done> = {
-  /**
-   * What there is before the press. Undefined when nobody knows. After a lost answer, what the screen holds may be older than
-   * what was done.
-   */
-  getBefore(content: Content, isHeldOutdated: boolean): Promise<Before | undefined>;
-  /** Asks the server what was done. Null when it wasn't, undefined when nobody can tell. */
-  findDone(content: Content, before: Before | undefined): Promise<Done | null | undefined>;
-};
-
 /** Title, message and button of the question whether to go on, though the last try was done or may have been. */
 type Question = Parameters<typeof askToRepeat>;
 
@@ -28,19 +18,24 @@ type Question = Parameters<typeof askToRepeat>;
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   evidence: Evidence<Content, Before, Done>;
   getQuestion?: (isDone: boolean) => Question;
-  /** Another content is never another try, as with messages. */
+  /** Another content is never another try, as with messages, and neither is an equal one while the first is under way. */
   isEachForItself?: boolean;
-  /** What costs something is sent again only when the person says so: the server may do late what it hasn't done yet. */
-  isCostly?: boolean;
   /** Hears of what was done without an answer: no screen shows it yet. */
   onFound?: () => void;
-  /** Remembers what got no answer. */
-  request: LostRequest<Lost<Content, Before>>;
+  /** When the screen was opened, in milliseconds: its fields no longer hold what was sent before. */
+  openedTime?: number;
+  /** Remembers what got no answer. Without it every press is meant anew. */
+  request?: LostRequest<Lost<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
+  /** What costs something or reaches many people isn't sent again without a question while the server may still do it. */
+  stake?: "cost" | "people";
 };
 
 /** How long a press is held back to find out what there is before it, in milliseconds. */
 const LONGEST_DELAY = 2000;
+
+/** For how long the server may still do what was sent, in milliseconds: two minutes from when the app gives up. */
+const LATEST = 150_000;
 
 /** What was sent, and what there was before. */
 export type Lost<Content, Before> = { before?: Before; content: Content };
@@ -59,43 +54,49 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   {
     evidence,
     getQuestion = getGeneralQuestion,
-    isCostly = false,
     isEachForItself = false,
     onFound,
+    openedTime = 0,
     request,
     send,
+    stake,
   }: SendOnceOptions<Content, Before, Done, Sent>,
 ): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
-  const findDone = async (lost: Lost<Content, Before>): Promise<Done | null | undefined> => {
-    const done = await waitBriefly(evidence.findDone(lost.content, lost.before));
-    if (done) onFound?.();
-    return done;
+  const findDone = async (lost: Lost<Content, Before>): Promise<Finding<Done>> => {
+    const finding = await waitBriefly(evidence.findDone(lost.content, lost.before));
+    if (finding?.state === "done") onFound?.();
+    return finding ?? { state: "unknown" };
   };
 
   const take = async (record: Done) => {
-    await request.forget();
+    await request?.forget();
     return { record };
   };
 
-  const lost = await request.read();
-  const isSame = JSON.stringify(lost?.content) === JSON.stringify(content);
-  if (lost && (isSame || !isEachForItself)) {
-    const done = await findDone(lost);
-    if (done && isSame) return take(done);
-    const mayBeTwice = done !== null || isCostly;
-    if (mayBeTwice && !(await askToRepeat(...getQuestion(Boolean(done)))))
+  const last = await request?.read();
+  const lost = isEachForItself && last?.isUnderWay ? undefined : last;
+  if (lost) {
+    const isSame = JSON.stringify(lost.content) === JSON.stringify(content);
+    const finding = await findDone(lost);
+    // What was entered anew may be meant twice.
+    if (finding.state === "done" && isSame && lost.time >= openedTime) return take(finding.record);
+    const mayComeLate = lost.isUnderWay || (stake !== undefined && Date.now() - lost.time < LATEST);
+    const mayBeTwice = finding.state !== "not done" || mayComeLate;
+    if (mayBeTwice && !(await askToRepeat(...getQuestion(finding.state === "done"))))
       return { error: new NotRepeated() };
   }
 
   // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
-  if (!isCostly && (await getIsOffline())) return send(content);
+  if (stake !== "cost" && (await getIsOffline())) return send(content);
   const before = await waitBriefly(evidence.getBefore(content, lost !== undefined), LONGEST_DELAY);
   const sent = { before, content };
-  const outcome = await request.send(sent, () => send(content));
+  const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
   const { error } = outcome;
   if (!error || isRefused(error) || error instanceof SilentFailure) return outcome;
   // The connection may be back already.
-  const done = await findDone(sent);
-  if (done) return take(done);
-  return { error: done === null && !isCostly ? error : new AnswerLost() };
+  const finding = await findDone(sent);
+  if (finding.state === "done") return take(finding.record);
+  const isKnown = finding.state === "not done" && !stake;
+  // Of what is meant anew nobody can promise that it isn't done twice.
+  return { error: isKnown || !request ? error : new AnswerLost() };
 };

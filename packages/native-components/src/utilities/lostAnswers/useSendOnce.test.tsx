@@ -1,41 +1,78 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
-import { act, renderHook } from "@testing-library/react-native";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { findByNewId, useSendOnce } from ".";
+import { Provider } from "react-redux";
+import { AnswerLost } from "../../graphql";
+import { reduxStore } from "../../reduxStore";
+import { findByNewId, NotRepeated, useSendOnce } from ".";
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
 const wrapper = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={client}>{children}</ApolloProvider>
+  <Provider store={store}>
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  </Provider>
 );
 
-test("what is pressed again while it is under way is meant twice, and what got lost isn't", async () => {
-  const moods: { id: number }[] = [];
-  const answers: (() => void)[] = [];
-  const send = jest.fn(async () => {
-    moods.push({ id: moods.length });
-    await new Promise<void>((resolve) => answers.push(resolve));
-    return { error: new Error("Network request failed") };
-  });
-  let isOutOfReach = true;
+const signIn = (userId: number) =>
+  act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId })));
+
+/** A server that does all it is told, while its answers get lost. */
+const createServer = () => {
+  const notes: { id: number; text: string }[] = [];
+  const server = { answer: Promise.resolve(), isOutOfReach: true, notes };
   const evidence = findByNewId(
-    async () => (isOutOfReach ? undefined : moods),
+    async (text: string) => (server.isOutOfReach ? undefined : notes.filter((note) => note.text === text)),
     () => [],
   );
-  const { result } = await renderHook(() => useSendOnce({ evidence, isEachForItself: true, send }), {
-    wrapper,
-  });
-  await act(async () => {
-    const presses: Promise<unknown>[] = [];
-    for (const total of [1, 2]) {
-      presses.push(result.current("💪"));
-      await new Promise((resolve) => setTimeout(resolve));
-      expect(send).toHaveBeenCalledTimes(total);
-    }
-    for (const answer of answers) answer();
-    await Promise.all(presses);
-  });
-  isOutOfReach = false;
-  expect(await result.current("💪")).toEqual({ record: { id: 0 } });
-  expect(send).toHaveBeenCalledTimes(2);
+  const send = async (text: string) => {
+    notes.push({ id: notes.length + 1, text });
+    await server.answer;
+    return { error: new Error("Network request failed") };
+  };
+  /** Opens a screen that sends notes, and gives what a press does there. */
+  const open = async (options: { isEachForItself?: boolean; key?: string }) => {
+    const { result } = await renderHook(() => useSendOnce({ evidence, send, ...options }), { wrapper });
+    return result.current;
+  };
+  return { open, server };
+};
+
+beforeEach(() => signIn(1));
+
+test("a text that is sent while an equal one is under way is meant twice, and one that got lost isn't", async () => {
+  const { open, server } = createServer();
+  const press = await open({ isEachForItself: true, key: "Chat:1" });
+  const { promise, resolve } = Promise.withResolvers<void>();
+  server.answer = promise;
+  const presses: Promise<unknown>[] = [];
+  for (const total of [1, 2]) {
+    presses.push(press("Hi"));
+    await waitFor(() => expect(server.notes).toHaveLength(total));
+  }
+  resolve();
+  await Promise.all(presses);
+  server.isOutOfReach = false;
+  expect(await press("Hi")).toEqual({ record: { id: 1, text: "Hi" } });
+  expect(server.notes).toHaveLength(2);
+});
+
+test("what got lost is remembered beyond its screen, for whoever sent it and what it was for", async () => {
+  const { open, server } = createServer();
+  expect(await (await open({ key: "Class" }))("Yoga")).toEqual({ error: expect.any(AnswerLost) });
+  server.isOutOfReach = false;
+  await (await open({ key: "Template" }))("Yoga");
+  await signIn(2);
+  await (await open({ key: "Class" }))("Yoga");
+  expect(server.notes).toHaveLength(3);
+  await signIn(1);
+  const again = (await open({ key: "Class" }))("Yoga");
+  // It was entered anew, and may be meant twice.
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
+  pressDialogButton("Not Now");
+  expect(await again).toEqual({ error: expect.any(NotRepeated) });
+  expect(server.notes).toHaveLength(3);
 });

@@ -1,36 +1,33 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
-import { isRefused } from "../../graphql";
-import type { LostRequest } from "./lostRequest";
+import { useAuthorizedUserId } from "../../hooks/member";
+import { createLostRequest } from "./lostRequest";
 import { type Lost, type SendOnceOptions, sendOnce } from "./sendOnce";
 
-/** Remembers what got no answer. What is still under way isn't lost: pressed again, a mood is meant twice. */
-const createMemory = <Request extends object>(): LostRequest<Request> => {
-  let lost: Request | undefined;
-  const forget = async () => {
-    lost = undefined;
-  };
-  return {
-    forget,
-    read: async () => lost,
-    send: async (request, send) => {
-      await forget();
-      const outcome = await send();
-      if (outcome.error && !isRefused(outcome.error)) lost = request;
-      return outcome;
-    },
-  };
+type Options<Content, Before, Done, Sent> = Omit<
+  SendOnceOptions<Content, Before, Done, Sent>,
+  "onFound" | "openedTime" | "request"
+> & {
+  /**
+   * Names what is sent and what it is for, such as `Comment:7`. Under it the app remembers what got lost, also when the screen
+   * has closed. Without it every press is meant anew.
+   */
+  key?: string;
 };
 
-/**
- * `sendOnce` for a screen, which remembers a lost request as long as it is open:
- * `const save = useSendOnce({ evidence, send })` gives the `send` of a `useEditor`.
- */
-export const useSendOnce = <Content, Before, Done, Sent = Done>(
-  options: Omit<SendOnceOptions<Content, Before, Done, Sent>, "onFound" | "request">,
-) => {
+/** `sendOnce` for a screen: `const save = useSendOnce({ evidence, key, send })` gives the `send` of a `useEditor`. */
+export const useSendOnce = <Content, Before, Done, Sent = Done>({
+  key,
+  ...options
+}: Options<Content, Before, Done, Sent>) => {
   const client = useApolloClient();
-  const [request] = useState(createMemory<Lost<Content, Before>>);
+  const userId = useAuthorizedUserId();
+  const [openedTime] = useState(Date.now);
   const onFound = () => void client.refetchQueries({ include: "active" });
-  return (content: Content) => sendOnce(content, { ...options, onFound, request });
+  return (content: Content) => {
+    const what = options.isEachForItself ? `${key}:${JSON.stringify(content)}` : key;
+    const request =
+      key === undefined ? undefined : createLostRequest<Lost<Content, Before>>(`${userId}:${what}`);
+    return sendOnce(content, { ...options, onFound, openedTime, request });
+  };
 };

@@ -53,7 +53,7 @@ export const PaymentStepDataLayer = ({
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
-  const request = createLostRequest<{ amount: number }>(`@InstructorTip:lost:${userId}:${instructor?.id}`);
+  const request = createLostRequest<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /** Without a connection nothing is sent, so that the member may safely try again. */
   const confirmTip = async () => {
