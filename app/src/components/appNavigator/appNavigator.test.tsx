@@ -142,7 +142,7 @@ test.each<[string, Routes]>([
   ["above other screens", [["Explore"], ["DirectMessage", { userId: 7 }]]],
   ["alone", []],
 ])("the form of a picker that a link has opened %s takes its place", async (_, others) => {
-  await start();
+  await start({ id: 1 });
   await setStack([...others, ["CreateClassScheduleLive"]]);
   const keys = getRoutes().map(({ key }) => key);
   const params = { format: "IN_PERSON" };

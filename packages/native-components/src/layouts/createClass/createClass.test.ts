@@ -1,18 +1,15 @@
-import { CommonActions } from "@react-navigation/native";
+import { CommonActions, StackActions } from "@react-navigation/native";
 import { generateHandleAfterSave } from "./CreateClass.utils";
 
-const { navigate, reset } = CommonActions;
+const { navigate } = CommonActions;
+const { replace } = StackActions;
 const chosen = { classDetailId: 7 };
 
 test.each([
   ["CreateClassSchedule", ["CreateClassSchedule", "CreateClass"], navigate("CreateClassSchedule", chosen)],
-  [
-    "CreateClassSchedule",
-    ["CreateClass"],
-    reset({ index: 0, routes: [{ name: "CreateClassSchedule", params: chosen }] }),
-  ],
+  ["CreateClassSchedule", ["CreateClass"], replace("CreateClassSchedule", chosen)],
   [null, ["InstructorClasses", "CreateClass"], navigate("InstructorClasses")],
-  [null, ["CreateClass"], reset({ index: 0, routes: [{ name: "InstructorClasses" }] })],
+  [null, ["CreateClass"], replace("InstructorClasses")],
 ])("a new template for %s leads from %s without leaving its form open", (backTo, names, move) => {
   const dispatch = jest.fn();
   const getState = () => ({ routes: names.map((name) => ({ name })) });
