@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { Text } from "../text";
 import { Touchable, type TouchableProps } from "../touchable";
@@ -55,7 +55,14 @@ const ActionButtonView = ({
         theme,
       })}
     >
-      <Icon color={getContentColor({ color: iconColor, isDisabled, isPressed, theme })} name={icon} />
+      <Icon
+        color={
+          isDisabled
+            ? getThemeColor({ key: "components.actionButton.disabledIconColor", theme })
+            : getContentColor({ color: iconColor, isPressed, theme })
+        }
+        name={icon}
+      />
       {(notificationCount ?? 0) > 0 && (
         <View style={stylesheets.main.notification}>
           {showNotificationNumber && (

@@ -4,7 +4,6 @@ import { ActionButton } from "../actionButton";
 import { Button } from "../button";
 import type { Size } from "../button/Button.utils";
 import type { BookButtonClass } from "./BookButton.fragments";
-import { styles } from "./BookButton.styles";
 import { getClosedText, getColor, getPrependImage, getText } from "./BookButton.utils";
 
 export type BookButtonLook = {
@@ -52,7 +51,7 @@ export const BookButton = ({
   ) : (
     <Button
       color={closedText ? "transparent" : getColor(bookedClass)}
-      containerStyle={[containerStyle, closedText && styles.closed]}
+      containerStyle={containerStyle}
       disabled={isDisabled}
       onPress={onPress}
       prependImage={shouldShowIcon && !closedText ? getPrependImage(bookedClass) : null}

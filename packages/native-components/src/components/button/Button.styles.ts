@@ -4,6 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: {
     blue: { backgroundColor: colors.blue[600] },
+    disabledFill: { backgroundColor: "components.containedButton.disabledBackgroundColor" },
     gold: { backgroundColor: colors.gold[900] },
     green: { backgroundColor: colors.green[600] },
     orange: { backgroundColor: colors.yellow[600] },
@@ -15,7 +16,6 @@ export const stylesheets = createStylesheets({
   },
   main: {
     container: { alignItems: "center", justifyContent: "center", maxWidth: "100%" },
-    disabled: { opacity: 0.5 },
     fullWidth: { width: "100%" },
     inner: { alignItems: "center", flexDirection: "row", maxWidth: "100%" },
     label: { flexShrink: 1 },

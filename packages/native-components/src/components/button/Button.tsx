@@ -61,8 +61,8 @@ const ButtonView = ({
   const color = givenColor ?? "transparent";
   const size = givenSize ?? "small";
   const { fontSize, gap, imageSize, missingHeight } = MEASURES[size];
-  const contentColor = getContentColor({ color, theme });
   const isDisabled = disabled ?? false;
+  const contentColor = getContentColor({ color, isDisabled, theme });
   const getImageColor = (source: PictureSource) => {
     if (imageShouldTint ?? true) return contentColor;
     return "uri" in source ? undefined : (source.color ?? contentColor);
@@ -80,7 +80,13 @@ const ButtonView = ({
     </Text>
   );
   const frameStyle = getThemeStyles({
-    styleKeys: ["container", isFullWidth && "fullWidth", size, color, isDisabled && "disabled"],
+    styleKeys: [
+      "container",
+      isFullWidth && "fullWidth",
+      size,
+      color,
+      isDisabled && color !== "transparent" && "disabledFill",
+    ],
     stylesheets,
     theme,
     custom: containerStyle,

@@ -26,7 +26,19 @@ export const MEASURES = {
 } as const satisfies Record<Size, object>;
 
 /** The colour of the label and the images. */
-export const getContentColor = ({ color, theme }: { color: Color; theme?: Theme }): string | undefined => {
+export const getContentColor = ({
+  color,
+  isDisabled,
+  theme,
+}: {
+  color: Color;
+  isDisabled: boolean;
+  theme?: Theme;
+}): string | undefined => {
+  if (isDisabled) {
+    const widget = color === COLORS.transparent ? "outlinedButton" : "containedButton";
+    return getThemeColor({ key: `components.${widget}.disabledTextColor`, theme });
+  }
   if (color === COLORS.transparent) return getThemeColor({ key: "text", theme });
   if (color === COLORS.white) return colors.blue[900];
   return color === COLORS.whitePink ? colors.pink[600] : colors.white[900];

@@ -11,7 +11,7 @@ export const stylesheets = createStylesheets({
     PINK: { backgroundColor: colors.pink[600] },
     disabled: { backgroundColor: "text0" },
     text: { color: colors.white[900] },
-    textDisabled: { color: "text25" },
+    textDisabled: { color: "components.textButton.disabledTextColor" },
     textGRAY: { color: "text" },
   },
   main: {

@@ -6,7 +6,7 @@ export const stylesheets = createStylesheets({
   main: {
     description: { fontSize: 10, lineHeight: 14, marginTop: 4, opacity: 0.5 },
     label: { fontSize: 14 },
-    labelDimmed: { opacity: 0.5 },
+    labelDimmed: { opacity: 0.68 },
     row: {
       alignItems: "center",
       borderBottomWidth: 1,

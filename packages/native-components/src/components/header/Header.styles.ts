@@ -26,5 +26,5 @@ export const styles = StyleSheet.create({
   sectionRight: { alignItems: "flex-end" },
   sectionText: { fontSize: 14, marginTop: 3 },
   sectionTextRight: { textAlign: "right" },
-  sectionTextDisabled: { opacity: 0.25 },
+  sectionTextDisabled: { opacity: 0.68 },
 });

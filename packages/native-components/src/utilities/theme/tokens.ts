@@ -12,6 +12,9 @@ const white = (opacity: number) => at(WHITE, opacity);
 const black = (opacity: number) => at(BLACK, opacity);
 const ink = (opacity: number) => at(INK, opacity);
 
+/** What can't be pressed has to be read all the same, often because it says why. */
+const DISABLED_TEXT: [string, string] = [white(0.5), black(0.55)];
+
 /** Every themed value, first as the dark and then as the light theme has it. */
 const TOKENS = {
   background: [BLACK, WHITE],
@@ -35,7 +38,8 @@ const TOKENS = {
   text100: [WHITE, BLACK],
   components: {
     actionButton: {
-      disabledTextColor: [white(0.25), black(0.1)],
+      disabledIconColor: [white(0.25), black(0.1)],
+      disabledTextColor: DISABLED_TEXT,
       pressedBackgroundColor: [white(0.1), black(0.05)],
       pressedTextColor: [WHITE, INK],
       textColor: [white(0.8), black(0.5)],
@@ -65,7 +69,7 @@ const TOKENS = {
     },
     containedButton: {
       disabledBackgroundColor: [white(0.25), black(0.1)],
-      disabledTextColor: [black(0.5), WHITE],
+      disabledTextColor: [white(0.6), black(0.6)],
     },
     feedItem: {
       activeDot: [white(0.8), black(0.8)],
@@ -105,7 +109,7 @@ const TOKENS = {
     messageField: { background: [white(0.2), black(0.05)], border: [white(0.1), black(0.1)] },
     outlinedButton: {
       disabledBorderColor: [white(0.25), black(0.1)],
-      disabledTextColor: [white(0.25), black(0.25)],
+      disabledTextColor: DISABLED_TEXT,
     },
     pill: { background: [white(0.1), black(0.05)] },
     ratingText: { text: [white(0.8), black(0.5)] },
@@ -129,7 +133,7 @@ const TOKENS = {
       textActive: [white(0.8), INK],
     },
     textButton: {
-      disabledTextColor: [white(0.25), black(0.1)],
+      disabledTextColor: DISABLED_TEXT,
       pressedBackgroundColor: [white(0.1), black(0.05)],
       pressedTextColor: [INK, undefined],
     },
