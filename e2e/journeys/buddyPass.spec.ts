@@ -38,6 +38,9 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   };
   await openSignedIn(page, world, "member");
   await openContacts(2);
+  // Nobody sends a pass to themselves.
+  await page.getByRole("searchbox", { name: "Search" }).fill("M");
+  await expect(page.getByRole("checkbox")).toHaveText([/^Gavin Marsh/]);
   await choose(page, "Gavin Marsh");
   await press(page, "Send 1 Buddy Pass");
   await dismiss(page, "This person already has a quorvale subscription. Please choose someone else");

@@ -1,6 +1,15 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openApp, openSignedIn, planLiveStream, press, test, wheelTo } from "./support.ts";
+import {
+  actAs,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  press,
+  test,
+  waitForNextTap,
+  wheelTo,
+} from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -72,6 +81,8 @@ test("a window has its title as its name, and gives the focus back to a button t
   await openSignedIn(page, world, "member", "/events/1");
   await press(page, "Schedule");
   const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
+  await expect(booked).toBeVisible();
+  await waitForNextTap(page);
   await booked.press("Enter");
   const question = page.getByRole("dialog", { name: "Remove from schedule" });
   await expect(question).toBeVisible();

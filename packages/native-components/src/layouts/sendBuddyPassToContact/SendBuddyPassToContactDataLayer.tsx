@@ -1,16 +1,26 @@
 import { useState } from "react";
-import { useAuthorizedUserId } from "../../hooks/member";
+import { graphql } from "../../graphql";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useBackStep } from "../../hooks/useBackStep";
 import { usePhoneContacts } from "../../hooks/usePhoneContacts";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import type { ScreenProps } from "../../routes";
 import { getContactEntries } from "../../utilities/contacts";
 import { generateBack } from "../../utilities/navigation";
+import { convertPhoneNumber } from "../../utilities/phoneNumbers";
 import { SendBuddyPassToContact } from "./SendBuddyPassToContact";
 import { useSendBuddyPass } from "./useSendBuddyPass";
 
+const userQuery = graphql(`
+  query SendBuddyPassToContact_user($input: UserInput!) {
+    user(input: $input) { id phoneNumber }
+  }
+`);
+
 export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"SendBuddyPassToContact">) => {
   const { contacts, isRefused } = usePhoneContacts();
+  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const ownNumber = convertPhoneNumber(data?.user?.phoneNumber);
   const { countRemaining, refetch } = useRemainingBuddyPasses();
   const [search, setSearch] = useState("");
   useBackStep(!!search, () => setSearch(""));
@@ -25,7 +35,7 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   return (
     <SendBuddyPassToContact
       countRemaining={countRemaining}
-      entries={getContactEntries(contacts ?? [])}
+      entries={getContactEntries(contacts ?? []).filter(({ phoneNumber }) => phoneNumber !== ownNumber)}
       hasNoAccess={isRefused}
       onBack={onBack}
       onSelect={(phoneNumber) =>

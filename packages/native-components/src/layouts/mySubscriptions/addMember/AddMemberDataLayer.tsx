@@ -3,6 +3,7 @@ import { useIsMounted } from "@quorvale/hooks";
 import { useState } from "react";
 import { useSendMutation } from "../../../graphql";
 import { useMemberQuery } from "../../../hooks/member";
+import { useBackStep } from "../../../hooks/useBackStep";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { sendAndCheck } from "../../../utilities/lostAnswers";
 import { addGroupDependentMutation, userQuery } from "../MySubscriptions.operations";
@@ -12,6 +13,7 @@ import { getHasMember, handleError } from "./AddMember.utils";
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const [email, setEmail] = useState("");
   const isMounted = useIsMounted();
+  useBackStep(true, onClose);
   const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [addGroupDependent] = useSendMutation(addGroupDependentMutation);
   const [onAdd, isAdding] = useOnePress(async () => {

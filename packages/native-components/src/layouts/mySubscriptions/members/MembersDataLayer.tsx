@@ -1,6 +1,7 @@
 import { alert } from "@quorvale/device";
 import { useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
+import { useBackStep } from "../../../hooks/useBackStep";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { tellFailure } from "../../../utilities/failures";
 import { sendAndCheck } from "../../../utilities/lostAnswers";
@@ -23,6 +24,7 @@ type MembersDataLayerProps = {
 
 export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }: MembersDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
+  useBackStep(true, onClose);
   const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [removeGroupDependent] = useSendMutation(removeGroupDependentMutation);
   const [remove, isRemoving] = useOnePress(async (dependentId: number) => {
