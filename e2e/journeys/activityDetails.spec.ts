@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openAtDoor, test } from "./support.ts";
+import { actAs, loseAnswers, openAtDoor, test } from "./support.ts";
 
 test("a visit is completed and published some minutes later, and the rating question comes once", async ({
   baseURL,
@@ -19,6 +19,9 @@ test("a visit is completed and published some minutes later, and the rating ques
   await expect(details).toBeHidden();
   await page.clock.fastForward("11:00");
 
+  for (const change of ["updateCheckin", "uploadCheckinPhoto", "publishCheckin"]) {
+    await loseAnswers(page, change);
+  }
   await press("happy");
   await expect(details.getByText("You are feeling happy")).toBeVisible();
   await press("Add people");

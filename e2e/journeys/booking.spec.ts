@@ -102,7 +102,8 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
     return isLineBad && /(purchaseClass|class)\(/.test(request) ? route.abort() : route.continue();
   });
   await pay.click();
-  await dismiss(page, "Oops!");
+  await expect(page.getByText(/your card may have been charged/)).toBeVisible();
+  await dismiss(page, "No answer came");
 
   // The page still knows nothing of it.
   await offer.click();

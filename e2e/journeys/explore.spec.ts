@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { intercept, openApp, openSignedIn, test, wheelTo } from "./support.ts";
+import { intercept, openApp, openSignedIn, test, waitForNextTap, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -137,12 +137,14 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   await heart.click();
   await expect(heart).toHaveAttribute("aria-selected", "false");
   await expect(cards).toHaveCount(1);
+  await waitForNextTap(page);
   await heart.click();
   await expect(heart).toHaveAttribute("aria-selected", "true");
   await expect(cards).toHaveCount(2);
 
   // It leaves them also where they can't be asked for again.
   await intercept(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
+  await waitForNextTap(page);
   await heart.click();
   await expect(cards).toHaveCount(1);
 });

@@ -29,6 +29,10 @@ const openEntry = async (page: Page) => {
   await entry.click();
 };
 
+/** After a lost answer the entry itself is asked whether it was changed. */
+const waitForEntry = (page: Page) =>
+  page.waitForResponse((response) => response.request().postData()?.includes("FeedItem_entry") ?? false);
+
 test("a private member's entry reaches a friend, whose high five and comment she sees at once", async ({
   baseURL,
   browser,
@@ -81,10 +85,22 @@ test("a private member's entry reaches a friend, whose high five and comment she
 
   const comment = (phone: Page) => phone.getByRole("button", { name: "Race you there" });
   await expect(comment(page)).toBeVisible();
+  await loseAnswers(maya, "removeCommentFromFeedItem");
+  const isDeletionKnown = waitForEntry(maya);
   await comment(maya).click();
   await maya.getByRole("dialog").getByRole("button", { name: "Delete Comment" }).click();
   await expect(comment(maya)).toBeHidden();
   await expect(comment(page)).toBeHidden();
+  await isDeletionKnown;
+  await expect(maya.getByRole("dialog")).toBeHidden();
+
+  await loseAnswers(page, "reportFeedItem");
+  const isReportKnown = waitForEntry(page);
+  await button(page, "Options").click();
+  await page.getByRole("button", { name: "Report this Post" }).click();
+  await page.getByRole("button", { name: "Yes" }).click();
+  await isReportKnown;
+  await expect(page.getByRole("dialog")).toBeHidden();
 });
 
 test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, getButtonsAbout, openApp, signInWhenAsked, test } from "./support.ts";
+import { dismiss, getButtonsAbout, openApp, signInWhenAsked, test, waitForNextTap } from "./support.ts";
 
 test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
   baseURL,
@@ -17,6 +17,7 @@ test("a guest who wants to follow an instructor is back with them after the logi
   await world.refuseNext("addInstructorToFavorites", "Not now");
   await getButton("Follow").click();
   await expect(getButton("Follow")).toBeVisible();
+  await waitForNextTap(page);
   await getButton("Follow").click();
   await dismiss(page, "You're following Ines");
   await getButton("Back").click();

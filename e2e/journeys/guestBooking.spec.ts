@@ -86,5 +86,15 @@ test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ 
   await press(page, "Confirm Purchase");
   await dismiss(page, "We don’t know whether your place was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
+
+  // Nor when the app is opened again, and with it the form.
+  await page.reload();
+  await fillIn(page, "4242424242424242");
+  await page.getByRole("checkbox", { name: /liability waiver/ }).click();
+  await press(page, "Confirm Purchase");
+  await page
+    .getByRole("dialog", { name: "Your place may be booked already" })
+    .getByRole("button", { name: "Not Now" })
+    .click();
   expect(await countPurchases(world)).toBe(1);
 });

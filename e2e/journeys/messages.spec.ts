@@ -105,6 +105,7 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(field).toBeEditable({ editable: false });
   await choose(page, "Unblock");
   await expect(field).toBeEditable();
+  await loseAnswers(page, "reportDirectMessage");
   await choose(page, "Report");
   await expect(page.getByText("You reported Ines. You cannot direct message them")).toBeVisible();
 });

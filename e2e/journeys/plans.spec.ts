@@ -2,9 +2,11 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import {
+  actAs,
   dismiss,
   enterCard,
   holdAnswer,
+  intercept,
   loseAnswers,
   openApp,
   openSignedIn,
@@ -161,6 +163,63 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   expect(changes[before - 1]).toEqual(["subscribe", { instructorId, plan: "VIRTUAL" }]);
 });
 
+test("whoever may have paid for a plan never reads that they weren't charged", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", "/subscriptions/VIRTUAL");
+  await press(page, "Start 14-day Free Trial");
+  await enterCard(page, VISA);
+  let isLineBad = false;
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("Subscription_subscribe")) {
+      await route.fetch();
+      isLineBad = true;
+    }
+    return isLineBad ? route.abort() : route.continue();
+  });
+  for (const _ of ["the purchase", "a second press"]) {
+    await press(page, "Done");
+    await expect(page.getByText(/your card may have been charged/)).toBeVisible();
+    await dismiss(page, "No answer came");
+  }
+  isLineBad = false;
+  await press(page, "Done");
+  await dismiss(page, "You already have this plan");
+});
+
+test("a cancellation that arrives late doesn't end the plan that is bought in place of the old one", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await page.clock.install();
+  await openSignedIn(page, world, "member", "/subscriptions/VIRTUAL");
+  await intercept(page, "cancelSubscription", (route) => route.abort());
+  const title = "Your previous plan may have ended";
+  await press(page, "Purchase Now");
+  await answer(page, title, "Not Now");
+  // Nor does it help to start the app anew.
+  await page.reload();
+  await press(page, "Purchase Now");
+  await expect(page.getByRole("dialog", { name: title })).toBeVisible();
+  expect(await listChanges(world)).toEqual([]);
+  const cancel = "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }";
+  await actAs(world, "member", cancel, {});
+  await answer(page, title, "Try Again");
+  await answer(page, "Success!", "Okay");
+  await expect(page).toHaveURL(/explore/);
+
+  // One that hasn't arrived after two minutes never will.
+  await openApp(page, world, "/subscriptions/VIRTUAL_PLUS_VENUE");
+  await press(page, "Purchase Now");
+  await expect(page.getByRole("dialog", { name: title })).toBeVisible();
+  await page.clock.fastForward("02:00");
+  await page.unrouteAll();
+  await answer(page, title, "Try Again");
+  await answer(page, "Success!", "Okay");
+  const changes = ["cancelSubscription", "subscribe"];
+  expect(await listChangedFields(world)).toEqual([...changes, ...changes]);
+});
+
 test("the referral is the member's choice, and a plan that isn't sold can't be bought", async ({
   baseURL,
   page,
@@ -192,6 +251,9 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await press(page, "Manage Members");
   await press(page, "Add member");
   const field = page.getByRole("textbox", { name: "Email" });
+  // The phone's back button leads back one page, as the arrow does.
+  await page.goBack();
+  await press(page, "Add member");
   await field.fill("nobody@example.com");
   await press(page, "Add");
   await dismiss(page, "User does not exist");

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, openSignedIn, planLiveStream, test, wheelTo } from "./support.ts";
+import { actAs, dismiss, loseAnswers, openSignedIn, planLiveStream, test, wheelTo } from "./support.ts";
 
 test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -39,11 +39,13 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await press(/^Name.*May Brooks/);
   await press("Cancel");
 
+  await loseAnswers(page, "updateUserLocation");
   await press(/^Location/);
   await page.getByRole("searchbox", { name: "Search" }).fill("bost");
   await press(/^Boston/);
   await expect(page.getByRole("button", { name: /^Location.*Boston, MA/ })).toBeVisible();
 
+  await loseAnswers(page, "uploadUserPhoto");
   await press("Change photo");
   await press("Use Camera Roll");
   await press("Lake");
@@ -79,6 +81,7 @@ test("chosen favorites narrow the class search, bring instructors and stand in t
   await dismiss(page, "Your favorites weren’t saved");
   await expect(page.getByRole("checkbox", { name: "Boxing", exact: true })).not.toBeChecked();
   await choose("Yoga");
+  await loseAnswers(page, "addActivityToQuickPicks");
   await choose("Pilates");
   await press("Back");
   await expect(page.getByRole("button", { name: "Yoga, Pilates" })).toBeVisible();

@@ -55,6 +55,9 @@ export const dismiss = async (page: Page, title: string): Promise<void> => {
 export const press = (page: Page, name: string): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
+/** Lets the time pass in which a press that takes back the last one would be the second tap of a double one. */
+export const waitForNextTap = (page: Page): Promise<void> => page.waitForTimeout(400);
+
 /** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
 export const pressControl = async (page: Page, name: string): Promise<void> => {
   const hidden = page.getByRole("button", { name: "Show controls" });

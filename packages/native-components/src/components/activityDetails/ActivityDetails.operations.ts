@@ -15,11 +15,17 @@ export const checkinFields = `
   taggedUsers { id firstname lastname photo }
 ` as const;
 
-export const checkinsFeedQuery = graphql(`
+const checkinsFeedQuery = graphql(`
   query checkinsFeedQuery($input: CheckinsFeedInput!) {
     checkinsFeed(input: $input) { checkins { ${checkinFields} } }
   }
 `);
+
+/** Asks for the member's visits that wait for their details. */
+export const unpublishedVisits = {
+  query: checkinsFeedQuery,
+  variables: { input: { isMine: true, isPublished: false } },
+};
 
 export const newCheckinSubscription = graphql(`
   subscription ActivityDetails_newCheckin {
@@ -27,5 +33,5 @@ export const newCheckinSubscription = graphql(`
   }
 `);
 
-type Feed = NonNullable<ResultOf<typeof checkinsFeedQuery>["checkinsFeed"]>;
-export type Visit = NonNullable<Feed["checkins"]>[number];
+export type UnpublishedVisits = NonNullable<ResultOf<typeof checkinsFeedQuery>["checkinsFeed"]>;
+export type Visit = NonNullable<UnpublishedVisits["checkins"]>[number];

@@ -5,7 +5,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from "../errorBoundary";
-import { checkinsFeedQuery, newCheckinSubscription } from "./ActivityDetails.operations";
+import { newCheckinSubscription, unpublishedVisits } from "./ActivityDetails.operations";
 import { getDueId } from "./ActivityDetails.utils";
 
 const ActivityDetails = loadable(() => import("./ActivityDetails").then((m) => m.ActivityDetails));
@@ -16,9 +16,8 @@ export const ActivityDetailsDataLayer = () => {
   const [openId, setOpenId] = useState<number | null>(null);
   const [putOffIds, setPutOffIds] = useState<readonly number[]>([]);
   const [failuresTotal, setFailuresTotal] = useState(0);
-  const { data, loading, refetch } = useQuery(checkinsFeedQuery, {
-    variables: { input: { isMine: true, isPublished: false } },
-  });
+  const { query, variables } = unpublishedVisits;
+  const { data, loading, refetch } = useQuery(query, { variables });
   useEffect(() => {
     const subscription = client
       .subscribe({ query: newCheckinSubscription })

@@ -7,12 +7,14 @@ import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
-import { SessionEnded, useSendMutation } from "../../graphql";
+import { AnswerLost, SilentFailure, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useFirstTap } from "../../hooks/useFirstTap";
 import { useLastPress } from "../../hooks/useLastPress";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
+import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonLook } from "./BookButton";
@@ -50,6 +52,7 @@ export const BookButtonDataLayer = ({
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const sendBooking = useSendBooking(id);
   const navigation = useNavigation();
+  const onFirstTap = useFirstTap();
   const route = useRoute();
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
@@ -71,8 +74,8 @@ export const BookButtonDataLayer = ({
   const showFailure = () => onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
 
   const onRefused = (error: ErrorLike) => {
-    if (error instanceof SessionEnded) return;
-    if (error.message.includes("class is already full")) {
+    if (error instanceof AnswerLost || error instanceof SilentFailure) tellFailure(error);
+    else if (error.message.includes("class is already full")) {
       alert(
         "This class is full",
         "This class has reached its maximum capacity and is unavailable for booking",
@@ -133,7 +136,7 @@ export const BookButtonDataLayer = ({
         containerStyle={containerStyle}
         isActionButton={isActionButton}
         isLoading={isLoading}
-        onPress={() => press(onPress)}
+        onPress={() => onFirstTap(() => void press(onPress))}
         shouldShowIcon={shouldShowIcon}
         size={size}
       />

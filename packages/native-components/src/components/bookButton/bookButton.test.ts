@@ -156,7 +156,8 @@ test.each([
   openDialogs.length = 0;
   const purchasedClass = { ...ownClass, endTime: 4_100_000_000, googlePlace: null };
   const findClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
-  expect(await generateConfirmSale({ findClass, purchasedClass })()).toBe(mayPay);
+  const lostPayment = { read: async () => undefined };
+  expect(await generateConfirmSale({ findClass, lostPayment, purchasedClass })()).toBe(mayPay);
   await new Promise((resolve) => setTimeout(resolve));
   expect(openDialogs.map(({ label }) => label)).toEqual(alerts);
 });

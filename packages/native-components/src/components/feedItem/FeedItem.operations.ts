@@ -1,5 +1,15 @@
-import { graphql } from "../../graphql";
+import { graphql, type ResultOf } from "../../graphql";
 import { fragments } from "./actionBar/ActionBar.fragments";
+
+/** Tells of a report or a deletion whose answer got lost. */
+export const entryQuery = graphql(
+  `
+  query FeedItem_entry($input: FeedItemInput!) {
+    feedItem(input: $input) { isReported ...FeedItem_comments }
+  }
+`,
+  [fragments.comments],
+);
 
 // The answers bring what they change, for a phone whose socket is closed.
 
@@ -35,3 +45,5 @@ export const removeCommentMutation = graphql(
 `,
   [fragments.comments],
 );
+
+export type LatestEntry = NonNullable<ResultOf<typeof entryQuery>["feedItem"]>;

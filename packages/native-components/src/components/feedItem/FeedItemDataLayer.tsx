@@ -1,13 +1,15 @@
 import { useApolloClient } from "@apollo/client/react";
 import { alert, useActionSheet } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
+import { fromServer } from "../../graphql";
 import { getOutcome } from "../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateCheckAuthentication, goForward } from "../../utilities/navigation";
 import { FeedItem } from "./FeedItem";
 import type { FeedEntry } from "./FeedItem.fragments";
-import { reportMutation } from "./FeedItem.operations";
+import { entryQuery, type LatestEntry, reportMutation } from "./FeedItem.operations";
 
 type FeedItemDataLayerProps = {
   /** On the entry's own page all comments show, and no press leads there. */
@@ -42,9 +44,12 @@ export const FeedItemDataLayer = ({
       routeName: "FeedDetails",
     });
   const report = async () => {
-    const { error } = getOutcome(
-      await client.mutate({ mutation: reportMutation, variables: { input: { id } } }),
-    );
+    const variables = { input: { id } };
+    const { error } = await sendAndCheck({
+      getIsDone: ({ isReported }: LatestEntry) => isReported ?? false,
+      refetch: () => client.query({ ...fromServer, query: entryQuery, variables }),
+      send: async () => getOutcome(await client.mutate({ mutation: reportMutation, variables })),
+    });
     if (error) tellFailure(error);
   };
   const confirmReport = () =>

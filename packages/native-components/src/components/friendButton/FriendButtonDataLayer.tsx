@@ -2,6 +2,7 @@ import { getFullname } from "@quorvale/core";
 import { crashReports, useActionSheet } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useFirstTap } from "../../hooks/useFirstTap";
 import { generateSendSMS } from "../../utilities/device";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import type { Color } from "../button/Button.utils";
@@ -38,6 +39,7 @@ export const FriendButtonDataLayer = ({
 }: FriendButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
+  const onFirstTap = useFirstTap();
   const route = useRoute();
   const { showActionSheetWithOptions } = useActionSheet();
   const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
@@ -74,7 +76,12 @@ export const FriendButtonDataLayer = ({
       addFriendColor={addFriendColor}
       friendship={friendship}
       name={name}
-      onPress={generateCheckAuthentication({ authorizedUserId, callback, navigation, route })}
+      onPress={generateCheckAuthentication({
+        authorizedUserId,
+        callback: () => onFirstTap(callback),
+        navigation,
+        route,
+      })}
     />
   );
 };

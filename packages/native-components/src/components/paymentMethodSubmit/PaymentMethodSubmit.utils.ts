@@ -1,7 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert, type CardFieldHandle, crashReports } from "@quorvale/device";
 import { SessionEnded } from "../../graphql";
-import { tellFailure } from "../../utilities/failures";
 
 /** What `useSendMutation` hands back, as far as a payment looks at it. */
 type Answer = { readonly error?: ErrorLike | null };
@@ -34,10 +33,6 @@ export const generateHandleCardError =
     const [, message] = CARD_MESSAGES.find(([text]) => error.message.includes(text)) ?? [];
     alert((message === NOT_STORED && isStoredCard ? NOT_DEFAULT : message) ?? UNKNOWN_FAULT);
   };
-
-/** For a `validationCallback` that couldn't ask the server whether the offer still holds. */
-export const tellNotCharged = (error?: ErrorLike): void =>
-  tellFailure(error, undefined, "You haven’t been charged. Please check your connection and try again.");
 
 type CardSelection = {
   cardField: Pick<CardFieldHandle, "createPaymentMethod" | "valid"> | null;

@@ -1,12 +1,8 @@
 import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
-export {
-  generateHandleCardError,
-  INVALID_CARD,
-  type PaymentFailure,
-  tellNotCharged,
-} from "./PaymentMethodSubmit.utils";
+export { tellNotCharged, tellOutcomeUnknown, useLostPayment } from "./lostPayments";
+export { generateHandleCardError, INVALID_CARD, type PaymentFailure } from "./PaymentMethodSubmit.utils";
 
 const { COLORS, SIZES } = ContainedButton;
 

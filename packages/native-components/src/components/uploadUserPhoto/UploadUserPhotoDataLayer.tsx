@@ -1,9 +1,11 @@
 import { type PhotoPickerOptions, useActionSheet } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { graphql, useSendMutation } from "../../graphql";
+import { graphql, type ResultOf, useSendMutation } from "../../graphql";
+import { useMemberQuery } from "../../hooks/member";
 import { useLastPress } from "../../hooks/useLastPress";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { UploadUserPhoto, type UploadUserPhotoProps } from "./UploadUserPhoto";
 
 const uploadPhotoMutation = graphql(`
@@ -11,6 +13,14 @@ const uploadPhotoMutation = graphql(`
     uploadUserPhoto(input: $input) { id photo }
   }
 `);
+
+const photoQuery = graphql(`
+  query EditUserProfile_photo($input: UserInput!) {
+    user(input: $input) { id photo }
+  }
+`);
+
+type Member = NonNullable<ResultOf<typeof photoQuery>["user"]>;
 
 const imagePickerOptions: PhotoPickerOptions = {
   avoidEmptySpaceAroundImage: true,
@@ -24,12 +34,19 @@ const imagePickerOptions: PhotoPickerOptions = {
 export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
+  const { data, refetch } = useMemberQuery(photoQuery, { fetchPolicy: "cache-first" });
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   // The old photo shows until the server has the new one.
   const [, changePhoto] = useLastPress<string>({
     key: "User.photo",
     onSettled: (_, error) => error && tellFailure(error, "Your photo wasn’t saved"),
-    send: (photo) => sendPhoto({ input: { photo } }),
+    send: (photo) =>
+      sendAndCheck({
+        // The server keeps it under an address of its own.
+        getIsDone: (user: Member) => data?.user != null && user.photo !== data.user.photo,
+        refetch,
+        send: () => sendPhoto({ input: { photo } }),
+      }),
   });
   const uploadPhoto: UploadPhoto = ({ input }) => changePhoto(input.photo);
   return (

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import { useAuthorizedUserId } from "../member";
+import { useFirstTap } from "../useFirstTap";
 import { useLastPress } from "../useLastPress";
 
 const addGymToFavoritesMutation = graphql(`
@@ -23,6 +24,7 @@ export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: 
   const { id } = gym;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
+  const onFirstTap = useFirstTap();
   const route = useRoute();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
@@ -34,7 +36,7 @@ export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: 
   });
   const toggleFavorite = generateCheckAuthentication({
     authorizedUserId,
-    callback: () => setIsFavorite(!isFavorite),
+    callback: () => onFirstTap(() => setIsFavorite(!isFavorite)),
     navigation,
     route,
   });

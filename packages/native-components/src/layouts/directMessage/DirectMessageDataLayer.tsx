@@ -3,17 +3,24 @@ import { useActionSheet } from "@quorvale/device";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
-import { isMissing, useSendMutation } from "../../graphql";
+import { isMissing, useAskServer, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getUnsentText } from "../../utilities/texts";
 import { DirectMessage } from "./DirectMessage";
-import { blockMutation, reportMutation, unblockMutation, userQuery } from "./DirectMessage.operations";
+import {
+  blockMutation,
+  type OtherUser,
+  reportMutation,
+  unblockMutation,
+  userQuery,
+} from "./DirectMessage.operations";
 import { getOptions, NOBODY } from "./DirectMessage.utils";
 import { useDirectMessages } from "./useDirectMessages";
 import { useSendDirectMessage } from "./useSendDirectMessage";
@@ -27,6 +34,8 @@ const useOtherUser = (userId: number) => {
 };
 
 const useOptions = (userId: number) => {
+  const askServer = useAskServer();
+  const authorizedUserId = useAuthorizedUserId();
   const { showActionSheetWithOptions } = useActionSheet();
   const [block] = useSendMutation(blockMutation);
   const [report] = useSendMutation(reportMutation);
@@ -36,7 +45,13 @@ const useOptions = (userId: number) => {
     showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, async (index) => {
       const option = options[index ?? -1];
       if (!option || option === "Cancel") return;
-      const { error } = await actions[option]({ input: { userId } });
+      const variables = { input: { userId } };
+      const { error } = await sendAndCheck({
+        // What was done isn't offered any more.
+        getIsDone: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
+        refetch: async () => ({ data: await askServer(userQuery, { input: { id: userId } }) }),
+        send: () => actions[option](variables),
+      });
       if (error) tellFailure(error);
     });
 };

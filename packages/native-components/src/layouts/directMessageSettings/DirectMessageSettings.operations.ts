@@ -40,5 +40,5 @@ export const updateSettingsMutation = graphql(
   [fragments.user],
 );
 
-type Instructor = NonNullable<ResultOf<typeof fragments.user>["instructor"]>;
-export type SettingsRecord = NonNullable<Instructor["directMessageSettings"]>;
+export type Member = ResultOf<typeof fragments.user>;
+export type SettingsRecord = NonNullable<NonNullable<Member["instructor"]>["directMessageSettings"]>;

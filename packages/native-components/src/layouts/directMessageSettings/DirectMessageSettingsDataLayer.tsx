@@ -9,16 +9,23 @@ import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { bottomPadding } from "../../utilities/safeArea";
 import { DirectMessageSettings } from "./DirectMessageSettings";
-import { updateSettingsMutation, userQuery } from "./DirectMessageSettings.operations";
-import { getSettings, NO_SETTINGS, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
+import { type Member, updateSettingsMutation, userQuery } from "./DirectMessageSettings.operations";
+import {
+  getHasSettings,
+  getSettings,
+  NO_SETTINGS,
+  type SettingName,
+  toggleSetting,
+} from "./DirectMessageSettings.utils";
 
 export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"DirectMessageSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const insets = useSafeAreaInsets();
   const [isAdvancedOpen, advanced] = useIsOpen(false);
-  const { data, error, loading } = useMemberQuery(userQuery);
+  const { data, error, loading, refetch } = useMemberQuery(userQuery);
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.user?.instructor?.directMessageSettings, {
     loading,
   });
@@ -27,7 +34,12 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
     backupRouteName: "InstructorSettings",
     empty: NO_SETTINGS,
     navigation,
-    send: (input) => update({ input }),
+    send: (input) =>
+      sendAndCheck({
+        getIsDone: ({ instructor }: Member) => getHasSettings(instructor?.directMessageSettings, input),
+        refetch,
+        send: () => update({ input }),
+      }),
     stored: answer && getSettings(answer),
     tellRefusal: (refusal) => tellFailure(refusal, "Your settings weren’t saved"),
   });

@@ -20,3 +20,4 @@ export const updateLocationMutation = graphql(`
 
 export type Cities = NonNullable<ResultOf<typeof citiesQuery>["citiesWithoutGyms"]>;
 export type City = Cities[number];
+export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;

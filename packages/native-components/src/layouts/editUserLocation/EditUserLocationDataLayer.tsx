@@ -5,9 +5,16 @@ import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { getUserLocation } from "../../utilities/people";
 import { EditUserLocation } from "./EditUserLocation";
-import { type City, citiesQuery, updateLocationMutation, userQuery } from "./EditUserLocation.operations";
+import {
+  type City,
+  citiesQuery,
+  type Member,
+  updateLocationMutation,
+  userQuery,
+} from "./EditUserLocation.operations";
 
 const empty = { search: "" };
 
@@ -19,7 +26,12 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
     backupRouteName: "Settings",
     empty,
     navigation,
-    send: (_, { city, lat, long, state }: City) => updateLocation({ input: { city, lat, long, state } }),
+    send: (_, { city, lat, long, state }: City) =>
+      sendAndCheck({
+        getIsDone: ({ location }: Member) => location?.city === city && location.state === state,
+        refetch: member.refetch,
+        send: () => updateLocation({ input: { city, lat, long, state } }),
+      }),
     stored: user && { search: getUserLocation({ user }) ?? "" },
     tellRefusal: (error) => tellFailure(error, "Your location wasn’t saved"),
   });

@@ -6,6 +6,7 @@ import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLostCancellation } from "../../hooks/useLostCancellation";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
@@ -30,6 +31,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   const { data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
   const [cancelSubscription] = useSendMutation(cancelMutation);
+  const lostCancellation = useLostCancellation();
 
   const handleOkay = async () => {
     await loadUser?.();
@@ -37,11 +39,13 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
   const [onCancel, isCancelling] = useOnePress(async () => {
-    const { error } = await sendAndCheck({
-      getIsDone: getIsCancelled,
-      refetch,
-      send: () => cancelSubscription({ input: {} }),
-    });
+    const { error } = await lostCancellation.send(user?.subscription, () =>
+      sendAndCheck({
+        getIsDone: getIsCancelled,
+        refetch,
+        send: () => cancelSubscription({ input: {} }),
+      }),
+    );
     if (error) {
       tellFailure(error, "There was an error while trying to cancel your subscription.", "");
       return;

@@ -16,11 +16,19 @@ type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
  * subscribed elsewhere.
  */
 export const generateConfirmOffer =
-  ({ findOffer, price }: { findOffer: () => Promise<Offer>; price: string }) =>
+  ({
+    findOffer,
+    lostPayment,
+    price,
+  }: {
+    findOffer: () => Promise<Offer>;
+    lostPayment: Parameters<typeof tellNotCharged>[1];
+    price: string;
+  }) =>
   async (): Promise<boolean> => {
     const latest = await findOffer();
     if (latest.error) {
-      tellNotCharged(latest.error);
+      await tellNotCharged(latest.error, lostPayment);
       return false;
     }
     if (latest.isSubscribed) return false;

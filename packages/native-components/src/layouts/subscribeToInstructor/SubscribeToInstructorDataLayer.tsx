@@ -5,6 +5,7 @@ import { useState } from "react";
 import { LoadFailure } from "../../components/loadFailure";
 import { LoadingBox } from "../../components/loadingBox";
 import { NotFound } from "../../components/notFound";
+import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { ScreenFrame } from "../../components/screenFrame";
 import {
   getIsSubscribed,
@@ -58,6 +59,7 @@ export const SubscribeToInstructorDataLayer = ({
   const client = useApolloClient();
   const [errorText, setErrorText] = useState<string | null>(null);
   const [isSuccessAlertOpen, successAlert] = useIsOpen(false);
+  const lostPayment = useLostPayment(`Instructor:${id}`);
   useStayWhilePaying();
   const {
     data,
@@ -87,18 +89,20 @@ export const SubscribeToInstructorDataLayer = ({
   };
   const submitPayment = async (paymentMethodId: string) => {
     if (productId === undefined) throw new Error("The instructor sells no subscription");
-    return sendAndCheck({
-      getIsDone: (member: Member) => getOffer(instructor, member).isSubscribed,
-      refetch: refetchUser,
-      send: async () => {
-        const outcome = await subscribe({ input: { paymentMethodId, productId } });
-        // Only the answer may have been lost, which brings all of this up to date.
-        if (outcome.error) {
-          void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...OPENED_QUERIES] });
-        }
-        return outcome;
-      },
-    });
+    return lostPayment.send({}, () =>
+      sendAndCheck({
+        getIsDone: (member: Member) => getOffer(instructor, member).isSubscribed,
+        refetch: refetchUser,
+        send: async () => {
+          const outcome = await subscribe({ input: { paymentMethodId, productId } });
+          // Only the answer may have been lost, which brings all of this up to date.
+          if (outcome.error) {
+            void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...OPENED_QUERIES] });
+          }
+          return outcome;
+        },
+      }),
+    );
   };
   const onSuccess = () => {
     void analytics.track("subscribe", { plan: "instructor", screen: fromRouteName });
@@ -132,7 +136,7 @@ export const SubscribeToInstructorDataLayer = ({
           onSuccess={onSuccess}
           productId={productId}
           submitPayment={submitPayment}
-          validationCallback={generateConfirmOffer({ findOffer, price: offer.price })}
+          validationCallback={generateConfirmOffer({ findOffer, lostPayment, price: offer.price })}
         />
       )}
     </ScreenFrame>

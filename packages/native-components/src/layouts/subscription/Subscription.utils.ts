@@ -1,7 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { tellNotCharged } from "../../components/paymentMethodSubmit";
-import { isRefused, type VariablesOf } from "../../graphql";
+import { tellNotCharged, tellOutcomeUnknown } from "../../components/paymentMethodSubmit";
+import { isRefused, SilentFailure, type VariablesOf } from "../../graphql";
+import type { useLostCancellation } from "../../hooks/useLostCancellation";
 import { tellFailure } from "../../utilities/failures";
 import {
   CARD_REFUSED,
@@ -42,50 +43,75 @@ const getObstacle = ({
   return isTrialOffered && user?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
 };
 
-type ConfirmOptions = { findOffer: () => Promise<Offer>; isTrialOffered: boolean; planName: string };
+type ConfirmOptions = {
+  findOffer: () => Promise<Offer>;
+  isTrialOffered: boolean;
+  lostPayment: Parameters<typeof tellNotCharged>[1];
+  planName: string;
+};
 
 /**
  * Asks once more before anything is cancelled or paid: since the screen opened, the member may have got a plan elsewhere,
  * and the plan may have been withdrawn. Gives the offer when it holds.
  */
 export const generateConfirmOffer =
-  ({ findOffer, isTrialOffered, planName }: ConfirmOptions) =>
+  ({ findOffer, isTrialOffered, lostPayment, planName }: ConfirmOptions) =>
   async (): Promise<Offer | null> => {
     const offer = await findOffer();
     const obstacle = offer.error ? undefined : getObstacle({ ...offer, isTrialOffered, planName });
-    if (offer.error) tellNotCharged(offer.error);
+    if (offer.error) await tellNotCharged(offer.error, lostPayment);
     else if (obstacle) alert(obstacle);
     return offer.error || obstacle ? null : offer;
   };
 
-const MAY_HAVE_ENDED = "Your previous plan may have ended. Please check your connection and look here again.";
+/** A cancellation that is still to come would end the new plan. */
+const askToWait = (tryAgain: () => void): void =>
+  alert(
+    "Your previous plan may have ended",
+    "No answer came when it was cancelled. You can buy the new one as soon as we know, in two minutes at the latest.",
+    [
+      { style: "cancel", text: "Not Now" },
+      { onPress: tryAgain, text: "Try Again" },
+    ],
+  );
+
 const UNCHANGEABLE = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
-const handleCancelError = (error: ErrorLike): boolean => {
+const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (UNCHANGEABLE.some((text) => error.message.includes(text))) alert("Sorry, you cannot change your plan");
-  else tellFailure(error, undefined, isRefused(error) ? undefined : MAY_HAVE_ENDED);
+  else if (isRefused(error) || error instanceof SilentFailure) tellFailure(error);
+  else askToWait(tryAgain);
   return false;
 };
+
+type Plan = NonNullable<Member["subscription"]>;
 
 /** Whoever has a plan changes it: the old one ends before the new one is bought. */
 export const generatePurchase =
   ({
     cancelSubscription,
     confirmOffer,
+    findLostCancellation,
     purchase,
+    tryAgain,
   }: {
-    cancelSubscription: () => Promise<{ error?: ErrorLike }>;
+    cancelSubscription: (plan: Plan) => Promise<{ error?: ErrorLike }>;
     confirmOffer: () => Promise<Offer | null>;
+    findLostCancellation: ReturnType<typeof useLostCancellation>["findOutcome"];
     purchase: (isChange: boolean) => Promise<unknown>;
+    tryAgain: () => void;
   }) =>
   async (): Promise<void> => {
     const offer = await confirmOffer();
     if (!offer) return;
-    const isChange = Boolean(offer.user?.subscription);
-    const { error } = isChange ? await cancelSubscription() : {};
-    if (!error || handleCancelError(error)) await purchase(isChange);
+    const plan = offer.user?.subscription;
+    const lostCancellation = await findLostCancellation(plan);
+    if (lostCancellation === "UNKNOWN") return askToWait(tryAgain);
+    const { error } = plan ? await cancelSubscription(plan) : {};
+    if (error && !handleCancelError(error, tryAgain)) return;
+    await purchase(Boolean(plan) || lostCancellation === "DONE");
   };
 
 type PurchaseErrorOptions = {
@@ -102,7 +128,7 @@ export const generateHandlePurchaseError =
     const text = getRefusalText(error);
     const ending = isChange ? "Your previous plan has ended." : undefined;
     if (text) alert(text, ending);
-    else if (!isRefused(error)) tellFailure(error, undefined, ending);
+    else if (!isRefused(error)) tellOutcomeUnknown(error, ending);
     else if (isSheetOpen) alert(CARD_REFUSED);
     else if (ending) alert(CARD_REFUSED, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
     else openSheet();

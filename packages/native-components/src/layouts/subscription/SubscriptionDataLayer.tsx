@@ -1,11 +1,13 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
+import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
 import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLostCancellation } from "../../hooks/useLostCancellation";
 import type { ScreenProps } from "../../routes";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateCheckAuthentication, generateGoToRoute, generateReset } from "../../utilities/navigation";
@@ -40,6 +42,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   });
   const [cancelSubscription] = useSendMutation(cancelMutation);
   const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
+  const lostCancellation = useLostCancellation();
+  const lostPayment = useLostPayment("Plan");
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : false;
 
   const confirmOffer = generateConfirmOffer({
@@ -48,6 +52,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       return { accessFlags: flags.accessFlags, error: member.error ?? flags.error, user: member.data?.user };
     },
     isTrialOffered,
+    lostPayment,
     planName,
   });
   const handleOkay = async () => {
@@ -58,11 +63,13 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   };
   const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
-    const outcome = await sendAndCheck({
-      getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
-      refetch,
-      send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
-    });
+    const outcome = await lostPayment.send({}, () =>
+      sendAndCheck({
+        getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
+        refetch,
+        send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
+      }),
+    );
     if (outcome.error) {
       generateHandlePurchaseError({ isChange, isSheetOpen, openSheet: sheet.setOpen })(outcome.error);
     } else {
@@ -75,17 +82,21 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     }
     return outcome;
   };
-  const pressPurchase = () =>
+  const pressPurchase = (): Promise<void> =>
     pay(
       generatePurchase({
-        cancelSubscription: () =>
-          sendAndCheck({
-            getIsDone: ({ subscription }: Member) => !subscription,
-            refetch,
-            send: () => cancelSubscription({ input: { cancelImmediately: true } }),
-          }),
+        cancelSubscription: (plan) =>
+          lostCancellation.send(plan, () =>
+            sendAndCheck({
+              getIsDone: ({ subscription }: Member) => !subscription,
+              refetch,
+              send: () => cancelSubscription({ input: { cancelImmediately: true } }),
+            }),
+          ),
         confirmOffer,
+        findLostCancellation: lostCancellation.findOutcome,
         purchase,
+        tryAgain: () => void pressPurchase(),
       }),
     );
 

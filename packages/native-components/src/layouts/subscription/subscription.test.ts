@@ -1,5 +1,6 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { GRAPHQL_ERROR } from "../../graphql";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { AnswerLost, GRAPHQL_ERROR } from "../../graphql";
 import { settle } from "../../testing";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import type { Member } from "./Subscription.operations";
@@ -23,7 +24,16 @@ const VIRTUAL_HIDDEN = ["HIDE_VIRTUAL_PLAN"];
 const NOT_SOLD = expect.stringContaining("no longer supported");
 const UNCHANGEABLE = "Sorry, you cannot change your plan";
 
-type Options = { accessFlags?: string[]; cancelError?: Error; error?: Error; isTrialOffered?: boolean };
+type Options = {
+  accessFlags?: string[];
+  cancelError?: Error;
+  error?: Error;
+  isTrialOffered?: boolean;
+  lostCancellation?: "DONE" | "UNKNOWN";
+  lostPayment?: object;
+};
+
+const nothingLost = { findLostCancellation: async () => undefined, tryAgain: () => {} };
 
 test.each<[string, Member, string, Options, unknown[]]>([
   ["a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
@@ -35,6 +45,20 @@ test.each<[string, Member, string, Options, unknown[]]>([
   ["a hidden plan", newcomer, "VIRTUAL", { accessFlags: VIRTUAL_HIDDEN }, [NOT_SOLD]],
   ["a trial that is over", newcomer, "VIRTUAL", { isTrialOffered: true }, [expect.stringContaining("trial")]],
   ["a plan without a connection", newcomer, "VIRTUAL", { error: lost }, ["Something went wrong"]],
+  [
+    "a plan again, without a connection since the answer got lost",
+    newcomer,
+    "VIRTUAL",
+    { error: lost, lostPayment: {} },
+    ["No answer came"],
+  ],
+  [
+    "a plan while the cancellation of the old one may still be under way",
+    withPlan("VIRTUAL"),
+    "VIRTUAL_PLUS_VENUE",
+    { lostCancellation: "UNKNOWN" },
+    ["Your previous plan may have ended"],
+  ],
   [
     "a plan in place of one that is gone",
     withPlan("VIRTUAL"),
@@ -50,7 +74,14 @@ test.each<[string, Member, string, Options, unknown[]]>([
     ["cancel", UNCHANGEABLE],
   ],
 ])("buying %s", async (_, user, planName, options, expected) => {
-  const { accessFlags = [], cancelError, error, isTrialOffered = false } = options;
+  const {
+    accessFlags = [],
+    cancelError,
+    error,
+    isTrialOffered = false,
+    lostCancellation,
+    lostPayment,
+  } = options;
   const events: string[] = [];
   await generatePurchase({
     cancelSubscription: async () => {
@@ -60,9 +91,12 @@ test.each<[string, Member, string, Options, unknown[]]>([
     confirmOffer: generateConfirmOffer({
       findOffer: async () => ({ accessFlags, error, user }),
       isTrialOffered,
+      lostPayment: { read: async () => lostPayment },
       planName,
     }),
+    findLostCancellation: async () => lostCancellation,
     purchase: async () => events.push("buy"),
+    tryAgain: () => {},
   })();
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
@@ -78,7 +112,7 @@ test.each<[string, Error, boolean, unknown[]]>([
     false,
     [expect.stringMatching(/active/)],
   ],
-  ["a lost connection", lost, false, ["Something went wrong"]],
+  ["a lost connection", lost, false, ["No answer came"]],
 ])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected) => {
   const events: string[] = [];
   generateHandlePurchaseError({ isChange: false, isSheetOpen, openSheet: () => events.push("sheet") })(error);
@@ -90,6 +124,7 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
   async (error) => {
     const openSheet = jest.fn();
     await generatePurchase({
+      ...nothingLost,
       cancelSubscription: async () => ({}),
       confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
       purchase: async (isChange) =>
@@ -106,11 +141,12 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
 test("whoever may have lost the old plan, as its answer got lost, learns of it", async () => {
   const purchase = jest.fn();
   await generatePurchase({
+    ...nothingLost,
     cancelSubscription: async () => ({ error: lost }),
     confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
     purchase,
   })();
-  expect(JSON.stringify(openDialogs[0]?.content)).toContain("Your previous plan may have ended.");
+  expect(openDialogs).toMatchObject([{ label: "Your previous plan may have ended" }]);
   expect(purchase).not.toHaveBeenCalled();
 });
 
@@ -122,9 +158,17 @@ const isBrokenOff = () => Promise.reject(new DOMException("The operation was abo
 test.each([
   ["was done", isDone, {}],
   ["wasn't done", isNotDone, { error: lost }],
-  ["may have been done", isUnknown, { error: lost }],
-  ["may have been done, for all that a closed screen hears", isBrokenOff, { error: lost }],
+  ["may have been done", isUnknown, { error: new AnswerLost() }],
+  ["may have been done, for all that a closed screen hears", isBrokenOff, { error: new AnswerLost() }],
 ])("a change whose answer is lost and that %s", async (_, refetch, outcome) => {
   const getIsDone = (member: { isDone: boolean }) => member.isDone;
   expect(await sendAndCheck({ getIsDone, refetch, send: async () => ({ error: lost }) })).toEqual(outcome);
+});
+
+test("a change that can't leave the phone wasn't made", async () => {
+  const { network } = phone.answers;
+  phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
+  const send = async () => ({ error: lost });
+  expect(await sendAndCheck({ getIsDone: () => true, refetch: isUnknown, send })).toEqual({ error: lost });
+  phone.change({ network });
 });

@@ -1,11 +1,12 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
-import { tellNotCharged } from "../../components/paymentMethodSubmit";
+import { tellNotCharged, useLostPayment } from "../../components/paymentMethodSubmit";
 import { useStayWhilePaying } from "../../context/paymentMethodSelection";
-import { useSendMutation } from "../../graphql";
+import { AnswerLost, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLostCancellation } from "../../hooks/useLostCancellation";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
@@ -29,13 +30,15 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
   const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
   const [subscribe] = useSendMutation(subscribeMutation);
   const [cancelSubscription] = useSendMutation(cancelMutation);
+  const lostCancellation = useLostCancellation();
+  const lostPayment = useLostPayment("Plan");
 
   /** Asks once more before a card is touched: the member may have got a plan elsewhere since the screen opened. */
   const confirmOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;
     if (error || !member) {
-      tellNotCharged(error);
+      await tellNotCharged(error, lostPayment);
       return false;
     }
     // The page shows it by now.
@@ -45,24 +48,28 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
     return !obstacle;
   };
   const submitPayment = () =>
-    sendAndCheck({
-      getIsDone: ({ subscription }: Member) => subscription?.hasVenueAccess ?? false,
-      refetch,
-      send: () => subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }),
-    });
+    lostPayment.send({}, () =>
+      sendAndCheck({
+        getIsDone: ({ subscription }: Member) => subscription?.hasVenueAccess ?? false,
+        refetch,
+        send: () => subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }),
+      }),
+    );
   const onSuccess = () => {
     void analytics.track("subscribe", EVENT);
     successModal.setOpen();
   };
   const [onCancel, isCancelling] = useOnePress(async () => {
     cancelModal.setClosed();
-    const { error } = await sendAndCheck({
-      getIsDone: getIsCancelled,
-      refetch,
-      send: () => cancelSubscription({ input: { cancelImmediately: false } }),
-    });
+    const { error } = await lostCancellation.send(user?.subscription, () =>
+      sendAndCheck({
+        getIsDone: getIsCancelled,
+        refetch,
+        send: () => cancelSubscription({ input: { cancelImmediately: false } }),
+      }),
+    );
     if (!error) void analytics.track("cancel_subscription", EVENT);
-    else if (navigation.isFocused()) setErrorText(CANCEL_FAILURE);
+    else if (navigation.isFocused() && !(error instanceof AnswerLost)) setErrorText(CANCEL_FAILURE);
     // Whoever has left meanwhile would take it as done, and go on paying.
     else tellFailure(error, "Oh no!", CANCEL_FAILURE);
   });

@@ -20,7 +20,7 @@ export const CARD_REFUSED = "There was an issue processing your transaction. Ple
 
 /** For a purchase without an answer. */
 export const OUTCOME_UNKNOWN =
-  "We don’t know whether your purchase went through. Please check your connection and look here again.";
+  "We don’t know whether your payment went through: your card may have been charged. Please check your connection and look here again.";
 
 /** Absent when the refusal has to do with the card. */
 export const getRefusalText = (error: ErrorLike): string | undefined =>

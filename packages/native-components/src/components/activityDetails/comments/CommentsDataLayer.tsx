@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
+import { useSendChange } from "../hooks/useSendChange";
 import type { StepProps } from "../steps";
 import { Comments } from "./Comments";
 
@@ -13,9 +14,13 @@ const updateCheckinCommentMutation = graphql(`
 export const CommentsDataLayer = ({ setScreen, visit }: StepProps) => {
   const [comment, setComment] = useState(visit.comment ?? "");
   const [update] = useSendMutation(updateCheckinCommentMutation);
-  const [save, isSaving] = useSaveAndReturn(
-    setScreen,
-    async () => (await update({ input: { comment, id: visit.id } })).error,
-  );
+  const sendChange = useSendChange(visit.id);
+  const [save, isSaving] = useSaveAndReturn(setScreen, async () => {
+    const { error } = await sendChange(
+      () => update({ input: { comment, id: visit.id } }),
+      (latest) => latest?.comment === comment,
+    );
+    return error;
+  });
   return <Comments comment={comment} isSaving={isSaving} onBack={save} onChange={setComment} />;
 };

@@ -2,6 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useLastPress } from "../../../hooks/useLastPress";
 import type { Visit } from "../ActivityDetails.operations";
+import { useSendChange } from "./useSendChange";
 
 const updateCheckinActivitiesMutation = graphql(`
   mutation updateCheckinActivities($input: UpdateCheckinActivitiesInput!) {
@@ -11,13 +12,20 @@ const updateCheckinActivitiesMutation = graphql(`
 
 export const NONE = 0;
 
+const getActivityId = (visit?: Pick<Visit, "activities">): number => visit?.activities?.[0]?.id ?? NONE;
+
 /** What the member did there, by its id. */
 export const useChosenActivity = ({ activities, id }: Visit, onRefused?: (error: ErrorLike) => void) => {
+  const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinActivitiesMutation);
   return useLastPress({
     key: `Checkin:${id}.activities`,
     onSettled: (_, error) => error && onRefused?.(error),
-    send: (activityId) => update({ input: { activityIds: activityId === NONE ? [] : [activityId], id } }),
-    value: activities?.[0]?.id ?? NONE,
+    send: (activityId) =>
+      sendChange(
+        () => update({ input: { activityIds: activityId === NONE ? [] : [activityId], id } }),
+        (visit) => getActivityId(visit) === activityId,
+      ),
+    value: getActivityId({ activities }),
   });
 };

@@ -2,6 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useLastPress } from "../../../hooks/useLastPress";
 import type { Visit } from "../ActivityDetails.operations";
+import { useSendChange } from "./useSendChange";
 
 const updateCheckinPrivacyMutation = graphql(`
   mutation updateCheckinPrivacy($input: UpdateCheckinPrivacyInput!) {
@@ -11,11 +12,16 @@ const updateCheckinPrivacyMutation = graphql(`
 
 /** Whether only the member will see the visit. */
 export const usePrivacy = ({ id, isPrivate }: Visit, onRefused?: (error: ErrorLike) => void) => {
+  const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinPrivacyMutation);
   const [shown, setIsPrivate, waitForAnswer] = useLastPress<boolean>({
     key: `Checkin:${id}.isPrivate`,
     onSettled: (_, error) => error && onRefused?.(error),
-    send: (shouldBePrivate) => update({ input: { id, isPrivate: shouldBePrivate } }),
+    send: (shouldBePrivate) =>
+      sendChange(
+        () => update({ input: { id, isPrivate: shouldBePrivate } }),
+        (visit) => visit?.isPrivate === shouldBePrivate,
+      ),
     value: isPrivate,
   });
   return [shown ?? false, setIsPrivate, waitForAnswer] as const;

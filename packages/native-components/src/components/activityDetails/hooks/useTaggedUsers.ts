@@ -3,6 +3,7 @@ import { graphql, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useLastPress } from "../../../hooks/useLastPress";
 import type { Visit } from "../ActivityDetails.operations";
+import { useSendChange } from "./useSendChange";
 
 const updateCheckinTaggedUsersMutation = graphql(`
   mutation UpdateCheckinTaggedUsers($input: UpdateCheckinTaggedUsersInput!) {
@@ -16,11 +17,18 @@ export const useTaggedUsers = (visit: Visit, onRefused?: (error: ErrorLike) => v
   const memberId = useAuthorizedUserId();
   const taggedUsers = visit.taggedUsers ?? [];
   const attendees = (visit.class?.attendees ?? []).filter((user) => user.id !== memberId);
+  const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinTaggedUsersMutation);
   const [pressedIds, setUserIds, waitForAnswer] = useLastPress<readonly number[]>({
     key: `Checkin:${id}.taggedUsers`,
     onSettled: (_, error) => error && onRefused?.(error),
-    send: (ids) => update({ input: { id, userIds: [...ids] } }),
+    send: (ids) =>
+      sendChange(
+        () => update({ input: { id, userIds: [...ids] } }),
+        (latest) =>
+          latest?.taggedUsers?.length === ids.length &&
+          latest.taggedUsers.every((user) => ids.includes(user.id)),
+      ),
     value: taggedUsers.map((user) => user.id),
   });
   const userIds = pressedIds ?? [];

@@ -5,6 +5,7 @@ import { useOnePress } from "../../../hooks/useOnePress";
 import { checkinFields, type Visit } from "../ActivityDetails.operations";
 import { tellRefusal } from "../hooks/tellRefusal";
 import { usePrivacy } from "../hooks/usePrivacy";
+import { useSendChange } from "../hooks/useSendChange";
 import { askForRating } from "./askForRating";
 
 const publishCheckinMutation = graphql(`
@@ -32,6 +33,12 @@ type Options = {
 export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
+  const sendChange = useSendChange(visit.id);
+  const publishOnce = () =>
+    sendChange(
+      () => publishVisit({ input: { id: visit.id } }),
+      (unpublished) => !unpublished,
+    );
   const [publish, isPublishing] = useOnePress(async (isClosing: boolean) => {
     // Nobody is named whom the member has just taken off the list.
     if (await waitForTags()) return;
@@ -39,7 +46,7 @@ export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
     const attempt = async () => {
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
       // What the server doesn't keep private yet must not be published.
-      return (await waitForPrivacy()) ?? (await publishVisit({ input: { id: visit.id } })).error;
+      return (await waitForPrivacy()) ?? (await publishOnce()).error;
     };
     for (let error = await attempt(); error; error = await attempt()) {
       if (error instanceof SessionEnded) return;

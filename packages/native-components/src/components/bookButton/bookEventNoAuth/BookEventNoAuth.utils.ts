@@ -38,6 +38,13 @@ const REFUSALS = [
 const getRefusalText = ({ message }: ErrorLike): string =>
   REFUSALS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
+/** The app may have been closed before anybody could say so. */
+export const LOST_PAYMENT_QUESTION = [
+  "Your place may be booked already",
+  "No answer came to your last payment. Please look at your card’s latest payments before you pay again.",
+  "Pay Again",
+] as const;
+
 type PurchaseOptions = {
   input: Omit<PurchaseInput, "paymentMethodId">;
   onBooked: (booking: GuestBookingParams) => void;

@@ -7,12 +7,14 @@ import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
 import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { askToRepeat } from "../../../utilities/lostAnswers";
+import { useLostPayment } from "../../paymentMethodSubmit";
 import { refetchAttendees } from "../BookButton.operations";
 import type { GuestSteps } from "../GuestBooking.types";
 import { generateConfirmSale } from "../payDropInFee/PayDropInFee.utils";
 import { BookEventNoAuth } from "./BookEventNoAuth";
 import { classQuery, purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
-import { generateOnPurchase, getFault, NOBODY } from "./BookEventNoAuth.utils";
+import { generateOnPurchase, getFault, LOST_PAYMENT_QUESTION, NOBODY } from "./BookEventNoAuth.utils";
 
 export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestSteps, "BookEventNoAuth">) => {
   const client = useApolloClient();
@@ -22,6 +24,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
   const [guest, setGuest] = useState(NOBODY);
   const [hasAgreedToTerms, terms] = useIsOpen(false);
   const [shouldCreateAccount, account] = useIsOpen(true);
+  const lostPayment = useLostPayment(`Class:${classId}`);
   const variables = { input: { id: classId ?? 0 } };
   const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...fromServer, variables });
   const { answer: bookedClass, hasFailed } = useLastAnswer(data?.class, { loading });
@@ -34,7 +37,8 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
     if (fault) showFault(fault);
     if (fault || !bookedClass) return false;
     const findClass = () => client.query({ ...fromServer, query: classQuery, variables });
-    return generateConfirmSale({ findClass, purchasedClass: bookedClass })();
+    const isOnSale = await generateConfirmSale({ findClass, lostPayment, purchasedClass: bookedClass })();
+    return isOnSale && (!(await lostPayment.read()) || askToRepeat(...LOST_PAYMENT_QUESTION));
   };
   return (
     <BookEventNoAuth
@@ -57,7 +61,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
           // Nothing leads back to a form that would pay again.
           onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
           onClose,
-          purchaseClassAsGuest,
+          purchaseClassAsGuest: (input) => lostPayment.send({}, () => purchaseClassAsGuest(input)),
           showFault,
         })
       }

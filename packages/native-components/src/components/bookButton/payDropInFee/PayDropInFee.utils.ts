@@ -1,10 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import dayjs from "dayjs";
-import type { ResultOf, VariablesOf } from "../../../graphql";
+import { isRefused, type ResultOf, type VariablesOf } from "../../../graphql";
 import { addBookedClass } from "../../../utilities/calendar";
 import { getDropInPrice } from "../../../utilities/prices";
-import { tellNotCharged } from "../../paymentMethodSubmit";
+import { tellNotCharged, tellOutcomeUnknown } from "../../paymentMethodSubmit";
 import { getClosedText, getText } from "../BookButton.utils";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
@@ -42,16 +42,18 @@ const getChanges = (latest: PurchasedClass, shown: PurchasedClass): string => {
 export const generateConfirmSale =
   ({
     findClass,
+    lostPayment,
     purchasedClass,
   }: {
     findClass: () => Promise<{ data?: ResultOf<typeof classQuery>; error?: ErrorLike }>;
+    lostPayment: Parameters<typeof tellNotCharged>[1];
     purchasedClass: PurchasedClass;
   }) =>
   async (): Promise<boolean> => {
     const { data, error } = await findClass();
     const latest = data?.class;
     if (!latest) {
-      tellNotCharged(error);
+      await tellNotCharged(error, lostPayment);
       return false;
     }
     const { isOnSale, text } = getSale(latest);
@@ -70,6 +72,7 @@ const CALENDAR_NOTES = "Booked via Quorvale. Check your schedule in the Quorvale
 export const generateOnPurchase =
   ({
     calendarId,
+    onClose,
     onPurchased,
     onRefused,
     purchaseClass,
@@ -77,6 +80,7 @@ export const generateOnPurchase =
     storeCalendarEvent,
   }: {
     calendarId: string | null;
+    onClose: () => void;
     onPurchased: () => void;
     onRefused: (error: ErrorLike) => void;
     purchaseClass: Send<PurchaseInput>;
@@ -86,7 +90,9 @@ export const generateOnPurchase =
   async (paymentMethodId: string) => {
     const { error } = await purchaseClass({ input: { id: purchasedClass.id, paymentMethodId } });
     if (error) {
-      onRefused(error);
+      onClose();
+      if (isRefused(error)) onRefused(error);
+      else tellOutcomeUnknown(error);
     } else {
       onPurchased();
       void addBookedClass({ ...purchasedClass, calendarId, notes: CALENDAR_NOTES, storeCalendarEvent });

@@ -8,6 +8,7 @@ import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { RootState } from "../../../reduxStore";
 import { calendarEventMutation } from "../../../utilities/calendar";
+import { useLostPayment } from "../../paymentMethodSubmit";
 import { refetchAttendees } from "../BookButton.operations";
 import { useSendBooking } from "../useSendBooking";
 import { PayDropInFee } from "./PayDropInFee";
@@ -18,6 +19,7 @@ export const PayDropInFeeDataLayer = () => {
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const client = useApolloClient();
   const { classId, onClose, onPurchased, onRefused } = use(PayDropInPriceContext);
+  const lostPayment = useLostPayment(`Class:${classId}`);
   const sendBooking = useSendBooking(classId);
   const { isPaying } = usePaymentMethodSelection();
   const [hasAgreedToTerms, { toggle }] = useIsOpen(false);
@@ -34,17 +36,15 @@ export const PayDropInFeeDataLayer = () => {
       isPaying={isPaying}
       isPurchasing={isPurchasing}
       onClose={onClose}
-      onConfirmSale={purchasedClass && generateConfirmSale({ findClass, purchasedClass })}
+      onConfirmSale={purchasedClass && generateConfirmSale({ findClass, lostPayment, purchasedClass })}
       onPurchase={
         purchasedClass &&
         generateOnPurchase({
           calendarId,
+          onClose,
           onPurchased,
-          onRefused: (error) => {
-            onClose();
-            onRefused(error);
-          },
-          purchaseClass: sendBooking(true, purchaseClass),
+          onRefused,
+          purchaseClass: (input) => lostPayment.send({}, () => sendBooking(true, purchaseClass)(input)),
           purchasedClass,
           storeCalendarEvent,
         })

@@ -1,7 +1,7 @@
 import { ActionBar } from "./ActionBar";
 
 const nothing = () => {};
-const bar = { comments: [], isDetailsScreen: false, onAddComment: nothing, onPressHighFive: nothing };
+const bar = { comments: [], id: 1, isDetailsScreen: false, onAddComment: nothing, onPressHighFive: nothing };
 
 /** It is made for the whole width of a screen. */
 export const isFullWidth = true;

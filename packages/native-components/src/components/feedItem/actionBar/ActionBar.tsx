@@ -11,7 +11,7 @@ import type { FeedEntry } from "../FeedItem.fragments";
 import { ThumbsUp } from "../thumbsUp";
 import { stylesheets } from "./ActionBar.styles";
 
-export type ActionBarLook = Pick<FeedEntry, "comments"> & {
+export type ActionBarLook = Pick<FeedEntry, "comments" | "id"> & {
   isDetailsScreen: boolean;
   onAddComment: () => void;
   /** Whose entry it is. */
@@ -29,6 +29,7 @@ type ActionBarProps = ActionBarLook & {
 const ActionBarView = ({
   hasHighFived,
   highFiveCount,
+  id,
   isDetailsScreen,
   onAddComment,
   onPressHighFive,
@@ -70,7 +71,13 @@ const ActionBarView = ({
       </View>
       {comments.length > 0 && <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />}
       {comments.slice(0, isDetailsScreen ? undefined : 1).map((comment) => (
-        <Comment {...comment} isDetailsScreen={isDetailsScreen} key={comment.id} ownerId={ownerId} />
+        <Comment
+          {...comment}
+          feedItemId={id}
+          isDetailsScreen={isDetailsScreen}
+          key={comment.id}
+          ownerId={ownerId}
+        />
       ))}
     </>
   );

@@ -3,6 +3,7 @@ import { haptics } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { getOutcome } from "../../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../../hooks/member";
+import { useFirstTap } from "../../../hooks/useFirstTap";
 import { useLastPress } from "../../../hooks/useLastPress";
 import { generateCheckAuthentication } from "../../../utilities/navigation";
 import type { FeedEntry } from "../FeedItem.fragments";
@@ -10,12 +11,13 @@ import { highFiveMutation, removeHighFiveMutation } from "../FeedItem.operations
 import { ActionBar, type ActionBarLook } from "./ActionBar";
 import { getHighFives } from "./ActionBar.utils";
 
-type ActionBarDataLayerProps = ActionBarLook & Pick<FeedEntry, "highFives" | "id">;
+type ActionBarDataLayerProps = ActionBarLook & Pick<FeedEntry, "highFives">;
 
 export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const navigation = useNavigation();
+  const onFirstTap = useFirstTap();
   const route = useRoute();
   const { isGiven, othersCount } = getHighFives(highFives, authorizedUserId);
   const [hasHighFived = false, setHasHighFived] = useLastPress({
@@ -36,9 +38,15 @@ export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLaye
   return (
     <ActionBar
       {...look}
+      id={id}
       hasHighFived={hasHighFived ?? false}
       highFiveCount={othersCount + Number(hasHighFived)}
-      onPressHighFive={generateCheckAuthentication({ authorizedUserId, callback: toggle, navigation, route })}
+      onPressHighFive={generateCheckAuthentication({
+        authorizedUserId,
+        callback: () => onFirstTap(toggle),
+        navigation,
+        route,
+      })}
     />
   );
 };

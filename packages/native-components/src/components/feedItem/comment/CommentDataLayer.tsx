@@ -1,12 +1,16 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useActionSheet } from "@quorvale/device";
+import { fromServer } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { tellFailure } from "../../../utilities/failures";
+import { sendAndCheck } from "../../../utilities/lostAnswers";
 import type { FeedComment } from "../FeedItem.fragments";
-import { removeCommentMutation } from "../FeedItem.operations";
+import { entryQuery, type LatestEntry, removeCommentMutation } from "../FeedItem.operations";
 import { Comment } from "./Comment";
 
 type CommentDataLayerProps = FeedComment & {
+  /** The entry below which it stands. */
+  feedItemId: number;
   isDetailsScreen?: boolean;
   /** Whose entry it is. */
   ownerId?: number;
@@ -14,16 +18,24 @@ type CommentDataLayerProps = FeedComment & {
 
 const OPTIONS = { cancelButtonIndex: 1, destructiveButtonIndex: 0, options: ["Delete Comment", "Cancel"] };
 
-export const CommentDataLayer = ({ isDetailsScreen = false, ownerId, ...comment }: CommentDataLayerProps) => {
+export const CommentDataLayer = ({
+  feedItemId,
+  isDetailsScreen = false,
+  ownerId,
+  ...comment
+}: CommentDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const { showActionSheetWithOptions } = useActionSheet();
   const canDelete = authorizedUserId !== null && [ownerId, comment.user?.id].includes(authorizedUserId);
   const remove = async () => {
     // Whoever no longer sees the entry may still delete what they wrote, and gets an empty answer.
-    const { error } = await client.mutate({
-      mutation: removeCommentMutation,
-      variables: { input: { id: comment.id } },
+    const { error } = await sendAndCheck({
+      getIsDone: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
+      refetch: () =>
+        client.query({ ...fromServer, query: entryQuery, variables: { input: { id: feedItemId } } }),
+      send: () =>
+        client.mutate({ mutation: removeCommentMutation, variables: { input: { id: comment.id } } }),
     });
     if (error) tellFailure(error);
   };

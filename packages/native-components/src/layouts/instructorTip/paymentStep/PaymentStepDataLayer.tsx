@@ -63,7 +63,7 @@ export const PaymentStepDataLayer = ({
       variables: { input: { urlSlug: urlSlug ?? "" } },
     });
     if (error) {
-      tellNotCharged(error);
+      await tellNotCharged(error, request);
       return false;
     }
     // The app may have been closed before anybody could say so, and the server tells nobody of the tips they gave.

@@ -4,6 +4,7 @@ import { useLastAnswer } from "../../../../hooks/useLastAnswer";
 import { useLastPress } from "../../../../hooks/useLastPress";
 import type { Visit } from "../../ActivityDetails.operations";
 import { tellRefusal } from "../../hooks/tellRefusal";
+import { useSendChange } from "../../hooks/useSendChange";
 import { Mood } from "./Mood";
 
 const moodsQuery = graphql(`
@@ -22,11 +23,16 @@ const NO_MOOD = 0;
 
 export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) => {
   const { data, loading } = useQuery(moodsQuery, { variables: { input: {} } });
+  const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinMoodMutation);
   const [selectedId, setSelectedId] = useLastPress<number>({
     key: `Checkin:${id}.mood`,
     onSettled: (_, error) => error && tellRefusal(error),
-    send: (moodId) => update({ input: { id, moodId: moodId === NO_MOOD ? null : moodId } }),
+    send: (moodId) =>
+      sendChange(
+        () => update({ input: { id, moodId: moodId === NO_MOOD ? null : moodId } }),
+        (visit) => (visit?.mood?.id ?? NO_MOOD) === moodId,
+      ),
     value: mood?.id ?? NO_MOOD,
   });
   const moods = useLastAnswer(data?.moods, { loading });

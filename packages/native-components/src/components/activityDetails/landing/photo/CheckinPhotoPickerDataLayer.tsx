@@ -4,6 +4,7 @@ import { graphql, useSendMutation } from "../../../../graphql";
 import { useOnePress } from "../../../../hooks/useOnePress";
 import { generateOpenRetakePhotoOptions, generateOpenTakePhotoOptions } from "../../../../utilities/device";
 import { tellRefusal } from "../../hooks/tellRefusal";
+import { useSendChange } from "../../hooks/useSendChange";
 import { CheckinPhotoPicker } from "./CheckinPhotoPicker";
 
 const uploadPhotoMutation = graphql(`
@@ -22,9 +23,13 @@ export const CheckinPhotoPickerDataLayer = ({
 }: CheckinPhotoPickerDataLayerProps) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
+  const sendChange = useSendChange(checkinId);
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   const [changePhoto, isUploading] = useOnePress(async (photo: string | null) => {
-    const { error } = await sendPhoto({ input: { id: checkinId, photo } });
+    const { error } = await sendChange(
+      () => sendPhoto({ input: { id: checkinId, photo } }),
+      (visit) => visit?.photos?.[0] !== checkinPhoto,
+    );
     if (error) tellRefusal(error, "Your photo");
   });
   const uploadPhoto = ({ input: { photo } }: { input: { photo: string } }) => changePhoto(photo);

@@ -1,0 +1,1 @@
+export { useFirstTap } from "./useFirstTap";

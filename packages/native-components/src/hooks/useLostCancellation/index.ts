@@ -1,0 +1,1 @@
+export { useLostCancellation } from "./useLostCancellation";
