@@ -208,11 +208,11 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await answer(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  // One that hasn't arrived after two minutes never will.
+  // One that hasn't arrived two minutes after the app gave up never will.
   await openApp(page, world, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await press(page, "Purchase Now");
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
-  await page.clock.fastForward("02:00");
+  await page.clock.fastForward("02:30");
   await page.unrouteAll();
   await answer(page, title, "Try Again");
   await answer(page, "Success!", "Okay");

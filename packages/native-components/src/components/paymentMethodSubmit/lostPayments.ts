@@ -22,7 +22,7 @@ export const tellOutcomeUnknown = (error?: ErrorLike, loss?: string): void => {
  */
 export const tellNotCharged = async (
   error: ErrorLike | undefined,
-  lostPayment: Pick<ReturnType<typeof useLostPayment>, "read">,
+  lostPayment: { read: () => Promise<object | undefined> },
 ): Promise<void> => {
   if (await lostPayment.read()) tellOutcomeUnknown(error);
   else tellFailure(error, undefined, "You haven’t been charged. Please check your connection and try again.");

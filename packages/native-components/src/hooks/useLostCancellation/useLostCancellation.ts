@@ -1,11 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
-import { createLostRequest } from "../../utilities/lostAnswers";
+import { createLostRequest, mayComeLate } from "../../utilities/lostAnswers";
 import { useAuthorizedUserId } from "../member";
 
 type Plan = { readonly id: number } | null | undefined;
-
-/** Later than this, in milliseconds, the server does nothing more that it was asked for. */
-const LATEST = 120_000;
 
 /**
  * Remembers the cancellation of the member's plan until its answer comes. One that arrives late ends the plan that the member
@@ -13,18 +10,18 @@ const LATEST = 120_000;
  */
 export const useLostCancellation = () => {
   const userId = useAuthorizedUserId();
-  const request = createLostRequest<{ planId?: number; sentTime: number }>(`${userId}:Cancellation`);
+  const request = createLostRequest<{ planId?: number }>(`${userId}:Cancellation`);
   return {
     /** What became of it, by the plan that the server says the member has now. Undefined when nothing was lost, or done. */
     findOutcome: async (plan: Plan): Promise<"DONE" | "UNKNOWN" | undefined> => {
       const lost = await request.read();
       if (!lost) return undefined;
       const isPlanThere = plan?.id === lost.planId;
-      if (plan && isPlanThere && Date.now() - lost.sentTime < LATEST) return "UNKNOWN";
+      if (plan && isPlanThere && mayComeLate(lost.time)) return "UNKNOWN";
       await request.forget();
       return isPlanThere ? undefined : "DONE";
     },
     send: <Outcome extends { error?: ErrorLike }>(plan: Plan, send: () => Promise<Outcome>) =>
-      request.send({ planId: plan?.id, sentTime: Date.now() }, send),
+      request.send({ planId: plan?.id }, send),
   };
 };

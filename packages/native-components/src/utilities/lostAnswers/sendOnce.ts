@@ -4,6 +4,7 @@ import { askToRepeat } from "./askToRepeat";
 import type { Evidence, Finding } from "./evidence";
 import { getIsOffline } from "./getIsOffline";
 import type { LostRequest } from "./lostRequest";
+import { mayComeLate } from "./mayComeLate";
 import { waitBriefly } from "./waitBriefly";
 
 /** The person was asked, and didn't send again what may have been done already. */
@@ -33,9 +34,6 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
 
 /** How long a press is held back to find out what there is before it, in milliseconds. */
 const LONGEST_DELAY = 2000;
-
-/** For how long the server may still do what was sent, in milliseconds: two minutes from when the app gives up. */
-const LATEST = 150_000;
 
 /** What was sent, and what there was before. */
 export type Lost<Content, Before> = { before?: Before; content: Content };
@@ -80,8 +78,8 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     const finding = await findDone(lost);
     // What was entered anew may be meant twice.
     if (finding.state === "done" && isSame && lost.time >= openedTime) return take(finding.record);
-    const mayComeLate = lost.isUnderWay || (stake !== undefined && Date.now() - lost.time < LATEST);
-    const mayBeTwice = finding.state !== "not done" || mayComeLate;
+    const isOpen = lost.isUnderWay || (stake !== undefined && mayComeLate(lost.time));
+    const mayBeTwice = finding.state !== "not done" || isOpen;
     if (mayBeTwice && !(await askToRepeat(...getQuestion(finding.state === "done"))))
       return { error: new NotRepeated() };
   }
