@@ -74,7 +74,7 @@ test("an instructor describes a first class and gives it every week, in person",
   await choose("PM");
   await press("Done");
   await press("Add");
-  await press("Back");
+  await press(/^Back$/);
   await expect(
     page.getByRole("button", { name: new RegExp(`^Repeats on ${tomorrow} .*m, ${otherDay} 6:30 pm$`) }),
   ).toBeVisible();
@@ -126,10 +126,10 @@ test("a form with everything typed survives its pickers, the way back from them 
   await press(/^Union Community Hall/);
   await press(/^Capacity/);
   await choose("Limited");
-  await press("Back");
+  await press(/^Back$/);
   await dismiss(page, "Oops!");
   await fill("# of attendees", "12");
-  await press("Back");
+  await press(/^Back$/);
   await press(/^Duration/);
   await fill("Duration (in minutes)", "45");
   await press("Done");
@@ -176,7 +176,7 @@ test("a form with everything typed survives its pickers, the way back from them 
   await openApp(page, world, "/instructorMode/events/createRecurring");
   await press("Choose a Day");
   await press("Add");
-  await press("Back");
+  await press(/^Back$/);
   await expect(page.getByRole("button", { name: /^Repeats on/ })).toBeVisible();
   // So do its other pickers.
   await press("Online");
@@ -184,6 +184,6 @@ test("a form with everything typed survives its pickers, the way back from them 
   await choose("Online");
   await press("Choose Class");
   await page.reload();
-  await press("Back");
+  await press(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
 });
