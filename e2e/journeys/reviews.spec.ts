@@ -8,6 +8,7 @@ import {
   loseAnswers,
   openApp,
   openSignedIn,
+  planLiveStream,
   press,
   pressControl,
   signInWhenAsked,
@@ -116,31 +117,42 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   await expect(page).toHaveURL(/\/explore/);
 });
 
+const visit = async (world: WorldControl, account: "instructor" | "member", gymId: number) => {
+  await world.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
+  await actAs(world, account, "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+    input: { dependentIds: [], gymId, onlyDependents: false },
+  });
+};
+
+const getDetails = (page: Page) => page.getByRole("dialog", { name: "Activity Details" });
+
+/** How the app holds the phone's screen. */
+const getLock = (page: Page) =>
+  page.evaluate(() => phone?.calls.findLast(({ service }) => service === "orientation")?.input);
+
 test("a film waits below each window, and a visit that is due for the end of a review", async ({
   baseURL,
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  const visit = async (gymId: number) => {
-    await world.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
-    await actAs(world, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
-      input: { dependentIds: [], gymId, onlyDependents: false },
-    });
-  };
   const path = `/events/${await giveRecording(world)}`;
   const video = page.getByLabel("Video");
-  const details = page.getByRole("dialog", { name: "Activity Details" });
-  await visit(1);
+  const details = getDetails(page);
+  await visit(world, "member", 1);
   await page.clock.install();
   await openSignedIn(page, world, "member", path);
   await expect(video).toHaveJSProperty("paused", false);
+  await pressControl(page, "Full screen");
+  await expect.poll(() => getLock(page)).toBe("LANDSCAPE");
   await page.clock.fastForward("11:00");
   await expect(details).toBeVisible();
   await expect(video).toHaveJSProperty("paused", true);
+  expect(await getLock(page)).toBe("PORTRAIT");
   // The rating question comes after it.
   for (const name of ["Save Activity", "No", "OK"]) await press(page, name);
   await expect(details).toBeHidden();
   await expect(video).toHaveJSProperty("paused", false);
+  await pressControl(page, "Leave full screen");
 
   await pressControl(page, "Back");
   await fillForm(page, "Worth every minute");
@@ -148,10 +160,25 @@ test("a film waits below each window, and a visit that is due for the end of a r
     (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
   );
   // By now the phone's clock is so far ahead that it is due at once.
-  await visit(2);
+  await visit(world, "member", 2);
   await isHeard;
   await page.clock.fastForward("01:00");
   await expect(details).toBeHidden();
   await getForm(page).getByRole("button", { name: "Done" }).click();
   await expect(details).toBeVisible();
+});
+
+test("a visit that is due doesn't come over a broadcast", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  await visit(world, "instructor", 1);
+  await page.clock.install();
+  await openSignedIn(page, world, "instructor", "/instructorMode/events/1/profile", "INSTRUCTOR");
+  await press(page, "Enter Studio");
+  await expect.poll(() => getLock(page)).toBe("LANDSCAPE");
+  await page.clock.fastForward("11:00");
+  await page.clock.fastForward("01:00");
+  await expect(getDetails(page)).toBeHidden();
+  await page.goBack();
+  await expect(getDetails(page)).toBeVisible();
 });

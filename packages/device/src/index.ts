@@ -34,4 +34,4 @@ export { getSettingsFaults, type Settings, settings } from "./settings";
 export { storeRating } from "./storeRating";
 export { storeVersion } from "./storeVersion";
 export { AirPlayButton, Video, type VideoHandle, type VideoProps } from "./video";
-export { PhoneWindow, type PhoneWindowProps, useIsWindowOpen } from "./windows";
+export { PhoneWindow, type PhoneWindowProps, useIsWindowOpen, useWindowPlace } from "./windows";

@@ -6,6 +6,7 @@ import {
   networkState,
   orientation,
   RtmpIngestModule,
+  useWindowPlace,
 } from "@quorvale/device";
 import { useIsAppActive, useIsOpen } from "@quorvale/hooks";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
@@ -152,6 +153,7 @@ export const InstructorEventStudioDataLayer = ({
     }
   };
 
+  useWindowPlace(isFocused);
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
   useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);

@@ -13,13 +13,13 @@ const follow = (onChange: () => void) => {
   return () => void followers.delete(onChange);
 };
 
-/** Each window tells by this whether it is in sight. */
-export const useSight = (isInSight: boolean): void =>
+/** Each window that is in sight takes its place by this. So does the studio: nothing may open by itself over a broadcast. */
+export const useWindowPlace = (isTaken: boolean): void =>
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isTaken) return;
     change(1);
     return () => change(-1);
-  }, [isInSight]);
+  }, [isTaken]);
 
 /** Whether a window of the app is open, on whatever screen. The phone's own don't count. */
 export const useIsWindowOpen = (): boolean => useSyncExternalStore(follow, () => total > 0);

@@ -1,7 +1,7 @@
 import { Modal } from "react-native";
 import { useBackButton } from "../../backButton";
 import { useFocusReturn } from "../focus";
-import { useSight } from "../inSight";
+import { useWindowPlace } from "../inSight";
 import type { PhoneWindowProps } from "../types";
 
 const FocusReturn = () => {
@@ -18,7 +18,7 @@ export const BrowserFrame = ({
   ...props
 }: PhoneWindowProps) => {
   useBackButton(visible, onRequestClose);
-  useSight(visible);
+  useWindowPlace(visible);
   return (
     <Modal {...props} onRequestClose={onRequestClose} transparent visible={visible}>
       <FocusReturn />

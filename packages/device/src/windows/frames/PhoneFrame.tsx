@@ -1,10 +1,21 @@
+import { useState } from "react";
 import { Modal } from "react-native";
-import { platform } from "../../platform";
-import { useSight } from "../inSight";
+import { useWindowPlace } from "../inSight";
 import type { PhoneWindowProps } from "../types";
 import { announceTitle } from "./announceTitle";
 
-const isAndroid = platform === "android";
+/**
+ * Android shows a new window over whatever page is on top. So one that is wanted while its own page is covered waits for that;
+ * one that is open goes and comes with it. `isTurned` is another value after each return of the page.
+ */
+const usePage = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
+  const [last, setLast] = useState({ isOpen: false, isPageOnTop, isTurned: false });
+  const isOpen = visible && (isPageOnTop || last.isOpen);
+  const hasReturned = isPageOnTop && !last.isPageOnTop;
+  const isTurned = hasReturned ? !last.isTurned : last.isTurned;
+  if (isOpen !== last.isOpen || isPageOnTop !== last.isPageOnTop) setLast({ isOpen, isPageOnTop, isTurned });
+  return { isOpen, isTurned };
+};
 
 export const PhoneFrame = ({
   "aria-label": title,
@@ -14,13 +25,14 @@ export const PhoneFrame = ({
   visible = true,
   ...props
 }: PhoneWindowProps) => {
-  useSight(visible && (isPageOnTop || !isAndroid));
+  const { isOpen, isTurned } = usePage({ isPageOnTop, visible });
+  useWindowPlace(isOpen && isPageOnTop);
   return (
     <Modal
       {...props}
-      // Android takes a window away with its page, and shows it again only when a property changes. This one does nothing else
-      // there.
-      allowSwipeDismissal={isAndroid && isPageOnTop}
+      // Android takes a window away with its page, and shows it again when any property changes. This one does nothing else
+      // there. A change while the page is still covered would bring the window over the other one.
+      allowSwipeDismissal={isTurned}
       onShow={(event) => {
         announceTitle({ "aria-label": title, role });
         onShow?.(event);
@@ -28,7 +40,7 @@ export const PhoneFrame = ({
       // The screen stays as it is locked. An iPhone ends the app over a window that can't be held so.
       supportedOrientations={["portrait", "landscape"]}
       transparent
-      visible={visible}
+      visible={isOpen}
     />
   );
 };

@@ -1,9 +1,9 @@
+import { useIsWindowOpen } from "@quorvale/device";
 import { useIsOpen, useWidth } from "@quorvale/hooks";
 import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { use, useState } from "react";
+import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useDeviceOrientation } from "../../hooks/useDeviceOrientation";
 import { useNow } from "../../hooks/useNow";
@@ -36,7 +36,7 @@ export const EventProfileDataLayer = ({
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const { showReviewsModal } = use(LeaveReviewModalContext);
+  const isWindowOpen = useIsWindowOpen();
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
     () => dayjs().unix() > (classInstance.startTime ?? Infinity),
@@ -62,7 +62,7 @@ export const EventProfileDataLayer = ({
       isAfterScheduledStartTime={isAfterScheduledStartTime}
       // Only the player turns, and only while nothing lies over it or stands beside it.
       orientation={
-        showStreamMode && isFocused && !showReviewsModal && !shouldAllowWideScreen
+        showStreamMode && isFocused && !isWindowOpen && !shouldAllowWideScreen
           ? deviceOrientation
           : "PORTRAIT"
       }
