@@ -78,7 +78,7 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await page.context().setOffline(true);
   await expect(page.getByText("Disconnected - please check your internet connection...")).toBeVisible();
   await page.context().setOffline(false);
-  await expect(page.getByText("Stream reconnecting...")).toBeVisible();
+  await expect(page.getByText("Stream Error. Please attempt reconnection.")).toBeVisible();
   await setStreamingServer(page, true);
   await press(page, "Retry");
   await expect(page.getByRole("button", { name: "Flip camera" })).toBeVisible();

@@ -85,7 +85,7 @@ class Rtmp(enableWrite: Boolean = true) {
     @Volatile
     private var end: String? = null
 
-    /** Opens the connection. The address may be followed by settings, each after a space. */
+    /** Has the server take the stream. The address may be followed by settings, each after a space. */
     fun connect(url: String) {
         val words = url.split(" ")
         val address = requireNotNull(ADDRESS.matchEntire(words[0])) { "This is no address of a live stream" }
@@ -102,10 +102,15 @@ class Rtmp(enableWrite: Boolean = true) {
             send(NEW_CHUNK_SIZE, encode { writeInt(CHUNK_SIZE) })
             chunkSize = CHUNK_SIZE
         }
+        act(SILENT_SERVER) { publish() }
     }
 
-    /** Has the server take the stream. */
-    fun connectStream() = act(SILENT_SERVER) {
+    /** Only checks that there is a stream. [connect] has begun it, as StreamPack reports a success right after that. */
+    fun connectStream() {
+        act(SILENT_SERVER) { getStream() }
+    }
+
+    private fun publish() {
         // Some servers want to hear of a stream before it is created. It doesn't matter when others refuse that.
         tell("releaseStream", null, streamKey)
         tell("FCPublish", null, streamKey)
@@ -118,7 +123,7 @@ class Rtmp(enableWrite: Boolean = true) {
 
     /** Sends one FLV tag, which the 4 bytes of its size follow. */
     fun write(buffer: ByteBuffer): Int = act(BUSY_SERVER) {
-        val number = stream ?: throw IOException("The server hasn't taken the stream yet")
+        val number = getStream()
         val length = buffer.remaining()
         val typeAndSize = buffer.getInt()
         val data = ByteArray(typeAndSize and 0xFFFFFF)
@@ -152,6 +157,8 @@ class Rtmp(enableWrite: Boolean = true) {
         }
         finish("The stream was stopped")
     }
+
+    private fun getStream() = stream ?: throw IOException("The server hasn't taken the stream")
 
     /** Does what the server can hold up, but not for long. Afterwards it is the app that has to go on. */
     private fun <T> act(complaint: String, seconds: Int = PATIENCE, action: () -> T): T {

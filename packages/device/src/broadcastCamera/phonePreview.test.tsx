@@ -4,21 +4,21 @@ import { useImperativeHandle } from "react";
 import { RtmpIngestModule as ingest } from "./ingest";
 import { PhonePreview } from "./PhonePreview";
 
-jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("@api.video/react-native-livestream", () => ({ ApiVideoLiveStreamView: jest.fn() }));
 
-const CLOSING_MS = { android: 3000, ios: 300 };
+/** How long after a stop the view tells the end of the stream. */
+const END_MS = { android: 3000, ios: 0 };
 
 /**
- * A phone's view. An iPhone's ignores a stop while it connects, and a start while the former connection closes, whose end it
- * tells too early. Android refuses such a start.
+ * A phone's view. A start begins a moment later, and a stop that comes sooner is lost. An iPhone's also ignores a stop while it
+ * connects, and a start while the former stream closes, whose end is told too early. Android refuses such a start.
  */
-const openPreview = async (phone: "android" | "ios" = "ios") => {
+const openPreview = async (phone: "android" | "ios") => {
   jest.useFakeTimers();
   let state: "CLOSED" | "CONNECTING" | "ON AIR" | "CLOSING" = "CLOSED";
   const view: ApiVideoLiveStreamMethods = {
     startStreaming: async () => {
-      if (state === "CLOSED") state = "CONNECTING";
+      if (state === "CLOSED") setTimeout(() => (state = "CONNECTING"), 1);
       else if (phone === "android") throw "Stream is already running";
       return true;
     },
@@ -26,11 +26,10 @@ const openPreview = async (phone: "android" | "ios" = "ios") => {
       if (phone === "android" && state === "CONNECTING") state = "CLOSED";
       if (state !== "ON AIR") return;
       state = "CLOSING";
-      if (phone === "ios") handlers.onDisconnect?.();
       setTimeout(() => {
-        state = "CLOSED";
-        if (phone === "android") handlers.onDisconnect?.();
-      }, CLOSING_MS[phone]);
+        handlers.onDisconnect?.();
+        setTimeout(() => (state = "CLOSED"), 300);
+      }, END_MS[phone]);
     },
     setZoomRatio: () => {},
   };
@@ -53,20 +52,25 @@ const openPreview = async (phone: "android" | "ios" = "ios") => {
   };
 };
 
-test("an iPhone that still connects when the stream is stopped doesn't stay on air", async () => {
-  const { connect, getState } = await openPreview();
-  const started = ingest.startStream();
-  await ingest.stopStream();
-  await expect(started).rejects.toThrow("The stream was stopped");
-  connect();
-  expect(getState()).toBe("CLOSING");
-});
+test.each(["ios", "android"] as const)(
+  "%s: a stream doesn't stay on air after a lost stop",
+  async (phone) => {
+    const { connect, getState } = await openPreview(phone);
+    const started = ingest.startStream();
+    await jest.advanceTimersToNextTimerAsync();
+    await ingest.stopStream();
+    await expect(started).rejects.toThrow("The stream was stopped");
+    await jest.advanceTimersToNextTimerAsync();
+    connect();
+    expect(getState()).toBe("CLOSING");
+  },
+);
 
 test.each(["ios", "android"] as const)("%s: a stream can be started again at any time", async (phone) => {
   const { connect, getState, onDisconnect } = await openPreview(phone);
   const start = async () => {
     const started = ingest.startStream();
-    await jest.advanceTimersByTimeAsync(CLOSING_MS[phone] + 1000);
+    await jest.advanceTimersByTimeAsync(END_MS[phone] + 1100);
     connect();
     expect(getState()).toBe("ON AIR");
     await started;

@@ -1,11 +1,10 @@
 import type { ApiVideoLiveStreamMethods } from "@api.video/react-native-livestream";
-import { platform } from "../platform";
 import { capture, type Publisher } from "./ingest";
 
-/** An iPhone tells the end of a stream before its connection has closed, and until then ignores a start. */
+/** A phone tells the end of a stream before all of it has closed. Until then it ignores or refuses a start. */
 const CLOSING_MS = 1000;
 const ANSWER_MS = 15_000;
-/** How often a start that has to wait looks whether it may begin. */
+/** How often a start looks whether it may begin. */
 const LOOK_MS = 50;
 
 /** An iPhone gives a code, such as "NetConnection.Connect.Rejected". */
@@ -38,26 +37,23 @@ export const createPhonePublisher = () => {
   const publisher: Publisher = {
     start: (server, streamKey) =>
       new Promise((resolve, reject) => {
-        let look: ReturnType<typeof setTimeout>;
         const limit = setTimeout(() => {
           isOpen = false;
           stop("The streaming server doesn't answer");
         }, ANSWER_MS);
+        // Never at once: on Android a stop at the same moment would overtake the start.
+        const look = setInterval(() => {
+          if (isOpen || Date.now() < closedTime) return;
+          clearInterval(look);
+          isWanted = true;
+          view?.startStreaming(streamKey, server).catch((reason: unknown) => stop(String(reason)));
+        }, LOOK_MS);
         settle = (failure) => {
           clearTimeout(limit);
-          clearTimeout(look);
+          clearInterval(look);
           if (failure === undefined) resolve();
           else reject(new Error(failure));
         };
-        const start = () => {
-          if (isOpen || Date.now() < closedTime) {
-            look = setTimeout(start, LOOK_MS);
-            return;
-          }
-          isWanted = true;
-          view?.startStreaming(streamKey, server).catch((reason: unknown) => stop(String(reason)));
-        };
-        start();
       }),
     stop: () => stop("The stream was stopped"),
   };
@@ -67,14 +63,10 @@ export const createPhonePublisher = () => {
       view = next;
     },
     onConnectionSuccess: () => {
-      if (isWanted) {
-        isOpen = true;
-        settle();
-      } else if (platform === "ios") {
-        // It ignores a stop while it connects, and then goes on air.
-        view?.stopStreaming();
-        closedTime = Date.now() + CLOSING_MS;
-      }
+      isOpen = true;
+      if (isWanted) settle();
+      // The stop was lost: an iPhone ignores it while it connects, and on Android it may overtake the start.
+      else view?.stopStreaming();
     },
     onConnectionFailed: (code: string) => {
       isOpen = false;
@@ -87,6 +79,7 @@ export const createPhonePublisher = () => {
     /** It tells of each stop, too. */
     onDisconnect: () => {
       isOpen = false;
+      closedTime = Date.now() + CLOSING_MS;
       if (!isWanted) return;
       const reason = "The server has closed the connection";
       end(reason);

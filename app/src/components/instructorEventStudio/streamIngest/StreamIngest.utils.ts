@@ -198,7 +198,8 @@ export const getLoadingState = ({
     if (streamIngestState === "STARTING") return starting;
     if (streamIngestState === "STOPPING") return stopping;
     if (streamIngestState !== "STOPPED") return null;
-    return isBackgrounded ? backgrounded : unknown;
+    // After a failed restart on Android it seems so, too: the camera hasn't told anew that it runs.
+    return isBackgrounded && !reason ? backgrounded : unknown;
   };
   const errorCode = getErrorCode();
   const restart = streamIngestState === "STOPPED" ? (restarts ? "RUNNING" : "OFFERED") : null;
