@@ -257,8 +257,13 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await openApp(page, world, path);
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
   await waitForSubscription(world, "UpdateClassSchedule_liveStreamStatusUpdated");
+  await press("Cancel Class");
+  await press("Cancel This Event");
   await changeStream({ liveStreamEndTime: now });
-  await expect(page.getByRole("button", { name: "Cancel Class" })).toBeHidden();
+  await expect(page.getByText("Cancel Class")).toBeHidden();
+  await press("Confirm changes");
+  await dismiss(page, "Too late");
+  await press("Close");
   await fill("Class title", "Last Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
 });

@@ -184,6 +184,24 @@ test("a form with everything typed survives its pickers, the way back from them 
   await choose("Online");
   await press("Choose Class");
   await page.reload();
+  // The templates speak of backs, too.
   await press(/^Back$/);
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
+  // A template that is made on the way leads on to that form alone.
+  await press("Choose Class");
+  await page.reload();
+  await press("Create a class");
+  await press("Activity Type");
+  await page.reload();
+  await press(/^Weights$/);
+  await press("Add photo");
+  await press("Use Camera Roll");
+  await press("Lake");
+  await fill("Class title", "Lakeside Weights");
+  await fill("Add description", "Heavy things by the water");
+  await press("Save");
+  await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
+  await press("Cancel");
+  await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
 });

@@ -84,7 +84,7 @@ export const routes = {
   }),
   CreateClassActivity: route({
     path: "/instructorMode/classes/create/activity",
-    params: { classDetailId: integer },
+    params: { backTo: text, classDetailId: integer, isRecurring: boolean },
     needsAccount: true,
   }),
   CreateClassSchedule: route({
@@ -147,7 +147,7 @@ export const routes = {
   }),
   CreateClassSkillLevel: route({
     path: "/instructorMode/classes/create/skillLevel",
-    params: { classDetailId: integer, skillLevel: text },
+    params: { backTo: text, classDetailId: integer, isRecurring: boolean, skillLevel: text },
     needsAccount: true,
   }),
   CreatePayoutAccount: route({ path: "/createPayoutAccount", needsAccount: true }),

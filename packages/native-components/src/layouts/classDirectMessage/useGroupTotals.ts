@@ -18,20 +18,21 @@ export const useGroupTotals = (classId: number) => {
   const bookings = useQuery(bookingsQuery, {
     variables: { input: { id: classId }, unwatchedInput: { classId, includeViewers: false } },
   });
-  const [watched, booked, tippers, reviewers, absent] = [
+  const [watched, people, unwatched, tippers, reviewers, absent] = [
     viewers.data?.classViewersFeed,
-    bookings.data,
+    bookings.data?.class,
+    bookings.data?.classScheduledAttendeesFeed,
     tips.data?.tipsFeed,
     reviews.data?.classReviewsFeed,
     noShows.data?.classNoShowsFeed,
   ];
   const totals: GroupTotals | null =
-    watched && booked && tippers && reviewers && absent
+    watched && people && unwatched && tippers && reviewers && absent
       ? {
           ATTENDEES: countAttendees({
-            ...booked.class,
+            ...people,
             noShowsTotal: absent.total,
-            unwatchedTotal: booked.classScheduledAttendeesFeed?.total,
+            unwatchedTotal: unwatched.total,
             viewersTotal: watched.total,
           }),
           TIPS: tippers.total ?? 0,

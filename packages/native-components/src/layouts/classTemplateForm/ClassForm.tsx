@@ -9,6 +9,7 @@ import { ClassFormFrame, DescriptionRows, TopRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
 import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
+import type { PickedFor } from "./getTemplateForm";
 
 /** What is typed and taken on the form itself. A stored photo is its address, a new one its Base64 text. */
 type TemplateValues = {
@@ -25,8 +26,6 @@ type ClassFormProps = {
   activity?: string | null;
   /** The stored values couldn't be loaded. */
   hasFailed?: boolean;
-  /** Of the template that is being changed. */
-  id?: number | null;
   /** Labels of what is still missing. */
   invalidFields?: readonly string[];
   isLoading?: boolean;
@@ -37,6 +36,8 @@ type ClassFormProps = {
   onClearInvalidFields?: () => void;
   onSave: () => void;
   pageTitle?: string;
+  /** What leads its pickers back to it. */
+  pickedFor: PickedFor;
   skillLevel?: string | null;
   theme?: Theme;
   values: TemplateValues;
@@ -47,7 +48,6 @@ const { main } = stylesheets;
 const ClassFormView = ({
   activity,
   hasFailed = false,
-  id,
   invalidFields = [],
   isLoading = false,
   isSaving,
@@ -57,6 +57,7 @@ const ClassFormView = ({
   onClearInvalidFields,
   onSave,
   pageTitle = "Create Class",
+  pickedFor,
   skillLevel,
   theme,
   values,
@@ -86,7 +87,7 @@ const ClassFormView = ({
         icon="run"
         onPress={generateGoToRoute({
           navigation,
-          params: { classDetailId: id },
+          params: pickedFor,
           routeName: "CreateClassActivity",
         })}
       >
@@ -100,7 +101,7 @@ const ClassFormView = ({
         onChange={onChange}
         onPressSkillLevel={generateGoToRoute({
           navigation,
-          params: { classDetailId: id, skillLevel },
+          params: { ...pickedFor, skillLevel },
           routeName: "CreateClassSkillLevel",
         })}
         skillLevel={skillLevel}

@@ -1,3 +1,3 @@
 export { ClassForm, EMPTY_TEMPLATE } from "./ClassForm";
 export { getInvalidFields, getIsStored, getMissingText, MISSING_TITLE } from "./ClassForm.utils";
-export { generateReturnToForm } from "./generateReturnToForm";
+export { getTemplateForm } from "./getTemplateForm";

@@ -1,15 +1,18 @@
 import { ActivityPicker } from "../../components/activityPicker";
 import type { ScreenProps } from "../../routes";
-import { generateBack } from "../../utilities/navigation";
-import { generateReturnToForm } from "../classTemplateForm";
+import { generateBack, generateHandBack } from "../../utilities/navigation";
+import { getTemplateForm } from "../classTemplateForm";
 
 /** The activity of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
-  const returnToForm = generateReturnToForm({ classDetailId: route.params?.classDetailId, navigation });
+  const pickedFor = route.params ?? {};
+  const form = getTemplateForm(pickedFor);
   return (
     <ActivityPicker
-      onBack={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
-      onSelect={(activityId) => returnToForm({ activityId })}
+      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onSelect={(activityId) =>
+        generateHandBack({ navigation, ...getTemplateForm(pickedFor, { activityId }) })()
+      }
     />
   );
 };

@@ -56,6 +56,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
       onChange={change}
       onClearInvalidFields={() => setInvalidFields([])}
       onSave={onSave}
+      pickedFor={{ backTo, isRecurring }}
       skillLevel={skillLevel}
       values={values}
     />

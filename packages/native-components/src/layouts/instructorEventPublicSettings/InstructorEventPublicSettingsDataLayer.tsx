@@ -4,6 +4,7 @@ import { useLastPress } from "../../hooks/useLastPress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { generateHandBack, type Navigation } from "../../utilities/navigation";
+import { getClassForm } from "../classForm";
 import { InstructorEventPublicSettings } from "./InstructorEventPublicSettings";
 import {
   classQuery,
@@ -45,11 +46,7 @@ export const InstructorEventPublicSettingsDataLayer = ({
       isVideoPublic={isVideoPublic}
       navigation={navigation}
       onChange={(isPublic) =>
-        generateHandBack({
-          navigation,
-          params: { isVideoPublic: isPublic },
-          routeName: "CreateClassSchedule",
-        })()
+        generateHandBack({ navigation, ...getClassForm({}, { isVideoPublic: isPublic }) })()
       }
     />
   );

@@ -1,11 +1,12 @@
 import { useQuery } from "@apollo/client/react";
+import { StackActions } from "@react-navigation/native";
 import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
-import { generateGoToRoute, generateHandBack } from "../../utilities/navigation";
+import { generateHandBack, goForward } from "../../utilities/navigation";
 import { getClassForm } from "../classForm";
 
 const classesQuery = graphql(
@@ -26,11 +27,16 @@ export const CreateClassSchedulePickDetail = ({
   const form = getClassForm({ isRecurring });
   const { data, loading } = useQuery(classesQuery);
   const classes = useLastAnswer(data?.classDetails, { loading });
-  const onCreate = generateGoToRoute({
-    navigation,
-    params: { backTo: "CreateClassSchedule", isRecurring },
-    routeName: "CreateClass",
-  });
+  const onCreate = () => {
+    const newTemplate = {
+      params: { backTo: form.routeName, isRecurring },
+      routeName: "CreateClass",
+    } as const;
+    // A new template leads on to the form of the class. Where that isn't open, it would be left to this page again.
+    const isFormOpen = navigation.getState().routes.some(({ name }) => name === form.routeName);
+    if (isFormOpen) goForward({ navigation, ...newTemplate });
+    else navigation.dispatch(StackActions.replace(newTemplate.routeName, newTemplate.params));
+  };
   return (
     <ScreenFrame
       backupParams={form.params}

@@ -1,18 +1,20 @@
 import type { RouteParams, ScreenProps } from "../../routes";
 import { generateBack, generateHandBack } from "../../utilities/navigation";
 import { getClassForm } from "../classForm";
-import { generateReturnToForm } from "../classTemplateForm";
+import { getTemplateForm } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
 /** The level of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
-  const { classDetailId, skillLevel } = route.params ?? {};
-  const returnToForm = generateReturnToForm({ classDetailId, navigation });
+  const { skillLevel: current, ...pickedFor } = route.params ?? {};
+  const form = getTemplateForm(pickedFor);
   return (
     <SkillLevelPicker
-      onBack={generateBack({ backupRouteName: "InstructorSchedule", navigation })}
-      onSelect={(chosen) => returnToForm({ skillLevel: chosen })}
-      skillLevel={skillLevel}
+      onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
+      onSelect={(skillLevel) =>
+        generateHandBack({ navigation, ...getTemplateForm(pickedFor, { skillLevel }) })()
+      }
+      skillLevel={current}
     />
   );
 };

@@ -68,7 +68,6 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     <ClassForm
       activity={activityData?.activity?.name}
       hasFailed={hasFailed}
-      id={id}
       isLoading={isLoading}
       isSaving={isSaving}
       navigation={navigation}
@@ -76,6 +75,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       onChange={change}
       onSave={onSave}
       pageTitle="Edit Class"
+      pickedFor={{ classDetailId: id }}
       skillLevel={skillLevel}
       values={values}
     />

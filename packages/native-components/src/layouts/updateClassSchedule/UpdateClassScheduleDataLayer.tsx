@@ -1,11 +1,12 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { fromServer, isMissing, useAskServer, useSendMutation } from "../../graphql";
+import { fromServer, isMissing, isRefused, useAskServer, useSendMutation } from "../../graphql";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
+import { tellFailure } from "../../utilities/failures";
 import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
 import { generateReset, generateSetParams } from "../../utilities/navigation";
 import { ClassFormFrame, tellClassRefusal } from "../classForm";
@@ -68,6 +69,11 @@ const useCancellation = (
     navigation,
     send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
+    // The stream may have ended while the question stood open.
+    tellRefusal: (error) =>
+      isRefused(error) && classInstance && getPhase(classInstance) === "PAST"
+        ? tellFailure(error, "Too late", "This class can’t be cancelled any more.")
+        : tellFailure(error),
   });
 };
 
