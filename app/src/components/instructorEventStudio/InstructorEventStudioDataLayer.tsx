@@ -102,6 +102,7 @@ export const InstructorEventStudioDataLayer = ({
       (latest) => latest.isLiveNow || latest.streamKey !== (classInstance?.streamKey ?? null),
       classInstance,
     ),
+    key: `Studio:${id}`,
     send: (classId) => startLiveStream({ input: { classId } }),
   });
 

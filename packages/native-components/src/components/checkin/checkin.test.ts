@@ -9,9 +9,11 @@ import { type Result, sendCheckin } from "./sendCheckin";
 
 const GYM_ID = 7;
 
-const createVisit = (id: number, gymId = GYM_ID): Visit => ({
+const NOW = Math.floor(Date.now() / 1000);
+
+const createVisit = (id: number, gymId = GYM_ID, enteredTime = NOW): Visit => ({
   class: null,
-  enteredTime: 0,
+  enteredTime,
   gym: { id: gymId, name: "Harbour Yoga" },
   id,
   user: null,
@@ -101,10 +103,11 @@ test("a group that never got in isn't taken for its manager, who went in before"
 });
 
 test("after a refusal, or when it wasn't done minutes later, nobody is asked", async () => {
-  const door = createDoor([refusal, noAnswer, createVisit(3)]);
+  // Without a connection nobody knew of yesterday's visit.
+  const door = createDoor([refusal, noAnswer, createVisit(3)], null);
   expect(await door.press(MEMBER_ALONE)).toEqual({ error: refusal });
   await door.press(MEMBER_ALONE);
-  door.visits = [createVisit(1)];
+  door.visits = [createVisit(1, GYM_ID, NOW - 24 * 3600)];
   jest.spyOn(Date, "now").mockReturnValue(Date.now() + 50 * 60_000);
   expect(await door.press(MEMBER_ALONE)).toEqual({ dependents: [], visit: createVisit(3) });
   expect(openDialogs).toEqual([]);

@@ -33,14 +33,20 @@ export type Confirmation = { dependents: readonly FriendPerson[]; visit: Visit }
 /** Null when the member thought better of it. */
 export type Result = (Confirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
+/** Older visits come from no press that is still remembered, even when the phone's clock is wrong by hours. In seconds. */
+const LONGEST_AGE = 12 * 3600;
+
 const getQuestion = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last check in worked" : "Your last check in may have worked",
   `Its answer got lost. Checking in again ${isDone ? "uses" : "may use"} another visit.`,
   "Check In Again",
 ];
 
-const findVisits = (visits: Visits, { classId, gymId }: Input) =>
-  visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId);
+const findVisits = (visits: Visits, { classId, gymId }: Input) => {
+  const isRecent = ({ enteredTime }: Visit) =>
+    enteredTime === null || enteredTime > Date.now() / 1000 - LONGEST_AGE;
+  return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
+};
 
 /** Sends a check-in. One press costs one visit, also when its answer is lost and the member presses again. */
 export const sendCheckin = async (

@@ -52,7 +52,7 @@ export const PaymentMethodSubmitDataLayer = ({
       () => client.readQuery({ query: cardsQuery, variables: ofMember })?.user?.paymentMethods,
     ),
     // A card that is typed again is another one to its processor.
-    isEachForItself: true,
+    key: undefined,
     send: addPaymentMethod,
   });
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);

@@ -65,6 +65,12 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
+    // The page asks for the key by itself, also when it is opened again before the first one has come.
+    getQuestion: () => [
+      "Your stream key may be on its way",
+      "Making another one may replace it.",
+      "Make Another",
+    ],
     key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),
   });

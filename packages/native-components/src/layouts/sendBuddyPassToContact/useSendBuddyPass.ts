@@ -22,7 +22,9 @@ type Options = {
 
 const getQuestion = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last buddy pass was sent" : "Your last buddy pass may have been sent",
-  `Its answer got lost. Sending again ${isDone ? "uses" : "may use"} another pass.`,
+  isDone
+    ? "Its answer got lost. Sending again uses another pass."
+    : "No answer has come yet. Sending again may use another pass.",
   "Send Again",
 ];
 
@@ -47,9 +49,12 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
       evidence: {
         getBefore: async () => countBefore,
         findDone: async (_, count) => {
-          const remaining = (await refetch()).data?.user?.remainingBuddyPassCount;
+          const { data, error } = await refetch();
+          const remaining = data?.user?.remainingBuddyPassCount;
           if (remaining == null || count === undefined) return { state: "unknown" };
-          return remaining < count ? { record: remaining, state: "done" } : { state: "not done" };
+          if (remaining < count) return { record: remaining, state: "done" };
+          // Without an answer this is what the app held before.
+          return { state: error ? "unknown" : "not done" };
         },
       },
       getQuestion,

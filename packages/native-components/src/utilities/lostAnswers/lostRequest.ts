@@ -6,7 +6,7 @@ import { parseRecord } from "../records";
 
 const PREFIX = "@Lost:";
 
-/** Whoever presses again later than this, in milliseconds, means something new. */
+/** Whoever opens the screen again later than this, in milliseconds, means something new. */
 const MEMORY = 3_600_000;
 
 type Sent = {
@@ -19,9 +19,12 @@ type Sent = {
 /** What was sent since the app was opened. The phone's storage, which remembers it for longer, may be full. */
 const latest = new Map<string, { isUnderWay: boolean; text: string }>();
 
-const parse = (text?: string | null) => {
+const parse = (text?: string | null, enteredTime = Number.POSITIVE_INFINITY) => {
   const sent = parseRecord(text);
-  return typeof sent?.time === "number" && Date.now() - sent.time < MEMORY ? sent : undefined;
+  if (typeof sent?.time !== "number") return undefined;
+  // A clock that was set back would keep it for long.
+  const isRecent = Math.abs(Date.now() - sent.time) < MEMORY;
+  return isRecent || sent.time >= enteredTime ? sent : undefined;
 };
 
 const forgetOld = async (): Promise<void> => {
@@ -47,10 +50,14 @@ export const createLostRequest = <Request extends object>(key: string) => {
   };
   return {
     forget,
-    /** What was sent last, if nobody knows yet whether it was done. */
-    read: async (): Promise<(Request & Sent) | undefined> => {
+    /**
+     * What was sent last, if nobody knows yet whether it was done. What was sent since `enteredTime` is remembered for as long as
+     * the screen that sent it is open.
+     */
+    read: async (enteredTime?: number): Promise<(Request & Sent) | undefined> => {
       const { isUnderWay = false, text } = latest.get(name) ?? {};
-      const sent = parse(text ?? (await AsyncStorage.getItem(name).catch(() => null)));
+      const stored = text ?? (await AsyncStorage.getItem(name).catch(() => null));
+      const sent = parse(stored, enteredTime);
       return sent && ({ ...sent, isUnderWay } as Request & Sent);
     },
     send: async <Outcome extends { error?: ErrorLike }>(

@@ -42,6 +42,10 @@ const mayNotSend = () => {
   throw new Error("This was sent twice");
 };
 
+const { network } = phone.answers;
+const loseNetwork = () =>
+  phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
+
 test("what was done though its answer got lost is found at once, also beside an equal older record", async () => {
   const { press, write } = open();
   const outcome = await press("Hi", () => {
@@ -59,6 +63,9 @@ test("without a connection it is looked up before the next press sends anything"
     return noAnswer;
   });
   expect(outcome.error).toBeInstanceOf(AnswerLost);
+  loseNetwork();
+  expect((await press("Hi", mayNotSend)).error).toBeInstanceOf(AnswerLost);
+  phone.change({ network });
   server.isOutOfReach = false;
   expect(await press("Hi", mayNotSend)).toEqual({ record: { id: 2, text: "Hi" } });
   expect(openDialogs).toEqual([]);
@@ -83,8 +90,7 @@ test("what found no server, and isn't there later, is sent again without a quest
 
 test("what can't leave the phone is sent again without a question", async () => {
   const { press, server } = open();
-  const { network } = phone.answers;
-  phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
+  loseNetwork();
   server.isOutOfReach = true;
   for (const _ of ["first", "second"]) expect(await press("Hi", () => noAnswer)).toEqual({ error: noAnswer });
   phone.change({ network });

@@ -23,8 +23,8 @@ export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   isEachForItself?: boolean;
   /** Hears of what was done without an answer: no screen shows it yet. */
   onFound?: () => void;
-  /** When the screen was opened, in milliseconds: its fields no longer hold what was sent before. */
-  openedTime?: number;
+  /** Since when the screen's fields hold what they do, in milliseconds. What was sent before was entered elsewhere. */
+  enteredTime?: number;
   /** Remembers what got no answer. Without it every press is meant anew. */
   request?: LostRequest<Lost<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
@@ -38,10 +38,19 @@ const LONGEST_DELAY = 2000;
 /** What was sent, and what there was before. */
 export type Lost<Content, Before> = { before?: Before; content: Content };
 
+/** Texts that differ only in the blanks around them are the same: some keyboards add one. */
+export const getFingerprint = (content: unknown): string =>
+  JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
+
+/** What is sent now may be something else. */
 const getGeneralQuestion = (isDone: boolean): Question =>
   isDone
     ? ["Your last try worked", "Its answer got lost. What you send now comes on top of it.", "Send"]
-    : ["Your last try may have worked", "Its answer got lost. Sending again may do it twice.", "Send Again"];
+    : [
+        "Your last try may have worked",
+        "No answer has come yet. What you send now may come on top of it.",
+        "Send",
+      ];
 
 /**
  * Sends what creates something, costs something or reaches other people. When the answer is lost, the server is asked
@@ -50,11 +59,11 @@ const getGeneralQuestion = (isDone: boolean): Question =>
 export const sendOnce = async <Content, Before, Done, Sent = Done>(
   content: Content,
   {
+    enteredTime,
     evidence,
     getQuestion = getGeneralQuestion,
     isEachForItself = false,
     onFound,
-    openedTime = 0,
     request,
     send,
     stake,
@@ -71,13 +80,16 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     return { record };
   };
 
-  const last = await request?.read();
+  const last = await request?.read(enteredTime);
   const lost = isEachForItself && last?.isUnderWay ? undefined : last;
   if (lost) {
-    const isSame = JSON.stringify(lost.content) === JSON.stringify(content);
+    const isSame = getFingerprint(lost.content) === getFingerprint(content);
     const finding = await findDone(lost);
+    const isEnteredAnew = enteredTime !== undefined && lost.time < enteredTime;
     // What was entered anew may be meant twice.
-    if (finding.state === "done" && isSame && lost.time >= openedTime) return take(finding.record);
+    if (finding.state === "done" && isSame && !isEnteredAnew) return take(finding.record);
+    // Whoever agrees to send it again couldn't.
+    if (finding.state === "unknown" && (await getIsOffline())) return { error: new AnswerLost() };
     const isOpen = lost.isUnderWay || (stake !== undefined && mayComeLate(lost.time));
     const mayBeTwice = finding.state !== "not done" || isOpen;
     if (mayBeTwice && !(await askToRepeat(...getQuestion(finding.state === "done"))))

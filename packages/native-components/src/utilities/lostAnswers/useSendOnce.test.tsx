@@ -34,7 +34,7 @@ const createServer = () => {
     return { error: new Error("Network request failed") };
   };
   /** Opens a screen that sends notes, and gives what a press does there. */
-  const open = async (options: { isEachForItself?: boolean; key?: string }) => {
+  const open = async (options: { isEachForItself?: boolean; key: string }) => {
     const { result } = await renderHook(() => useSendOnce({ evidence, send, ...options }), { wrapper });
     return result.current;
   };
@@ -75,4 +75,26 @@ test("what got lost is remembered beyond its screen, for whoever sent it and wha
   pressDialogButton("Not Now");
   expect(await again).toEqual({ error: expect.any(NotRepeated) });
   expect(server.notes).toHaveLength(3);
+});
+
+test("what a screen still holds hours later isn't sent twice, and what was typed anew may be", async () => {
+  let now = Date.now();
+  jest.spyOn(Date, "now").mockImplementation(() => ++now);
+  const { open, server } = createServer();
+  const press = await open({ isEachForItself: true, key: "Chat:2" });
+  await press("Hi");
+  server.isOutOfReach = false;
+  now += 7_200_000;
+  // Some keyboards add a blank.
+  expect(await press("Hi ")).toEqual({ record: { id: 1, text: "Hi" } });
+
+  server.isOutOfReach = true;
+  await press("Yes");
+  server.isOutOfReach = false;
+  await press("Are you there?");
+  const again = press("Yes");
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
+  pressDialogButton("Send");
+  await again;
+  expect(server.notes.map(({ text }) => text)).toEqual(["Hi", "Yes", "Are you there?", "Yes"]);
 });

@@ -1,18 +1,18 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { createLostRequest } from "./lostRequest";
-import { type Lost, type SendOnceOptions, sendOnce } from "./sendOnce";
+import { getFingerprint, type Lost, type SendOnceOptions, sendOnce } from "./sendOnce";
 
 type Options<Content, Before, Done, Sent> = Omit<
   SendOnceOptions<Content, Before, Done, Sent>,
-  "onFound" | "openedTime" | "request"
+  "enteredTime" | "onFound" | "request"
 > & {
   /**
    * Names what is sent and what it is for, such as `Comment:7`. Under it the app remembers what got lost, also when the screen
-   * has closed. Without it every press is meant anew.
+   * has closed. Undefined where every press is meant anew.
    */
-  key?: string;
+  key: string | undefined;
 };
 
 /** `sendOnce` for a screen: `const save = useSendOnce({ evidence, key, send })` gives the `send` of a `useEditor`. */
@@ -23,11 +23,16 @@ export const useSendOnce = <Content, Before, Done, Sent = Done>({
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
+  // What worked leaves the fields.
+  const emptiedTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
-  return (content: Content) => {
-    const what = options.isEachForItself ? `${key}:${JSON.stringify(content)}` : key;
+  return async (content: Content) => {
+    const what = options.isEachForItself ? `${key}:${getFingerprint(content)}` : key;
     const request =
       key === undefined ? undefined : createLostRequest<Lost<Content, Before>>(`${userId}:${what}`);
-    return sendOnce(content, { ...options, onFound, openedTime, request });
+    const enteredTime = Math.max(openedTime, emptiedTime.current);
+    const outcome = await sendOnce(content, { ...options, enteredTime, onFound, request });
+    if (!outcome.error) emptiedTime.current = Date.now();
+    return outcome;
   };
 };
