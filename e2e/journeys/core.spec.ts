@@ -101,6 +101,27 @@ test("a member's badge follows the notifications until another tab marks them as
   await expect.poll(() => readBadge(page)).toBe(0);
 });
 
+test("a member's tabs come once their places are known, and stand there from the next start on", async ({
+  baseURL,
+  page,
+}) => {
+  const tabs = page.getByRole("tab");
+  await intercept(page, "hasVenueAccess", () => new Promise(() => {}));
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
+  await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
+  await expect(tabs).toHaveCount(0);
+  await page.unrouteAll();
+  await page.reload();
+  await expect(tabs).toHaveCount(5);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem("persist:root")))
+    .toContain("hasVenueAccess");
+
+  await intercept(page, "hasVenueAccess", () => new Promise(() => {}));
+  await page.reload();
+  await expect(tabs).toHaveCount(5);
+});
+
 test("a link opens its page, and each change of screen is reported once", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   await openSignedIn(page, world, "member", "/events/12");
@@ -208,7 +229,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   questions.length = 0;
   // A network takes its time.
   await intercept(page, "query", async (route) => {
-    await page.waitForTimeout(200);
+    await new Promise((resolve) => setTimeout(resolve, 200));
     await route.fallback();
   });
   await setHidden(page, false);

@@ -21,28 +21,36 @@ test("a guest looks around, opens a class and comes back to the same place", asy
   await expect.poll(() => card.boundingBox()).toEqual(place);
 });
 
-test("nothing moves while the first screen loads", async ({ baseURL, page }) => {
-  await page.addInitScript(() => {
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) {
-        const { sources, value } = entry as PerformanceEntry & { sources: { node?: Node }[]; value: number };
-        // What is still loading has no text, and nothing to press.
-        if (sources.some(({ node }) => node?.textContent)) performance.mark("move", { detail: value });
-      }
-    }).observe({ type: "layout-shift" });
+for (const { account, appMode, heading } of [
+  { account: "newcomer", appMode: "CONSUMER", heading: "Upcoming Livestreams" },
+  { account: "newInstructor", appMode: "INSTRUCTOR", heading: "Subscribers" },
+] as const) {
+  test(`nothing moves while the first screen of a ${account} loads`, async ({ baseURL, page }) => {
+    await page.addInitScript(() => {
+      new PerformanceObserver((list) => {
+        for (const entry of list.getEntries()) {
+          const { sources, value } = entry as PerformanceEntry & {
+            sources: { node?: Node }[];
+            value: number;
+          };
+          // What is still loading has no text, and nothing to press.
+          if (sources.some(({ node }) => node?.textContent)) performance.mark("move", { detail: value });
+        }
+      }).observe({ type: "layout-shift" });
+    });
+    await page.route("**/graphql", async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      await route.continue();
+    });
+    await openSignedIn(page, await createWorld(baseURL ?? ""), account, "/", appMode);
+    await expect(page.getByRole("heading", { name: heading })).toBeAttached();
+    const moves = await page.evaluate(() =>
+      performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
+    );
+    // In shares of the screen. A few texts give way to others beside them.
+    expect(moves.reduce((sum, move) => sum + move, 0)).toBeLessThan(0.03);
   });
-  await page.route("**/graphql", async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    await route.continue();
-  });
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "newcomer");
-  await expect(page.getByRole("heading", { name: "Upcoming Livestreams" })).toBeAttached();
-  const moves = await page.evaluate(() =>
-    performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
-  );
-  // In shares of the screen. A few texts give way to others beside them.
-  expect(moves.reduce((sum, move) => sum + move, 0)).toBeLessThan(0.03);
-});
+}
 
 test("a list without an answer holds up no other, and moves nothing when it comes", async ({
   baseURL,
@@ -113,7 +121,9 @@ test("a search finds instructors, and says when there are none or it failed", as
   await search.fill("yoga");
   // The venues come without the instructors.
   await expect(page.getByRole("button", { name: /Dupont Circle Yoga House/ })).toBeVisible();
+  const failure = page.waitForEvent("requestfailed", (request) => !!request.postData()?.includes("ines cal"));
   await search.fill("ines cal");
+  await failure;
   await page.unrouteAll();
   await page.getByRole("button", { name: "Try Again" }).click();
   await expect(page.getByRole("button", { name: /Ines Calder/ })).toBeVisible();

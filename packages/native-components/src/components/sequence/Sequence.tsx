@@ -50,10 +50,11 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
     const { height, top } = measures.current;
     const rows = getRows();
     const next = arrange(rows, {
-      bottom: top + height + SLACK,
+      bottom: top + height,
       isAnchored: keepsSight,
       isSeen,
-      top: top - SLACK,
+      slack: SLACK,
+      top,
     });
     if (next.some((place, index) => place !== rows[index]?.place)) {
       setPlaces(Object.fromEntries(parts.map(({ key }, index) => [key, next[index]])));

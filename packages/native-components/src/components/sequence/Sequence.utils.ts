@@ -27,6 +27,8 @@ type Sight = {
   readonly isAnchored: boolean;
   /** False while something else covers the page. */
   readonly isSeen: boolean;
+  /** How far someone may scroll until a change is on screen: what is as near counts as in sight, too. */
+  readonly slack: number;
 };
 
 /** From where to where each row reaches. */
@@ -47,18 +49,27 @@ export const countAbove = (rows: readonly Row[], line: number): number =>
  * The places that the rows take next. A place opens and closes only where nobody sees anything move that could be
  * pressed. An answer that has just come waits for those above it, which mostly come at the same moment.
  */
-export const arrange = (rows: readonly Row[], { bottom, isAnchored, isSeen, top }: Sight): Place[] => {
+export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...screen }: Sight): Place[] => {
   const spans = getSpans(rows);
-  const isInSight = (index: number) => {
+  const bottom = screen.bottom + slack;
+  const top = screen.top - slack;
+  const isWithin = (index: number, from: number, to: number) => {
     const span = spans[index];
-    return span !== undefined && span.top < bottom && span.bottom > top;
+    return span !== undefined && span.top < to && span.bottom > from;
   };
+  const isInSight = (index: number) => isWithin(index, top, bottom);
   // What stands after the last row can be pressed too.
   const isEndInSight = (spans.at(-1)?.bottom ?? 0) < bottom;
+  // The lower edge of a row makes no screen full. Whatever comes in place of the empty ones, the end stays at its foot.
+  const isBlank = !rows.some(
+    ({ content, place }, index) =>
+      content !== "empty" && place !== "closed" && isWithin(index, screen.top + slack, screen.bottom),
+  );
   const mayMove = (index: number): boolean => {
     const span = spans[index];
     if (span && top > 0 && span.bottom <= top) return isSeen && isAnchored;
     if (!isSeen || (span && span.top >= bottom)) return true;
+    if (isBlank && rows[index]?.place !== "closed") return true;
     return (
       !isEndInSight && !rows.some(({ place }, row) => row > index && place === "shown" && isInSight(row))
     );

@@ -38,12 +38,18 @@ test("a part shows without the others, and only those that are near load", async
 
 const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
 
-test.each<[string, Row[], { bottom?: number; isSeen?: boolean; top?: number }, Place[]]>([
+test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; top?: number }, Place[]]>([
   ["closes over placeholders", [row("kept", "empty"), row("kept")], {}, ["closed", "kept"]],
   ["closes over what comes now", [row("kept", "empty"), row("kept", "fresh")], {}, ["closed", "shown"]],
   ["stays over what shows", [row("kept", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
   ["stays when it loses all", [row("shown", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
   ["stays over the end", [row("kept", "empty"), row("kept")], { bottom: 300 }, ["kept", "kept"]],
+  [
+    "closes over the end of an empty screen",
+    [row("shown", "filled"), row("kept", "empty"), row("kept", "empty")],
+    { bottom: 350, slack: 50, top: 60 },
+    ["shown", "closed", "closed"],
+  ],
   [
     "closes above the sight",
     [row("kept", "empty"), row("shown", "filled")],
@@ -71,5 +77,7 @@ test.each<[string, Row[], { bottom?: number; isSeen?: boolean; top?: number }, P
   ["opens again over placeholders", [row("closed"), row("kept"), row("kept")], {}, ["kept", "kept", "kept"]],
   ["waits a moment for those above", [row("kept"), row("kept", "fresh")], {}, ["kept", "kept"]],
 ])("a place %s", (_, rows, sight, places) => {
-  expect(arrange(rows, { bottom: 150, isAnchored: true, isSeen: true, top: 0, ...sight })).toEqual(places);
+  expect(arrange(rows, { bottom: 150, isAnchored: true, isSeen: true, slack: 0, top: 0, ...sight })).toEqual(
+    places,
+  );
 });

@@ -1,11 +1,5 @@
 import { graphql } from "../../graphql";
 
-export const userQuery = graphql(`
-  query TabBar_user($input: UserInput!) {
-    user(input: $input) { id subscription { id hasVenueAccess } }
-  }
-`);
-
 export const notificationsQuery = graphql(`
   query TabBar_notificationsFeed($input: NotificationsFeedInput!) {
     notificationsFeed(input: $input) { notifications { id seenTime } }

@@ -19,6 +19,7 @@ export const stylesheets = createStylesheets({
       paddingTop: 14,
       width: SCREEN_WIDTH,
     },
+    rowHidden: { opacity: 0, pointerEvents: "none" },
     tab: { alignItems: "center", flex: 1 },
     text: { fontSize: 12, marginTop: 10, textAlign: "center" },
     badge: {

@@ -7,7 +7,7 @@ import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
 import { stylesheets } from "./TabBar.styles";
-import { getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
+import { getHavePlaces, getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
 
 type TabBarProps = {
   appMode: Mode | null;
@@ -15,7 +15,8 @@ type TabBarProps = {
   currentRoute: RouteName;
   /** Gives the handler of a tab. */
   generateGoToTab: (routeName: RouteName) => () => void;
-  hasVenueAccess: boolean;
+  /** Unknown until the member's plan is loaded for the first time. Only then the tabs come: none moves under a finger. */
+  hasVenueAccess: boolean | undefined;
   onPressCheckin: () => void;
   unseenCounts: UnseenCounts;
   theme?: Theme;
@@ -37,14 +38,23 @@ const TabBarView = ({
     onPress: generateGoToTab(routeName),
     unseenCount: unseen ? unseenCounts[unseen] : 0,
   });
+  const havePlaces = getHavePlaces(appMode, hasVenueAccess);
   return (
     <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
-      <View role="tablist" style={[stylesheets.main.row, { paddingBottom: bottomPadding }]}>
+      <View
+        aria-hidden={!havePlaces}
+        role="tablist"
+        style={[
+          stylesheets.main.row,
+          { paddingBottom: bottomPadding },
+          !havePlaces && stylesheets.main.rowHidden,
+        ]}
+      >
         {appMode === MODES.instructor
           ? INSTRUCTOR_TABS.map(({ icon, ...tab }) => (
               <InstructorTab icon={icon} key={tab.label} {...getTabProps(tab)} />
             ))
-          : getMemberTabs(hasVenueAccess).map(({ picture, routeName, ...tab }) =>
+          : getMemberTabs(hasVenueAccess ?? false).map(({ picture, routeName, ...tab }) =>
               routeName ? (
                 <MemberTab key={tab.label} picture={picture} {...getTabProps({ ...tab, routeName })} />
               ) : (

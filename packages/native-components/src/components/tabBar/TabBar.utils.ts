@@ -1,5 +1,5 @@
 import { assets } from "../../assets";
-import { MODES, type RootState } from "../../reduxStore";
+import { MODES, type Mode, type RootState } from "../../reduxStore";
 import type { RouteName } from "../../routes";
 import { generateReset, type Navigation } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -40,6 +40,10 @@ const MEMBER_TABS: readonly MemberTab[] = [
 
 export const getMemberTabs = (hasVenueAccess: boolean): readonly MemberTab[] =>
   MEMBER_TABS.filter(({ needsVenueAccess }) => !needsVenueAccess || (hasVenueAccess && !isWeb));
+
+/** Whether each tab has its place, where it stays. Those of members depend on their plan. */
+export const getHavePlaces = (appMode: Mode | null, hasVenueAccess: boolean | undefined): boolean =>
+  appMode === MODES.instructor || isWeb || hasVenueAccess !== undefined;
 
 /** Whether the member finds the feed among the tabs, as far as the app knows of their plan. */
 export const selectHasFeedTab = ({ user: { appMode, user } }: RootState): boolean =>

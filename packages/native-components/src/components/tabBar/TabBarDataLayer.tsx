@@ -4,7 +4,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { useSendMutation } from "../../graphql";
-import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
 import { useLiveNotifications } from "../../hooks/useLiveNotifications";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { GetGeoLocation, RouteName } from "../../routes";
@@ -18,7 +18,6 @@ import {
   markNotificationsAsSeenMutation,
   newNotificationSubscription,
   notificationsQuery,
-  userQuery,
 } from "./TabBar.operations";
 import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
 
@@ -61,7 +60,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: Ta
   const route = useRoute();
   const insets = useSafeAreaInsets();
   const [isCheckinOpen, checkin] = useIsOpen(false);
-  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const { hasVenueAccess } = useMemberPlan();
   const notifications = useNotifications(authorizedUserId);
   const messages = useMessagesCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
@@ -90,7 +89,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: Ta
         bottomPadding={bottomPadding({ insets })}
         currentRoute={currentRoute}
         generateGoToTab={generateGoToTab}
-        hasVenueAccess={data?.user?.subscription?.hasVenueAccess ?? false}
+        hasVenueAccess={hasVenueAccess}
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}
       />

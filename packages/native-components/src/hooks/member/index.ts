@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useSelector } from "react-redux";
+import { graphql } from "../../graphql";
 import type { RootState } from "../../reduxStore";
 
 /** The id of the signed-in member; null for a guest. */
@@ -16,4 +17,19 @@ export const useMemberQuery = <Data>(
 ) => {
   const id = useAuthorizedUserId();
   return useQuery(query, id == null ? skipToken : { ...options, variables: { input: { id } } });
+};
+
+const planQuery = graphql(`
+  query Member_plan($input: UserInput!) {
+    user(input: $input) { id subscription { id hasVenueAccess } }
+  }
+`);
+
+/** The member's plan. Until it is loaded, that of the last start counts: what depends on it stands where it stood. */
+export const useMemberPlan = () => {
+  const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });
+  const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
+  const plan = data?.user ? data.user.subscription : lastPlan;
+  const isUnknown = plan === undefined && loading;
+  return { hasVenueAccess: isUnknown ? undefined : (plan?.hasVenueAccess ?? false), plan };
 };

@@ -187,12 +187,12 @@ export const getParts = ({
       key: "you-missed-it",
       placeholder: placeholders.videos,
     },
-    {
+    isSignedIn && {
       element: <RecommendedInstructors standpoint={standpoint} />,
       key: "recommended-instructors",
       placeholder: placeholders.instructors,
     },
-    {
+    isSignedIn && {
       element: (
         <LiveStreams filters={{ isFavorite: true }} standpoint={standpoint} title="Recommended Livestreams" />
       ),

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { graphql } from "../../graphql";
-import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
 import { useBackStep } from "../../hooks/useBackStep";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
@@ -13,12 +12,6 @@ import { Explore } from "./Explore";
 import { getParts } from "./Explore.parts";
 import { getIsInRegion } from "./Explore.utils";
 import { FirstRail, Passes } from "./rails";
-
-const userQuery = graphql(`
-  query Explore_user($input: UserInput!) {
-    user(input: $input) { id subscription { id hasVenueAccess } }
-  }
-`);
 
 type ExploreDataLayerProps = ScreenProps<"Explore"> & {
   /** For a window with room for the instructors beside the rails. */
@@ -40,14 +33,7 @@ export const ExploreDataLayer = ({
   const standpoint = { lat: location.latitude, long: location.longitude, now };
   const isSignedIn = useAuthorizedUserId() != null;
 
-  const { data: userData, loading: isUserLoading } = useMemberQuery(userQuery, {
-    fetchPolicy: "cache-first",
-  });
-  const hasVenueAccess = userData?.user?.subscription?.hasVenueAccess ?? false;
-  // Until the plan is known, that of the last start counts: some lists depend on it.
-  const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
-  const plan = userData?.user ? userData.user.subscription : lastPlan;
-  const isPlanUnknown = plan === undefined && isUserLoading;
+  const { hasVenueAccess, plan } = useMemberPlan();
   const FirstPart = shouldAllowWideScreen ? Passes : FirstRail;
 
   return (
@@ -55,13 +41,16 @@ export const ExploreDataLayer = ({
       closeAllGyms={showAllGyms ? () => dispatch(reduxStore.explore.actions.closeShowAllGyms()) : null}
       findMore={generateGoToRoute({ navigation, routeName: "Events" })}
       getGeoLocation={getGeoLocation}
-      hasVenueAccess={hasVenueAccess}
+      hasVenueAccess={hasVenueAccess ?? false}
       isSignedIn={isSignedIn}
       parts={getParts({
         firstRail: (
-          <FirstPart getGeoLocation={getGeoLocation} usesPasses={isPlanUnknown ? undefined : plan === null} />
+          <FirstPart
+            getGeoLocation={getGeoLocation}
+            usesPasses={hasVenueAccess === undefined ? undefined : plan === null}
+          />
         ),
-        hasVenueAccess: isPlanUnknown ? undefined : (plan?.hasVenueAccess ?? false),
+        hasVenueAccess,
         isInRegion: getIsInRegion(location),
         isLocating,
         isSignedIn,

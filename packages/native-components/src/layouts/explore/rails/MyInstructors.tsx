@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
@@ -7,6 +6,7 @@ import { Rail, useRailQuery } from "../../../components/rail";
 import { MOMENT, useSettled } from "../../../components/sequence";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
+import { useHasLasted } from "../../../hooks/useHasLasted";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructors } from "./FollowInstructors";
 import { sortByName } from "./rails.utils";
@@ -33,17 +33,6 @@ const renderItem = ({ item }: { item: InstructorCardInstructor }) => (
   <InstructorCard {...item} mode="compact" />
 );
 
-/** Whether a moment has passed since then. */
-const useMomentAfter = (hasHappened: boolean): boolean => {
-  const [hasPassed, setHasPassed] = useState(false);
-  useEffect(() => {
-    if (!hasHappened) return;
-    const moment = setTimeout(setHasPassed, MOMENT, true);
-    return () => clearTimeout(moment);
-  }, [hasHappened]);
-  return hasPassed;
-};
-
 type MyInstructorsProps = {
   /** Whether something may still come above them. They wait for it a moment. */
   isHeldUp: boolean;
@@ -59,7 +48,7 @@ export const MyInstructors = ({ isHeldUp }: MyInstructorsProps) => {
   });
   // One who is no longer followed stays in the list until it has been asked for again.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
-  const hasWaited = useMomentAfter(isHeldUp && !isLoading);
+  const hasWaited = useHasLasted(isHeldUp && !isLoading, MOMENT);
   useSettled(isLoading || (isHeldUp && !hasWaited) ? undefined : "filled");
   return (
     <Rail title="My Instructors">

@@ -1,24 +1,12 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect, useState } from "react";
 import { MOMENT } from "../../../components/sequence";
+import { useHasLasted } from "../../../hooks/useHasLasted";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { Standpoint } from "../rails/rails.utils";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
 type SearchResultsDataLayerProps = { search: string; standpoint: Standpoint };
-
-/** The venues wait for the instructors, who mostly come at the same moment and stand above them. */
-const useIsLate = (isLoading: boolean): boolean => {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    setIsLate(false);
-    if (!isLoading) return;
-    const moment = setTimeout(() => setIsLate(true), MOMENT);
-    return () => clearTimeout(moment);
-  }, [isLoading]);
-  return isLoading && isLate;
-};
 
 export const SearchResultsDataLayer = ({
   search,
@@ -35,7 +23,8 @@ export const SearchResultsDataLayer = ({
     filters: search,
     loading: instructorsResult.loading,
   });
-  const areInstructorsLate = useIsLate(instructors.isLoading);
+  // The venues wait for the instructors, who mostly come at the same moment and stand above them.
+  const areInstructorsLate = useHasLasted(instructors.isLoading, MOMENT);
   return (
     <SearchResults
       gyms={{ ...gyms, rows: gyms.answer?.gyms ?? [] }}

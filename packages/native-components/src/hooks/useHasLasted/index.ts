@@ -1,0 +1,1 @@
+export { useHasLasted } from "./useHasLasted";
