@@ -8,12 +8,14 @@ import {
 } from "@quorvale/device";
 import { ActivityDetails } from "@quorvale/native-components/src/components/activityDetails";
 import { GeoLocation } from "@quorvale/native-components/src/components/geoLocation";
-import { SystemTheme } from "@quorvale/native-components/src/components/systemTheme";
+import { getSystemTheme, SystemTheme } from "@quorvale/native-components/src/components/systemTheme";
 import { AlertProvider } from "@quorvale/native-components/src/context/alert";
 import { PaymentMethodSelectionProvider } from "@quorvale/native-components/src/context/paymentMethodSelection";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { useFonts } from "@quorvale/native-components/src/utilities/fonts";
+import * as splashScreen from "expo-splash-screen";
 import { useEffect } from "react";
-import { Dimensions } from "react-native";
+import { Appearance, Dimensions } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
@@ -28,6 +30,13 @@ import { persistor, store } from "./store";
 
 crashReports.start();
 analyticsClient.setup(settings.SEGMENT_WRITE_KEY);
+// Until the navigator has drawn. An empty screen in the phone's theme, which may not be the app's, would show before it.
+splashScreen.preventAutoHideAsync().catch(crashReports.report);
+
+/** The device may have changed its theme since the last run, whose one the store has kept. */
+const takeSystemTheme = () => {
+  store.dispatch(reduxStore.user.actions.setSystemTheme(getSystemTheme(Appearance.getColorScheme())));
+};
 
 const PortraitLock = () => {
   useEffect(() => orientation.lock("PORTRAIT"), []);
@@ -66,7 +75,7 @@ export const App = () => {
     <SafeAreaProvider initialMetrics={firstMetrics}>
       <PlatformProvider>
         <Provider store={store}>
-          <PersistGate persistor={persistor}>
+          <PersistGate onBeforeLift={takeSystemTheme} persistor={persistor}>
             {areFontsReady && (
               <SettingsFaults>
                 <AppApolloProvider>

@@ -11,6 +11,7 @@ import { navigationRef } from "@quorvale/native-components/src/utilities/navigat
 import { getThemeColor, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import * as splashScreen from "expo-splash-screen";
 import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
 import { PushNotifications } from "../pushNotifications";
@@ -41,6 +42,7 @@ type AppNavigatorProps = { initialRouteName: RouteName; theme?: Theme };
 const AppNavigatorView = ({ initialRouteName, theme }: AppNavigatorProps) => {
   const [isReady, setIsReady] = useState(false);
   const onReady = () => {
+    splashScreen.hide();
     setIsReady(true);
     void preloadLikelyScreens();
   };

@@ -1,1 +1,1 @@
-export { SystemTheme } from "./SystemTheme";
+export { getSystemTheme, SystemTheme } from "./SystemTheme";
