@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { Follower } from "../../components/audienceRow";
-import { graphql } from "../../graphql";
+import { graphql, type ResultOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { type LastAnswer, useLastAnswer } from "../../hooks/useLastAnswer";
 import type { Navigation } from "../../utilities/navigation";
 import { AudienceSection, SHOWN } from "./section";
 
@@ -23,8 +23,10 @@ export const instructorQuery = graphql(
   [Follower.fragments.user],
 );
 
+type Instructor = NonNullable<ResultOf<typeof instructorQuery>["instructor"]>;
+
 /** Who began to follow the signed-in instructor last. */
-export const Followers = ({ navigation }: { navigation: Navigation }) => {
+export const useFollowers = (): LastAnswer<Instructor> => {
   const id = useAuthorizedUserId();
   const { data, loading } = useQuery(
     instructorQuery,
@@ -38,13 +40,18 @@ export const Followers = ({ navigation }: { navigation: Navigation }) => {
           },
         },
   );
-  const { answer: instructor, ...state } = useLastAnswer(data?.instructor, { loading });
+  return useLastAnswer(data?.instructor, { loading });
+};
+
+type FollowersProps = LastAnswer<Instructor> & { navigation: Navigation };
+
+export const Followers = ({ answer: instructor, hasFailed, isLoading, navigation }: FollowersProps) => {
   const total = instructor?.subscribers?.total ?? 0;
   return (
     <AudienceSection
-      hasFailed={state.hasFailed}
+      hasFailed={hasFailed}
       isFirst
-      isLoading={state.isLoading}
+      isLoading={isLoading}
       name="Followers"
       navigation={navigation}
       subtitle={instructor && "Here are the people who most recently followed you:"}

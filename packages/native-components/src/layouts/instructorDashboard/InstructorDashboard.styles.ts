@@ -5,6 +5,7 @@ export const stylesheets = createStylesheets({
   template: { row: { borderBottomColor: "border" }, share: { borderColor: "border" } },
   main: {
     content: { paddingBottom: 64 },
+    hidden: { display: "none" },
     row: { borderBottomWidth: 1 },
     share: {
       alignItems: "center",

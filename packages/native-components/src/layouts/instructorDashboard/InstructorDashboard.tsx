@@ -1,4 +1,5 @@
 import { settings } from "@quorvale/device";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { Banner } from "../../components/banner";
 import { Button } from "../../components/button";
@@ -7,18 +8,22 @@ import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
+import { useHasLasted } from "../../hooks/useHasLasted";
 import { withTheme } from "../../hooks/withTheme";
 import type { GetGeoLocation } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { Followers } from "./Followers";
+import { Followers, type useFollowers } from "./Followers";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { RecentClasses } from "./RecentClasses";
 import { Reviews } from "./Reviews";
 import { Subscribers } from "./Subscribers";
-import { SectionAnswer } from "./section";
+import { AudiencePlaceholder, SectionAnswer } from "./section";
 import { Tips } from "./Tips";
+
+/** How long the page waits for what stands at its top, in milliseconds. */
+const PATIENCE = 1000;
 
 type BannersProps = {
   hasValidPayoutAccount: boolean;
@@ -53,6 +58,7 @@ const Banners = ({ hasValidPayoutAccount, isApproved, isMissingInfo, navigation 
 
 type InstructorDashboardProps = BannersProps & {
   copyUrlToClipboard: () => void;
+  followers: ReturnType<typeof useFollowers>;
   getGeoLocation: GetGeoLocation;
   hasFailed: boolean;
   /** There is nothing to copy. */
@@ -63,6 +69,7 @@ type InstructorDashboardProps = BannersProps & {
 
 const InstructorDashboardView = ({
   copyUrlToClipboard,
+  followers,
   getGeoLocation,
   hasFailed,
   hasNoLink,
@@ -71,6 +78,11 @@ const InstructorDashboardView = ({
   ...banners
 }: InstructorDashboardProps) => {
   const { navigation } = banners;
+  // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
+  const [isWaiting, setIsWaiting] = useState(true);
+  const isTopLoading = isLoading || followers.isLoading;
+  const isLate = useHasLasted(isTopLoading, PATIENCE);
+  if (isWaiting && (!isTopLoading || isLate)) setIsWaiting(false);
   return (
     <ScreenFrame left={<ProfileButton />}>
       <ScrollView contentContainerStyle={stylesheets.main.content}>
@@ -86,16 +98,19 @@ const InstructorDashboardView = ({
             Copy Link
           </Button>
         </View>
-        {!isLoading && (
-          <SectionAnswer hasFailed={hasFailed}>
-            <Banners {...banners} />
-          </SectionAnswer>
-        )}
-        <Followers navigation={navigation} />
-        <Tips navigation={navigation} />
-        <Subscribers navigation={navigation} />
-        <Reviews navigation={navigation} />
-        <RecentClasses navigation={navigation} />
+        {isWaiting && <AudiencePlaceholder isFirst name="Followers" />}
+        <View style={isWaiting && stylesheets.main.hidden}>
+          {!isLoading && (
+            <SectionAnswer hasFailed={hasFailed}>
+              <Banners {...banners} />
+            </SectionAnswer>
+          )}
+          <Followers {...followers} navigation={navigation} />
+          <Tips navigation={navigation} />
+          <Subscribers navigation={navigation} />
+          <Reviews navigation={navigation} />
+          <RecentClasses navigation={navigation} />
+        </View>
       </ScrollView>
       <TabBar currentRoute="InstructorDashboard" getGeoLocation={getGeoLocation} />
     </ScreenFrame>

@@ -7,6 +7,7 @@ import type { ScreenProps } from "../../routes";
 import { getInstructorPage } from "../../utilities/addresses";
 import { tellCopied } from "../../utilities/device";
 import { DEEP_LINK_ROUTES } from "../../utilities/platform";
+import { useFollowers } from "./Followers";
 import { InstructorDashboard } from "./InstructorDashboard";
 import { fragments, hasMissingInfo } from "./missingInfo";
 
@@ -29,6 +30,7 @@ export const InstructorDashboardDataLayer = ({
   navigation,
 }: ScreenProps<"InstructorDashboard">) => {
   const { data, loading } = useMemberQuery(userQuery);
+  const followers = useFollowers();
   const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
   const { hasValidPayoutAccount, id, isApproved, urlSlug } = user?.instructor ?? {};
   const { copyUrlToClipboard } = useDeepLinking({
@@ -44,6 +46,7 @@ export const InstructorDashboardDataLayer = ({
   return (
     <InstructorDashboard
       copyUrlToClipboard={copyUrlToClipboard}
+      followers={followers}
       getGeoLocation={getGeoLocation}
       hasFailed={hasFailed}
       hasNoLink={!isLoading && !urlSlug}

@@ -7,13 +7,15 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { Section, SectionFrame, SectionLink } from "./Section";
 import { SectionAnswer } from "./SectionAnswer";
 
+/** What these people are called. */
+type AudienceName = "Followers" | "Subscribers";
+
 type AudienceSectionProps = {
   children: ReactNode;
   hasFailed: boolean;
   isFirst?: boolean;
   isLoading: boolean;
-  /** What these people are called. */
-  name: "Followers" | "Subscribers";
+  name: AudienceName;
   navigation: Navigation;
   subtitle?: string;
   title: string;
@@ -31,6 +33,18 @@ const styles = StyleSheet.create({
   placeholder: { gap: 8, padding: SCREEN_PADDING },
 });
 
+type AudiencePlaceholderProps = { isFirst?: boolean; name: AudienceName };
+
+export const AudiencePlaceholder = ({ isFirst, name }: AudiencePlaceholderProps) => (
+  <SectionFrame isFirst={isFirst}>
+    <View style={[styles.placeholder, { height: HEIGHTS[name] }]}>
+      <LoadingBox style={{ height: 28, width: 181 }} />
+      <LoadingBox style={{ height: 16, width: 210 }} />
+      <LoadingBox style={{ height: 16, width: 180 }} />
+    </View>
+  </SectionFrame>
+);
+
 export const AudienceSection = ({
   children,
   hasFailed,
@@ -40,17 +54,7 @@ export const AudienceSection = ({
   total,
   ...heading
 }: AudienceSectionProps) => {
-  if (isLoading) {
-    return (
-      <SectionFrame isFirst={heading.isFirst}>
-        <View style={[styles.placeholder, { height: HEIGHTS[name] }]}>
-          <LoadingBox style={{ height: 28, width: 181 }} />
-          <LoadingBox style={{ height: 16, width: 210 }} />
-          <LoadingBox style={{ height: 16, width: 180 }} />
-        </View>
-      </SectionFrame>
-    );
-  }
+  if (isLoading) return <AudiencePlaceholder isFirst={heading.isFirst} name={name} />;
   return (
     <Section {...heading}>
       <SectionAnswer hasFailed={hasFailed}>

@@ -1,3 +1,3 @@
-export { AudienceSection, SHOWN } from "./AudienceSection";
+export { AudiencePlaceholder, AudienceSection, SHOWN } from "./AudienceSection";
 export { Section, SectionLink } from "./Section";
 export { SectionAnswer } from "./SectionAnswer";
