@@ -52,40 +52,45 @@ const ClassInstanceCardView = ({
           </View>
         )}
       </View>
-      <View style={main.column}>
-        <Touchable onPress={onPress} style={main.texts}>
-          <Text numberOfLines={truncateTitle ? 1 : undefined} style={[main.name, isCancelled && main.struck]}>
-            {name}
-          </Text>
-          <View style={main.timeRow}>
-            {startTime != null && (
-              <Text style={[main.time, isCancelled && main.struck]}>
-                {`${dayjs.unix(startTime).format("ddd MMM D [at] h:mma")}\u00A0`}
-              </Text>
+      <View style={main.body}>
+        <View style={main.column}>
+          <Touchable onPress={onPress} style={main.texts}>
+            <Text
+              numberOfLines={truncateTitle ? 1 : undefined}
+              style={[main.name, isCancelled && main.struck]}
+            >
+              {name}
+            </Text>
+            <View style={main.timeRow}>
+              {startTime != null && (
+                <Text style={[main.time, isCancelled && main.struck]}>
+                  {`${dayjs.unix(startTime).format("ddd MMM D [at] h:mma")}\u00A0`}
+                </Text>
+              )}
+              {repeatRule && <Icon height={12} name="repeat" width={12} />}
+            </View>
+            {isCancelled ? (
+              <Text style={main.cancelled}>Class cancelled</Text>
+            ) : (
+              <Text style={main.detail}>{isInPerson ? "In-person" : "Online"}</Text>
             )}
-            {repeatRule && <Icon height={12} name="repeat" width={12} />}
-          </View>
-          {isCancelled ? (
-            <Text style={main.cancelled}>Class cancelled</Text>
-          ) : (
-            <Text style={main.detail}>{isInPerson ? "In-person" : "Online"}</Text>
+            <Text style={main.detail}>{getCountText(classInstance)}</Text>
+          </Touchable>
+          {links.length > 0 && (
+            <View style={main.links}>
+              {links.map(({ label, onPress: onPressLink }, index) => (
+                <Fragment key={label}>
+                  {index > 0 && <View style={getThemeStyles({ styleKeys: "dot", stylesheets, theme })} />}
+                  <Touchable hitSlop={10} onPress={onPressLink}>
+                    <Text style={main.link}>{label}</Text>
+                  </Touchable>
+                </Fragment>
+              ))}
+            </View>
           )}
-          <Text style={main.detail}>{getCountText(classInstance)}</Text>
-        </Touchable>
-        {links.length > 0 && (
-          <View style={main.links}>
-            {links.map(({ label, onPress: onPressLink }, index) => (
-              <Fragment key={label}>
-                {index > 0 && <View style={getThemeStyles({ styleKeys: "dot", stylesheets, theme })} />}
-                <Touchable hitSlop={10} onPress={onPressLink}>
-                  <Text style={main.link}>{label}</Text>
-                </Touchable>
-              </Fragment>
-            ))}
-          </View>
-        )}
+        </View>
+        {includeShareButton && <ShareButton {...classInstance} />}
       </View>
-      {includeShareButton && <ShareButton {...classInstance} />}
     </PressArea>
   );
 };

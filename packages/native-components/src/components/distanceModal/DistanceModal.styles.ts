@@ -1,9 +1,13 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_WIDTH } from "../../utilities/platform";
+import { DISTANCES } from "./DistanceModal.utils";
 
 const PADDING = 58;
 
-export const SEEKBAR_WIDTH = SCREEN_WIDTH - 2 * PADDING;
+/** What a label takes with some air around it, and a finger. */
+const LEAST_STOP_WIDTH = 44;
+
+export const SEEKBAR_WIDTH = Math.max(SCREEN_WIDTH - 2 * PADDING, DISTANCES.length * LEAST_STOP_WIDTH);
 
 export const styles = StyleSheet.create({
   centered: { alignSelf: "center" },

@@ -16,10 +16,13 @@ export const styles = StyleSheet.create({
   title: {
     alignItems: "center",
     bottom: 0,
+    flexDirection: "row",
     justifyContent: "center",
     position: "absolute",
     top: 6,
   },
+  balance: { flexBasis: 0, flexGrow: 1 },
+  titleContent: { alignItems: "center", flexShrink: 1 },
   titleText: { fontSize: 18, textAlign: "center" },
   section: { alignItems: "flex-start", flex: 1, justifyContent: "center", pointerEvents: "box-none" },
   sectionContent: { maxWidth: "100%" },

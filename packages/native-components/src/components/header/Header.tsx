@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { type ReactNode, useState } from "react";
+import { type Dispatch, type ReactNode, type SetStateAction, useState } from "react";
 import { type LayoutChangeEvent, StatusBar, View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { SCREEN_PADDING } from "../../utilities/platform";
@@ -24,6 +24,8 @@ export type HeaderProps = {
 /** That of a round button or a short word, which is what most headers have at their sides. */
 const USUAL_SIDE_WIDTH = 40;
 
+const getInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
+
 const HeaderView = ({
   backgroundColor = colors.blue[600],
   left,
@@ -35,30 +37,42 @@ const HeaderView = ({
   theme,
   title,
 }: HeaderProps) => {
-  const [sideWidth, setSideWidth] = useState(USUAL_SIDE_WIDTH);
-  // The title keeps to the middle, so that the wider side counts for both.
-  const titleInset = SCREEN_PADDING + sideWidth + GAP;
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
-    setSideWidth((current) => Math.max(current, nativeEvent.layout.width));
+  const [leftWidth, setLeftWidth] = useState(USUAL_SIDE_WIDTH);
+  const [rightWidth, setRightWidth] = useState(USUAL_SIDE_WIDTH);
+  const widen =
+    (setWidth: Dispatch<SetStateAction<number>>) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setWidth((current) => Math.max(current, nativeEvent.layout.width));
+  // Keeps the title in the middle of the screen, with the room that the title leaves.
+  const balance = <View style={[styles.balance, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
     <>
       <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
       <View style={[styles.header, { backgroundColor }]}>
-        <View style={[styles.title, { left: titleInset, right: titleInset }]}>
-          {typeof title === "string" ? (
-            <Text numberOfLines={1} role="heading" style={styles.titleText}>
-              {title}
-            </Text>
-          ) : (
-            title
-          )}
+        <View style={[styles.title, { left: getInset(leftWidth), right: getInset(rightWidth) }]}>
+          {leftWidth < rightWidth && balance}
+          <View style={styles.titleContent}>
+            {typeof title === "string" ? (
+              <Text numberOfLines={2} role="heading" style={styles.titleText}>
+                {title}
+              </Text>
+            ) : (
+              title
+            )}
+          </View>
+          {leftWidth > rightWidth && balance}
         </View>
-        <HeaderSection content={left} isDisabled={leftIsDisabled} onLayout={onLayout} onPress={onPressLeft} />
+        <HeaderSection
+          content={left}
+          isDisabled={leftIsDisabled}
+          onLayout={widen(setLeftWidth)}
+          onPress={onPressLeft}
+        />
         <HeaderSection
           content={right}
           isDisabled={rightIsDisabled}
           isRightAligned
-          onLayout={onLayout}
+          onLayout={widen(setRightWidth)}
           onPress={onPressRight}
         />
       </View>

@@ -23,6 +23,7 @@ export const stylesheets = createStylesheets({
     name: { fontSize: 14, maxWidth: "100%", textAlign: "center" },
     nameCompact: { fontSize: 12 },
     line: { fontSize: 12, marginTop: 4, maxWidth: "100%", textAlign: "center" },
+    lineVertical: { textAlign: "left" },
     row: { alignItems: "center", flexDirection: "row" },
     rowPerson: { alignItems: "center", flex: 1, flexDirection: "row", marginRight: 12 },
     rowPhoto: { marginRight: 12 },

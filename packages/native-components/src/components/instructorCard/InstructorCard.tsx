@@ -75,8 +75,13 @@ const InstructorCardView = ({
           line && (
             <Text
               key={line}
-              numberOfLines={1}
-              style={getThemeStyles({ styleKeys: "line", stylesheets, theme })}
+              // Beside its button a row of a narrow window has little room for the place.
+              numberOfLines={isVertical ? 2 : 1}
+              style={getThemeStyles({
+                styleKeys: ["line", isVertical && "lineVertical"],
+                stylesheets,
+                theme,
+              })}
             >
               {line}
             </Text>

@@ -1,24 +1,24 @@
 import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
 import { Icon, type IconName } from "../icon";
 import { Text, type TextSize } from "../text";
+
+const styles = StyleSheet.create({ label: { flexShrink: 1, marginHorizontal: 4, textAlign: "center" } });
 
 type ButtonContentProps = {
   /** The label. */
   children?: ReactNode;
   color: string | undefined;
-  /** The height of the button, whose middle the label keeps. */
-  height: number;
   icon?: IconName | null;
   iconSize?: number;
   isIconLast?: boolean;
   size: TextSize;
 };
 
-/** A label of one line and its icon, both in one colour. */
+/** A label and its icon, both in one colour. In a narrow place the label takes more lines, with which the button grows. */
 export const ButtonContent = ({
   children,
   color,
-  height,
   icon,
   iconSize,
   isIconLast = false,
@@ -29,11 +29,7 @@ export const ButtonContent = ({
     <>
       {!isIconLast && drawnIcon}
       {children != null && (
-        <Text
-          numberOfLines={1}
-          size={size}
-          style={{ color, flexShrink: 1, lineHeight: height, marginHorizontal: 4 }}
-        >
+        <Text size={size} style={[styles.label, { color }]}>
           {children}
         </Text>
       )}

@@ -11,9 +11,10 @@ const createFrames = (borderWidth: number) => {
       borderRadius: HEIGHT / 2,
       borderWidth,
       flexDirection: "row",
-      height,
       justifyContent: "center",
+      minHeight: height,
       paddingHorizontal: inset - borderWidth,
+      paddingVertical: 6 - borderWidth,
     }) as const;
   return StyleSheet.create({
     condensed: createFrame(CONDENSED_HEIGHT, 20),

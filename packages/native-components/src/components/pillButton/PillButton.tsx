@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { IconName } from "../icon";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import { ButtonContent } from "./ButtonContent";
-import { CONDENSED_HEIGHT, frames, HEIGHT, styles } from "./PillButton.styles";
+import { frames, styles } from "./PillButton.styles";
 
 export const ICON_TYPES = {
   centered: "CENTERED",
@@ -66,7 +66,6 @@ export const PillButton = ({
     >
       <ButtonContent
         color={contentColor}
-        height={isCondensed ? CONDENSED_HEIGHT : HEIGHT}
         icon={shownIcon}
         iconSize={isCondensed ? 20 : 24}
         isIconLast={iconType === ICON_TYPES.trailing}

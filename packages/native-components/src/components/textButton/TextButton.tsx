@@ -6,7 +6,7 @@ import type { IconName } from "../icon";
 import { ButtonContent } from "../pillButton";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import type { TextSize } from "../text";
-import { HEIGHT, stylesheets } from "./TextButton.styles";
+import { stylesheets } from "./TextButton.styles";
 
 export const COLORS = { blue: "BLUE", green: "GREEN", pink: "PINK", red: "RED", yellow: "YELLOW" } as const;
 
@@ -48,7 +48,6 @@ const TextButtonView = ({
           ? getThemeColor({ key: "components.textButton.disabledTextColor", theme })
           : NAMED_COLORS[color ?? COLORS.pink]
       }
-      height={HEIGHT}
       icon={iconType && iconType !== ICON_TYPES.none ? icon : null}
       isIconLast={iconType === ICON_TYPES.trailing}
       size={size ?? "body1"}
