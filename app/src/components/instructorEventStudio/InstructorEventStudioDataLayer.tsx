@@ -102,6 +102,11 @@ export const InstructorEventStudioDataLayer = ({
       (latest) => latest.isLiveNow || latest.streamKey !== (classInstance?.streamKey ?? null),
       classInstance,
     ),
+    getQuestion: () => [
+      "Your class may be going live already",
+      "No answer has come yet. Going live again may start the stream anew.",
+      "Go Live",
+    ],
     key: `Studio:${id}`,
     send: (classId) => startLiveStream({ input: { classId } }),
   });

@@ -37,6 +37,9 @@ const studioClass = {
 
 const ready = { ...studioClass, isLiveNow: false, liveStreamStartTime: null, streamKey: null };
 
+let people = 0;
+
+/** Opens the studio for somebody else each time: the app remembers who still waits for an answer. */
 const openStudio = async (classInstance: object) => {
   const sent: string[] = [];
   let answered: object | null = classInstance;
@@ -65,7 +68,7 @@ const openStudio = async (classInstance: object) => {
       </NavigationContainer>
     </ApolloProvider>,
   );
-  await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 4 })));
+  await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: ++people })));
   // The camera's code loads, and then the camera itself.
   for (let turn = 0; turn < 10; turn += 1) await settle();
   return {
