@@ -21,7 +21,7 @@ export const stylesheets = createStylesheets({
       paddingVertical: 18,
       width: WIDTH,
     },
-    rowExpired: { opacity: 0.4 },
+    rowExpired: { opacity: 0.68 },
     half: { alignItems: "center", flexDirection: "row" },
     circle: {
       alignItems: "center",

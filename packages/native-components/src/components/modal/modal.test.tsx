@@ -39,7 +39,7 @@ test("the app's alert shows once, replaces the one before and closes by both way
   // The second tap of a double one, with which the opener was pressed.
   await pressBeside();
   expect(screen.getByText("Success!")).toBeTruthy();
-  jest.setSystemTime(Date.now() + 300);
+  await act(() => jest.advanceTimersByTime(400));
   await pressBeside();
   expect(screen.queryByText("Success!")).toBeNull();
 });

@@ -1,26 +1,22 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useFirstTap } from "../../hooks/useFirstTap";
 import { Touchable } from "../touchable";
-
-/** Milliseconds in which the second tap of a double one on the opener may still come. */
-const DOUBLE_TAP_TIME = 300;
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> };
 
 /** What lies behind a window and closes it. */
 export const Backdrop = ({ onPress, style }: BackdropProps) => {
-  const shownAt = useRef(0);
-  useEffect(() => {
-    shownAt.current = Date.now();
-  }, []);
+  const onFirstTap = useFirstTap();
+  // The tap that opened the window may be the first of a double one.
+  const countOpener = useEffectEvent(() => onFirstTap(() => {}));
+  useEffect(() => countOpener(), []);
   return (
     <Touchable
       activeOpacity={1}
       aria-label="Dismiss"
       focusable={false}
-      onPress={() => {
-        if (Date.now() - shownAt.current >= DOUBLE_TAP_TIME) onPress?.();
-      }}
+      onPress={() => onFirstTap(() => onPress?.())}
       style={style}
     />
   );

@@ -8,11 +8,12 @@ const DOUBLE_TAP_TIME = 400;
  * `const onFirstTap = useFirstTap()` gives a function that runs an action, except for the second tap.
  */
 export const useFirstTap = () => {
-  const tappedAt = useRef(0);
+  const tappedAt = useRef(Number.NEGATIVE_INFINITY);
   return (action: () => void): void => {
-    const isSecond = Date.now() - tappedAt.current < DOUBLE_TAP_TIME;
-    if (isSecond) return;
-    tappedAt.current = Date.now();
+    // The phone's clock may be set back, and the button would do nothing until it has caught up.
+    const now = performance.now();
+    if (now - tappedAt.current < DOUBLE_TAP_TIME) return;
+    tappedAt.current = now;
     action();
   };
 };

@@ -62,13 +62,15 @@ const CommentBarView = ({
         style={main.field}
         value={comment}
       />
-      <Touchable
-        disabled={isDisabled}
-        hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }}
-        onPress={onSend}
-        style={isDisabled && main.sendDisabled}
-      >
-        <Text size="body1" style={main.send}>
+      <Touchable disabled={isDisabled} hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }} onPress={onSend}>
+        <Text
+          size="body1"
+          style={getThemeStyles({
+            styleKeys: ["send", isDisabled && "sendDisabled"],
+            stylesheets,
+            theme,
+          })}
+        >
           SEND
         </Text>
       </Touchable>

@@ -3,7 +3,11 @@ import { isIos, SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
-  template: { bar: { borderTopColor: "border" }, entry: { borderTopColor: "border" } },
+  template: {
+    bar: { borderTopColor: "border" },
+    entry: { borderTopColor: "border" },
+    sendDisabled: { color: "components.textButton.disabledTextColor" },
+  },
   main: {
     bar: {
       alignItems: "center",
@@ -19,6 +23,5 @@ export const stylesheets = createStylesheets({
     entry: { borderTopWidth: 1, flex: 1 },
     field: { flex: 1, paddingVertical: 13 },
     send: { color: colors.blue[900] },
-    sendDisabled: { opacity: 0.5 },
   },
 });

@@ -68,7 +68,7 @@ export const generateConfirmOffer =
 const askToWait = (tryAgain: () => void): void =>
   alert(
     "Your previous plan may have ended",
-    "No answer came when it was cancelled. You can buy the new one as soon as we know, in two minutes at the latest.",
+    "No answer came when it was cancelled. You can buy the new one as soon as we know, in three minutes at the latest.",
     [
       { style: "cancel", text: "Not Now" },
       { onPress: tryAgain, text: "Try Again" },

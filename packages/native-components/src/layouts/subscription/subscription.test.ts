@@ -155,14 +155,19 @@ const isNotDone = async () => ({ data: { user: { isDone: false } } });
 const isUnknown = async () => ({ ...(await isDone()), error: lost });
 const isBrokenOff = () => Promise.reject(new DOMException("The operation was aborted.", "AbortError"));
 
+const doneBefore = refusal("User is not a subscriber");
+
 test.each([
-  ["was done", isDone, {}],
-  ["wasn't done", isNotDone, { error: lost }],
-  ["may have been done", isUnknown, { error: new AnswerLost() }],
-  ["may have been done, for all that a closed screen hears", isBrokenOff, { error: new AnswerLost() }],
-])("a change whose answer is lost and that %s", async (_, refetch, outcome) => {
+  ["is lost and that was done", lost, isDone, {}],
+  ["is lost and that wasn't done", lost, isNotDone, { error: lost }],
+  ["is lost and that may have been done", lost, isUnknown, { error: new AnswerLost() }],
+  ["is lost, for all that a closed screen hears", lost, isBrokenOff, { error: new AnswerLost() }],
+  ["is a refusal, as the press before did it", doneBefore, isDone, {}],
+  ["is a refusal", doneBefore, isNotDone, { error: doneBefore }],
+  ["is a refusal, and nobody tells more", doneBefore, isUnknown, { error: doneBefore }],
+])("a change whose answer %s", async (_, error, refetch, outcome) => {
   const getIsDone = (member: { isDone: boolean }) => member.isDone;
-  expect(await sendAndCheck({ getIsDone, refetch, send: async () => ({ error: lost }) })).toEqual(outcome);
+  expect(await sendAndCheck({ getIsDone, refetch, send: async () => ({ error }) })).toEqual(outcome);
 });
 
 test("a change that can't leave the phone wasn't made", async () => {

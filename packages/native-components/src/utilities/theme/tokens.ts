@@ -39,7 +39,7 @@ const TOKENS = {
   components: {
     actionButton: {
       disabledIconColor: [white(0.25), black(0.1)],
-      disabledTextColor: DISABLED_TEXT,
+      disabledTextColor: [white(0.5), black(0.5)],
       pressedBackgroundColor: [white(0.1), black(0.05)],
       pressedTextColor: [WHITE, INK],
       textColor: [white(0.8), black(0.5)],
