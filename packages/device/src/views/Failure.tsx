@@ -1,6 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from "react-native";
-import type { StyledProps } from ".";
-import { Notice } from "./Notice";
+import { Notice, type StyledProps } from "./Notice";
 
 const styles = StyleSheet.create({
   box: { paddingVertical: 0 },

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import type { StyledProps } from ".";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+
+export type StyledProps = { style?: StyleProp<ViewStyle> };
 
 const styles = StyleSheet.create({
   // In a low place, such as that of a field, all stands on one line.

@@ -1,9 +1,10 @@
 import { type ComponentType, Suspense } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { View } from "react-native";
 import { Failure } from "./Failure";
 import { loadable } from "./loadable";
+import type { StyledProps } from "./Notice";
 
-export type StyledProps = { style?: StyleProp<ViewStyle> };
+export type { StyledProps } from "./Notice";
 
 /** Takes the place of a view whose code couldn't be loaded. */
 export type StandIn<Props> = ComponentType<Props & { onRetry: () => void }>;

@@ -1,10 +1,11 @@
 import type { Store } from "@reduxjs/toolkit";
-import type { RootState } from ".";
-import { actions } from "./user";
+import type { NetworkState } from "./network";
+import { actions, type UserState } from "./user";
+
+type State = { network: NetworkState; user: UserState };
 
 /** Whom the server takes the app for, and which server that is. */
-export const getSession = ({ network, user }: Pick<RootState, "network" | "user">): string =>
-  `${network.baseUrl} ${user.authToken}`;
+export const getSession = ({ network, user }: State): string => `${network.baseUrl} ${user.authToken}`;
 
 type Token = { token: string; userId?: number | null };
 
@@ -15,7 +16,7 @@ let lastRequest = {};
  * then or another sign-in was asked for since: a late answer never replaces anybody. Tells whether the person is in.
  */
 export const signIn = async (
-  { dispatch, getState }: Pick<Store<Pick<RootState, "network" | "user">>, "dispatch" | "getState">,
+  { dispatch, getState }: Pick<Store<State>, "dispatch" | "getState">,
   request: Promise<Token | null>,
 ): Promise<boolean> => {
   const session = getSession(getState());

@@ -1,11 +1,10 @@
 import type { Store } from "@reduxjs/toolkit";
-import type { RootState } from ".";
 import { logout } from "./logout";
-import { actions } from "./network";
+import { actions, type NetworkState } from "./network";
 
 /** Goes on as a guest of another server, which never gets to see the token of the one before. */
 export const switchServer = (
-  { dispatch, getState }: Pick<Store<Pick<RootState, "network">>, "dispatch" | "getState">,
+  { dispatch, getState }: Pick<Store<{ network: NetworkState }>, "dispatch" | "getState">,
   baseUrl: string,
 ): void => {
   if (getState().network.baseUrl === baseUrl) return;

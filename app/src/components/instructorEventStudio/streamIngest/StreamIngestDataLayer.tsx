@@ -108,11 +108,11 @@ export const StreamIngestDataLayer = ({
   const prepare = useEffectEvent(async () => {
     try {
       await initializeStreamObject(settings, streamUrl);
-      setInitialized(true);
-      onPrepared?.();
     } catch (cause) {
-      crashReports.report(new Error("The camera couldn't be prepared for a broadcast", { cause }));
+      return crashReports.report(new Error("The camera couldn't be prepared for a broadcast", { cause }));
     }
+    setInitialized(true);
+    onPrepared?.();
   });
   useEffect(() => {
     void prepare();

@@ -38,7 +38,9 @@ const LONGEST_AGE = 12 * 3600;
 
 const getQuestion = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last check in worked" : "Your last check in may have worked",
-  `Its answer got lost. Checking in again ${isDone ? "uses" : "may use"} another visit.`,
+  isDone
+    ? "We’ve only just heard of it. Checking in again uses another visit."
+    : "No answer has come yet. Checking in again may use another visit.",
   "Check In Again",
 ];
 

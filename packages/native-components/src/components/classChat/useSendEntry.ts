@@ -17,11 +17,11 @@ type Operations = {
 };
 
 type Options = {
-  /** Without it, as for moods, every press is meant anew. */
-  key?: string;
   /** What the chat shows. */
   comments: Comments;
   instructorName: string;
+  /** Without it, as for moods, every press is meant anew. */
+  key?: string;
   readSecond: () => number | null;
 };
 

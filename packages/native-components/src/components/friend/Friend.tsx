@@ -3,31 +3,13 @@ import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
-import { FriendButton, type FriendButtonUser, type FriendshipUpdate } from "../friendButton";
+import { FriendButton, type FriendshipUpdate } from "../friendButton";
 import { Text } from "../text";
 import { TickMark } from "../tickMark";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./Friend.styles";
+import type { PeopleListEntry } from "./Friend.types";
 import { getSubText } from "./Friend.utils";
-
-export type FriendPerson = FriendButtonUser & {
-  readonly firstname: string | null;
-  readonly lastname: string | null;
-  readonly location?: { readonly city: string | null; readonly state: string | null } | null;
-  readonly phoneNumber?: string | null;
-  readonly photo: string | null;
-};
-
-/** Somebody in a list: a member, or a contact who can be invited. */
-export type PeopleListEntry = {
-  readonly firstname?: string | null;
-  readonly lastname?: string | null;
-  readonly otherFriendsCount?: number | null;
-  readonly phoneNumber?: string | null;
-  /** That of the phone's address book. */
-  readonly photo?: string | null;
-  readonly user?: FriendPerson | null;
-};
 
 /** Whether people are chosen, or befriended. "single-select" looks like the latter. */
 export type FriendMode = "add-friends" | "multi-select" | "single-select";

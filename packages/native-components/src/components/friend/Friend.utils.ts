@@ -1,6 +1,6 @@
 import { countThings } from "@quorvale/core";
 import { getUserLocation } from "../../utilities/people";
-import type { PeopleListEntry } from "./Friend";
+import type { PeopleListEntry } from "./Friend.types";
 
 /** Where a member lives; of somebody without an account, how many members they know. */
 export const getSubText = ({

@@ -1,2 +1,3 @@
-export { Friend, type FriendMode, type FriendPerson, type PeopleListEntry } from "./Friend";
+export { Friend, type FriendMode } from "./Friend";
 export { ROW_HEIGHT } from "./Friend.styles";
+export type { FriendPerson, PeopleListEntry } from "./Friend.types";

@@ -4,11 +4,11 @@ import { getTownText } from "../../utilities/places";
 import { Button } from "../button";
 import { MapViewer } from "../mapViewer";
 import { Text } from "../text";
+import type { fragments } from "./GymLocation.fragments";
 import { styles } from "./GymLocation.styles";
 import { generateOpenLocationInMapsApp } from "./GymLocation.utils";
-import type { gymLocationQuery } from "./GymLocationDataLayer";
 
-type GymLocationProps = { gym: NonNullable<ResultOf<typeof gymLocationQuery>["gym"]> };
+type GymLocationProps = { gym: ResultOf<typeof fragments.gym> };
 
 export const GymLocation = ({ gym }: GymLocationProps) => {
   const { address, id, latitude, longitude, name } = gym;

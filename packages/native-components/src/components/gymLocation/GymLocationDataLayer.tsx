@@ -5,13 +5,9 @@ import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { GetGeoLocation } from "../../routes";
 import { LoadFailure } from "../loadFailure";
 import { GymLocation } from "./GymLocation";
+import { partial } from "./GymLocation.fragments";
 
-/** What a query has to select for the widget. */
-export const partial = { gym: "id address city distance latitude longitude name state" } as const;
-
-export const fragments = { gym: graphql(`fragment GymLocation on Gym2 { ${partial.gym} }`) };
-
-export const gymLocationQuery = graphql(`
+const gymLocationQuery = graphql(`
   query gymLocationQuery($id: Int!, $lat: Float, $long: Float) {
     gym(id: $id, lat: $lat, long: $long) { ${partial.gym} }
   }

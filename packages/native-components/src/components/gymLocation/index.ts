@@ -1,4 +1,5 @@
-import { fragments, GymLocationDataLayer, partial } from "./GymLocationDataLayer";
+import { fragments, partial } from "./GymLocation.fragments";
+import { GymLocationDataLayer } from "./GymLocationDataLayer";
 
 export { generateOpenLocationInMapsApp } from "./GymLocation.utils";
 

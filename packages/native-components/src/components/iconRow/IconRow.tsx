@@ -18,17 +18,11 @@ type IconRowProps = {
 };
 
 /** One value of a form, which its icon explains. */
-const IconRowView = ({
-  children,
-  icon,
-  onPress,
-  end = onPress && <Icon name="chevronRight" />,
-  theme,
-}: IconRowProps) => (
+const IconRowView = ({ children, end, icon, onPress, theme }: IconRowProps) => (
   <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
     <Icon name={icon} />
     <View style={stylesheets.main.content}>{children}</View>
-    {end}
+    {end ?? (onPress && <Icon name="chevronRight" />)}
   </OptionalTouchable>
 );
 

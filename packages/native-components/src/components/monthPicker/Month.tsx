@@ -22,7 +22,7 @@ export const Month = ({ selectedDateUnix, unix, ...strip }: MonthProps) => {
       onLayout={({ nativeEvent }) => {
         layout.current = nativeEvent.layout;
       }}
-      onPress={generateSelectMonth({ ...strip, layout, unix })}
+      onPress={() => generateSelectMonth({ ...strip, layout, unix })()}
       style={main.month}
     >
       <Text style={[main.label, isSelected && main.labelSelected]}>

@@ -22,7 +22,7 @@ const MonthPickerView = ({ minimumDate, navigation, selectedDateUnix, theme }: M
     <ScrollView
       contentContainerStyle={stylesheets.main.months}
       horizontal
-      onContentSizeChange={generateScrollToEnd({ scrollViewRef })}
+      onContentSizeChange={() => generateScrollToEnd({ scrollViewRef })()}
       ref={scrollViewRef}
       role="tablist"
       showsHorizontalScrollIndicator={false}

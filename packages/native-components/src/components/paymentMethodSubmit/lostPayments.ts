@@ -10,6 +10,9 @@ import { OUTCOME_UNKNOWN } from "../../utilities/plans";
 export const useLostPayment = (purchase: string) =>
   createLostRequest<object>(`${useAuthorizedUserId()}:Payment:${purchase}`);
 
+/** Whether an earlier press may have paid. */
+export type LostPayment = { read: () => Promise<object | undefined> };
+
 /** Tells of a payment whose answer got lost. `loss` is what has ended for it. */
 export const tellOutcomeUnknown = (error?: ErrorLike, loss?: string): void => {
   if (error instanceof SilentFailure) return;
@@ -22,7 +25,7 @@ export const tellOutcomeUnknown = (error?: ErrorLike, loss?: string): void => {
  */
 export const tellNotCharged = async (
   error: ErrorLike | undefined,
-  lostPayment: { read: () => Promise<object | undefined> },
+  lostPayment: LostPayment,
 ): Promise<void> => {
   if (await lostPayment.read()) tellOutcomeUnknown(error);
   else tellFailure(error, undefined, "You haven’t been charged. Please check your connection and try again.");

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from "react";
 import { useOnePress } from "../../hooks/useOnePress";
+import { leaveOut } from "../../utilities/records";
 import {
   INITIAL_STATE,
   PaymentMethodSelectionContext,
@@ -20,7 +21,7 @@ export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) 
           })),
         isPaying,
         pay,
-        removeSelection: (screen) => setSelections(({ [screen]: _, ...others }) => others),
+        removeSelection: (screen) => setSelections((current) => leaveOut(current, screen)),
         selections,
       }}
     >

@@ -1,4 +1,5 @@
 import { use, useEffect, useId } from "react";
+import { leaveOut } from "../../utilities/records";
 import { ScreenTitleContext } from "./ScreenTitleContext";
 
 /**
@@ -10,6 +11,6 @@ export const ScreenTitle = ({ title }: { title: string }) => {
   const setHeadings = use(ScreenTitleContext);
   // One that changes keeps its place.
   useEffect(() => setHeadings?.((headings) => ({ ...headings, [id]: title })), [id, setHeadings, title]);
-  useEffect(() => () => setHeadings?.(({ [id]: _, ...others }) => others), [id, setHeadings]);
+  useEffect(() => () => setHeadings?.((headings) => leaveOut(headings, id)), [id, setHeadings]);
   return null;
 };

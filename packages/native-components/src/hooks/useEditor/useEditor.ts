@@ -28,6 +28,8 @@ type Options<Values, Pressed extends unknown[], Stored> = Pick<
   tellRefusal?: (error: ErrorLike) => void;
 };
 
+const leaveAtOnce = (leave: () => void): void => leave();
+
 /**
  * The rule of every form. It leaves only on a stored record, once, and only while it is on top. The stored values fill
  * only what hasn't been changed by hand, and a refusal says so and keeps what was typed: no way back closes the form before
@@ -43,7 +45,7 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
   send,
   stored,
   tellRefusal = tellFailure,
-  tellSuccess = (leave) => leave(),
+  tellSuccess = leaveAtOnce,
 }: Options<Values, Pressed, Stored>) => {
   const [changes, setChanges] = useState<Partial<Values>>({});
   const values: Values = { ...empty, ...stored, ...changes };

@@ -49,7 +49,7 @@ const ClassSettingsView = ({
     >
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
         <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
-          <PressArea onPress={generateFocus(input)} style={main.row}>
+          <PressArea onPress={() => generateFocus(input)()} style={main.row}>
             <Text style={main.label}>Refund Policy</Text>
             <TextInput
               aria-label="Refund Policy, in hours"

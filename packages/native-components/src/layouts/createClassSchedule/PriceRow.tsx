@@ -23,7 +23,7 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
         <Touchable
           focusable={false}
           hitSlop={{ bottom: 12, left: 52, top: 12 }}
-          onPress={generateFocus(input)}
+          onPress={() => generateFocus(input)()}
           style={styles.priceLabel}
         >
           <Text>Price</Text>

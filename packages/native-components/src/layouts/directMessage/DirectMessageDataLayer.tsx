@@ -1,9 +1,9 @@
-import { useQuery } from "@apollo/client/react";
+import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useActionSheet } from "@quorvale/device";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
-import { isMissing, useAskServer, useSendMutation } from "../../graphql";
+import { fromServer, isMissing, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -34,8 +34,8 @@ const useOtherUser = (userId: number) => {
 };
 
 const useOptions = (userId: number) => {
-  const askServer = useAskServer();
   const authorizedUserId = useAuthorizedUserId();
+  const client = useApolloClient();
   const { showActionSheetWithOptions } = useActionSheet();
   const [block] = useSendMutation(blockMutation);
   const [report] = useSendMutation(reportMutation);
@@ -45,12 +45,12 @@ const useOptions = (userId: number) => {
     showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, async (index) => {
       const option = options[index ?? -1];
       if (!option || option === "Cancel") return;
-      const variables = { input: { userId } };
       const { error } = await sendAndCheck({
         // What was done isn't offered any more.
         getIsDone: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
-        refetch: async () => ({ data: await askServer(userQuery, { input: { id: userId } }) }),
-        send: () => actions[option](variables),
+        refetch: () =>
+          client.query({ ...fromServer, query: userQuery, variables: { input: { id: userId } } }),
+        send: () => actions[option]({ input: { userId } }),
       });
       if (error) tellFailure(error);
     });

@@ -8,7 +8,7 @@ import { UploadUserPhoto } from "../../components/uploadUserPhoto";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
-import type { EditedUser } from "./EditUserProfileDataLayer";
+import type { EditedUser } from "./EditUserProfile.operations";
 
 type EditUserProfileProps = { navigation: Navigation; user: LastAnswer<EditedUser> };
 

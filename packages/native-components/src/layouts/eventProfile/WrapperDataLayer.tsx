@@ -47,8 +47,8 @@ export const WrapperDataLayer = ({
   );
 
   const classInstance = answer?.class;
-  // Whoever came for the live stream keeps it after its end, and whoever deletes the class here leaves the page by that.
-  // What the cache held may be older than either.
+  // The server's first answer settles what the page is: a live stream stays one after its end, and a class that is deleted
+  // here doesn't turn into "not found" before the page closes.
   const [firstAnswer, setFirstAnswer] = useState<EventProfileClass | null>(null);
   if (firstAnswer === null && classInstance && !loading) setFirstAnswer(classInstance);
   const found = firstAnswer ?? classInstance;

@@ -50,7 +50,9 @@ const FeedDetailsView = ({
             onLayout={() => inputRef.current?.isFocused() && scrollToEnd(false)}
             ref={scrollRef}
           >
-            {entry && <FeedItem isDetailsScreen item={entry} onAddComment={generateFocus(inputRef)} />}
+            {entry && (
+              <FeedItem isDetailsScreen item={entry} onAddComment={() => generateFocus(inputRef)()} />
+            )}
           </ScrollView>
         </FirstAnswer>
       </View>

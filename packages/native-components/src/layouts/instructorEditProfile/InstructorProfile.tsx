@@ -22,9 +22,9 @@ import type { Theme } from "../../utilities/theme";
 import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
+import type { EditedInstructor } from "./InstructorProfile.operations";
 import { styles } from "./InstructorProfile.styles";
 import { getIncompleteText } from "./InstructorProfile.utils";
-import type { EditedInstructor } from "./InstructorProfileDataLayer";
 
 type ProfileLinkProps = { isMissing: boolean; link: string | null };
 

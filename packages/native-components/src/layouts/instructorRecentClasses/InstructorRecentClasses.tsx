@@ -3,24 +3,14 @@ import { FlatList } from "react-native";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
-import { generateKeyExtractor, graphql } from "../../graphql";
+import { generateKeyExtractor } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { recentClassesQuery } from "./InstructorRecentClasses.operations";
 import { stylesheets } from "./InstructorRecentClasses.styles";
 import { useRecentClassesInput } from "./useRecentClassesInput";
-
-export const recentClassesQuery = graphql(
-  `
-  query InstructorRecentClasses_classesFeed($input: ClassesFeedInput!) {
-    classesFeed(input: $input) {
-      classes { id status ...ClassInstanceCard }
-    }
-  }
-`,
-  [ClassInstanceCard.fragments.class],
-);
 
 type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { theme?: Theme };
 

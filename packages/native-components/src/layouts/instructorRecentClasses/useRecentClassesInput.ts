@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import type { VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
-import type { recentClassesQuery } from "./InstructorRecentClasses";
+import type { recentClassesQuery } from "./InstructorRecentClasses.operations";
 
 /** Asks for what the signed-in instructor gave in the last 30 days, the newest first. Null for a guest. */
 export const useRecentClassesInput = (): VariablesOf<typeof recentClassesQuery>["input"] | null => {

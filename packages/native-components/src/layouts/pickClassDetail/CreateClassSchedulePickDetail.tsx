@@ -32,7 +32,7 @@ export const CreateClassSchedulePickDetail = ({
       params: { backTo: form.routeName, isRecurring },
       routeName: "CreateClass",
     } as const;
-    // A new template leads on to the form of the class. Where that isn't open, it would be left to this page again.
+    // A new template leads on to the form of the class. Where that isn't open, the way back from there would lead here again.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === form.routeName);
     if (isFormOpen) goForward({ navigation, ...newTemplate });
     else navigation.dispatch(StackActions.replace(newTemplate.routeName, newTemplate.params));

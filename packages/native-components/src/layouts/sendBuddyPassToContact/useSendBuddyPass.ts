@@ -23,7 +23,7 @@ type Options = {
 const getQuestion = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last buddy pass was sent" : "Your last buddy pass may have been sent",
   isDone
-    ? "Its answer got lost. Sending again uses another pass."
+    ? "We’ve only just heard of it. Sending again uses another pass."
     : "No answer has come yet. Sending again may use another pass.",
   "Send Again",
 ];

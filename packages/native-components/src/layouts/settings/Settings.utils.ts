@@ -7,7 +7,7 @@ import {
 } from "../../components/settingsMenu";
 import type { ResultOf } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
-import type { userQuery } from "./SettingsDataLayer";
+import type { userQuery } from "./Settings.operations";
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 

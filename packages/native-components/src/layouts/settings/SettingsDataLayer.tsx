@@ -1,27 +1,12 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { useDispatch } from "react-redux";
-import { graphql } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { PaymentCardModal } from "./paymentCardModal";
 import { Settings } from "./Settings";
-
-export const userQuery = graphql(`
-  query Settings_userQuery($input: UserInput!) {
-    user(input: $input) {
-      id
-      firstname
-      lastname
-      hasBillingAccount
-      instructor { id isApproved isReadyForReview }
-      isEmployee
-      photo
-      subscription { id hasVenueAccess plan }
-    }
-  }
-`);
+import { userQuery } from "./Settings.operations";
 
 export const SettingsDataLayer = ({ navigation, route, version }: ScreenProps<"Settings">) => {
   const dispatch = useDispatch();

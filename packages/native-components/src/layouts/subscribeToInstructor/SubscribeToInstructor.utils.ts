@@ -1,6 +1,11 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { INVALID_CARD, type PaymentFailure, tellNotCharged } from "../../components/paymentMethodSubmit";
+import {
+  INVALID_CARD,
+  type LostPayment,
+  type PaymentFailure,
+  tellNotCharged,
+} from "../../components/paymentMethodSubmit";
 import { isRefused } from "../../graphql";
 import { CARD_REFUSED, OUTCOME_UNKNOWN } from "../../utilities/plans";
 
@@ -22,7 +27,7 @@ export const generateConfirmOffer =
     price,
   }: {
     findOffer: () => Promise<Offer>;
-    lostPayment: Parameters<typeof tellNotCharged>[1];
+    lostPayment: LostPayment;
     price: string;
   }) =>
   async (): Promise<boolean> => {

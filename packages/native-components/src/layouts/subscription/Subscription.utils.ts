@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { tellNotCharged, tellOutcomeUnknown } from "../../components/paymentMethodSubmit";
+import { type LostPayment, tellNotCharged, tellOutcomeUnknown } from "../../components/paymentMethodSubmit";
 import { isRefused, SilentFailure, type VariablesOf } from "../../graphql";
 import type { useLostCancellation } from "../../hooks/useLostCancellation";
 import { tellFailure } from "../../utilities/failures";
@@ -46,7 +46,7 @@ const getObstacle = ({
 type ConfirmOptions = {
   findOffer: () => Promise<Offer>;
   isTrialOffered: boolean;
-  lostPayment: Parameters<typeof tellNotCharged>[1];
+  lostPayment: LostPayment;
   planName: string;
 };
 

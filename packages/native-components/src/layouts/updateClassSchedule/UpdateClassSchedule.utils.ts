@@ -90,12 +90,10 @@ export const getSettledParams = (
   classInstance: ScheduledClass,
   phase: Phase,
 ): RouteParams["UpdateClassSchedule"] => {
-  const { skillLevel: _, ...params } = { ...getStoredParams(classInstance) };
-  const { duration, startTime } = params;
   if (phase === "PLANNED") return {};
-  return phase === "ON_AIR"
-    ? { duration, startTime }
-    : { ...params, googlePlaceId: classInstance.googlePlace?.id };
+  const { skillLevel: _, ...params } = { ...getStoredParams(classInstance) };
+  if (phase === "ON_AIR") return { duration: params.duration, startTime: params.startTime };
+  return { ...params, googlePlaceId: classInstance.googlePlace?.id };
 };
 
 /** The parameters as the form reads them. */

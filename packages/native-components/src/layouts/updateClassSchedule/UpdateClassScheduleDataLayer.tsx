@@ -128,6 +128,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       sendOnce({
         ...typed,
         ...choices,
+        // Once it is over, the form no longer shows them.
         directions: phase === "PAST" && classInstance ? classInstance.directions : directions,
         googlePlaceId,
         id: classId,

@@ -35,7 +35,7 @@ const forgetOld = async (): Promise<void> => {
 
 let cleaning: Promise<void> | undefined;
 
-/** Once while the app is open, and before anything is written: a name that is free again may be taken at once. */
+/** Once while the app is open, and before anything is written: later it could remove what has just taken an old one's place. */
 const cleanUp = (): Promise<void> => (cleaning ??= forgetOld().catch(crashReports.report));
 
 /**

@@ -42,10 +42,10 @@ export type Lost<Content, Before> = { before?: Before; content: Content };
 export const getFingerprint = (content: unknown): string =>
   JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
 
-/** What is sent now may be something else. */
+/** It speaks of no repetition: what is sent now may be something else. */
 const getGeneralQuestion = (isDone: boolean): Question =>
   isDone
-    ? ["Your last try worked", "Its answer got lost. What you send now comes on top of it.", "Send"]
+    ? ["Your last try worked", "We’ve only just heard of it. What you send now comes on top of it.", "Send"]
     : [
         "Your last try may have worked",
         "No answer has come yet. What you send now may come on top of it.",
@@ -88,10 +88,10 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     const isEnteredAnew = enteredTime !== undefined && lost.time < enteredTime;
     // What was entered anew may be meant twice.
     if (finding.state === "done" && isSame && !isEnteredAnew) return take(finding.record);
-    // Whoever agrees to send it again couldn't.
+    // Without a connection it couldn't be sent again anyway.
     if (finding.state === "unknown" && (await getIsOffline())) return { error: new AnswerLost() };
-    const isOpen = lost.isUnderWay || (stake !== undefined && mayComeLate(lost.time));
-    const mayBeTwice = finding.state !== "not done" || isOpen;
+    const mayStillCome = lost.isUnderWay || (stake !== undefined && mayComeLate(lost.time));
+    const mayBeTwice = finding.state !== "not done" || mayStillCome;
     if (mayBeTwice && !(await askToRepeat(...getQuestion(finding.state === "done"))))
       return { error: new NotRepeated() };
   }
@@ -107,6 +107,6 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   const finding = await findDone(sent);
   if (finding.state === "done") return take(finding.record);
   const isKnown = finding.state === "not done" && !stake;
-  // Of what is meant anew nobody can promise that it isn't done twice.
+  // `AnswerLost` promises that nothing is done twice, which doesn't hold where every press is meant anew.
   return { error: isKnown || !request ? error : new AnswerLost() };
 };

@@ -23,13 +23,17 @@ export const useSendOnce = <Content, Before, Done, Sent = Done>({
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
-  // What worked leaves the fields.
+  // What worked leaves the fields, and what they hold next is entered anew.
   const emptiedTime = useRef(0);
   const onFound = () => void client.refetchQueries({ include: "active" });
+  const getRequest = (content: Content) => {
+    if (key === undefined) return undefined;
+    const name = `${userId}:${key}`;
+    const ownName = options.isEachForItself ? `${name}:${getFingerprint(content)}` : name;
+    return createLostRequest<Lost<Content, Before>>(ownName);
+  };
   return async (content: Content) => {
-    const what = options.isEachForItself ? `${key}:${getFingerprint(content)}` : key;
-    const request =
-      key === undefined ? undefined : createLostRequest<Lost<Content, Before>>(`${userId}:${what}`);
+    const request = getRequest(content);
     const enteredTime = Math.max(openedTime, emptiedTime.current);
     const outcome = await sendOnce(content, { ...options, enteredTime, onFound, request });
     if (!outcome.error) emptiedTime.current = Date.now();

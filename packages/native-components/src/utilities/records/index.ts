@@ -8,3 +8,12 @@ export const parseRecord = (json?: string | null): Record<string, unknown> | und
     return undefined;
   }
 };
+
+/** A copy without one of the entries. */
+export const leaveOut = <Value>(
+  record: Readonly<Record<string, Value>>,
+  name: string,
+): Record<string, Value> => {
+  const { [name]: _, ...others } = record;
+  return others;
+};

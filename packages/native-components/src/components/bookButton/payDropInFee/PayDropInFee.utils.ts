@@ -4,7 +4,7 @@ import dayjs from "dayjs";
 import { isRefused, type ResultOf, type VariablesOf } from "../../../graphql";
 import { addBookedClass } from "../../../utilities/calendar";
 import { getDropInPrice } from "../../../utilities/prices";
-import { tellNotCharged, tellOutcomeUnknown } from "../../paymentMethodSubmit";
+import { type LostPayment, tellNotCharged, tellOutcomeUnknown } from "../../paymentMethodSubmit";
 import { getClosedText, getText } from "../BookButton.utils";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
@@ -46,7 +46,7 @@ export const generateConfirmSale =
     purchasedClass,
   }: {
     findClass: () => Promise<{ data?: ResultOf<typeof classQuery>; error?: ErrorLike }>;
-    lostPayment: Parameters<typeof tellNotCharged>[1];
+    lostPayment: LostPayment;
     purchasedClass: PurchasedClass;
   }) =>
   async (): Promise<boolean> => {

@@ -12,14 +12,20 @@ import { LoadFailure } from "../../loadFailure";
 import { LoadingIndicator } from "../../loadingIndicator";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
-import { DROP_IN, MEMBER_ALONE } from "../Checkin.types";
+import { type ClassChoice, DROP_IN, MEMBER_ALONE, type Party, type StepProps } from "../Checkin.types";
 import { StepFrame } from "../stepFrame";
 import { ClassOption } from "./ClassOption";
 import type { OfferedClass, SelectedGym } from "./SelectClass.operations";
 import { stylesheets } from "./SelectClass.styles";
-import type { SelectClassDataLayerProps } from "./SelectClassDataLayer";
 
-type SelectClassProps = Omit<SelectClassDataLayerProps, "selectedGymId"> & {
+export type SelectClassStepProps = StepProps & {
+  checkinIsLoading: boolean;
+  onCheckin: (party: Party) => void;
+  selectClass: (choice: ClassChoice) => void;
+  selectedClassId: ClassChoice | null;
+};
+
+type SelectClassProps = SelectClassStepProps & {
   classes: readonly OfferedClass[];
   gym: SelectedGym | undefined;
   hasDependents: boolean;

@@ -2,25 +2,16 @@ import { useQuery } from "@apollo/client/react";
 import { useMemberQuery } from "../../../hooks/member";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
-import type { ClassChoice, Party, StepProps } from "../Checkin.types";
 import { getClassWindow } from "../Checkin.utils";
-import { SelectClass } from "./SelectClass";
+import { SelectClass, type SelectClassStepProps } from "./SelectClass";
 import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
 import { getShownChoice } from "./SelectClass.utils";
-
-export type SelectClassDataLayerProps = StepProps & {
-  checkinIsLoading: boolean;
-  onCheckin: (party: Party) => void;
-  selectClass: (choice: ClassChoice) => void;
-  selectedClassId: ClassChoice | null;
-  selectedGymId: number;
-};
 
 export const SelectClassDataLayer = ({
   selectedClassId,
   selectedGymId: gymId,
   ...props
-}: SelectClassDataLayerProps) => {
+}: SelectClassStepProps & { selectedGymId: number }) => {
   const { time } = useReferenceTime();
   const gymResult = useQuery(gymQuery, { variables: { id: gymId } });
   const classesResult = useQuery(classesFeedQuery, {

@@ -115,7 +115,7 @@ const ReviewClassView = ({
         </Text>
         <ReviewStars
           aria-label={secondQuestion}
-          onPress={(rating) => change({ [isInPerson ? "venueRating" : "streamQualityRating"]: rating })}
+          onPress={(rating) => change(isInPerson ? { venueRating: rating } : { streamQualityRating: rating })}
           rating={isInPerson ? review.venueRating : review.streamQualityRating}
           size={STAR_SIZE}
           style={main.stars}

@@ -1,13 +1,11 @@
 import type { ClassCardClass } from "../../../components/classCard";
 import type { LiveStreamClass } from "../../../components/liveStream";
-import type { RailAnswer } from "../../../components/rail";
 import type { VideoCardClass } from "../../../components/videoCard";
+import type { ClassesAnswer } from "./Classes.utils";
 import { HappeningSoon } from "./HappeningSoon";
 import { InPerson } from "./InPerson";
 import { NoClasses } from "./NoClasses";
 import { Videos } from "./Videos";
-
-export type ClassesAnswer<Class> = RailAnswer<{ readonly classes: readonly Class[] | null }>;
 
 type ClassesProps = {
   firstname?: string;

@@ -1,9 +1,12 @@
+import type { RailAnswer } from "../../../components/rail";
 import type { VariablesOf } from "../../../graphql";
 import type { RouteParams } from "../../../routes";
 import { getComingDays } from "../../../utilities/times";
 import type { videosQuery } from "./Classes.operations";
 
 type FeedInput = VariablesOf<typeof videosQuery>["input"];
+
+export type ClassesAnswer<Class> = RailAnswer<{ readonly classes: readonly Class[] | null }>;
 
 export const MOST_HAPPENING_SOON = 3;
 

@@ -8,8 +8,8 @@ import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { withTheme } from "../../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
-import type { ClassesAnswer } from "./Classes";
 import { stylesheets } from "./Classes.styles";
+import type { ClassesAnswer } from "./Classes.utils";
 import { MOST_HAPPENING_SOON } from "./Classes.utils";
 
 type HappeningSoonProps = ClassesAnswer<ClassCardClass> & {

@@ -2,8 +2,8 @@ import { Carousel } from "../../../components/carousel";
 import { LiveStream, type LiveStreamClass } from "../../../components/liveStream";
 import { Pill } from "../../../components/pill";
 import { ListRail } from "../../../components/rail";
-import type { ClassesAnswer } from "./Classes";
 import { cardStyle } from "./Classes.styles";
+import type { ClassesAnswer } from "./Classes.utils";
 
 const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
 

@@ -1,8 +1,8 @@
 import { Carousel } from "../../../components/carousel";
 import { ListRail } from "../../../components/rail";
 import { VideoCard, type VideoCardClass } from "../../../components/videoCard";
-import type { ClassesAnswer } from "./Classes";
 import { cardStyle } from "./Classes.styles";
+import type { ClassesAnswer } from "./Classes.utils";
 
 type VideosProps = ClassesAnswer<VideoCardClass> & { onPressViewMore: () => void; title: string };
 

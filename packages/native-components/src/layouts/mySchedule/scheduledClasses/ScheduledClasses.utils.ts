@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { VariablesOf } from "../../../graphql";
-import type { scheduledClassesQuery } from "./ScheduledClassesDataLayer";
+import type { scheduledClassesQuery } from "./ScheduledClasses.operations";
 
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 

@@ -1,7 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { ClassCard } from "../../../components/classCard";
 import { SyncWithCalendar } from "../../../components/syncWithCalendar";
-import { graphql } from "../../../graphql";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
@@ -11,19 +9,8 @@ import { isIos } from "../../../utilities/platform";
 import { getDaySections } from "../../../utilities/times";
 import { useRefetchOnReturn } from "../useRefetchOnReturn";
 import { ScheduledClasses } from "./ScheduledClasses";
+import { scheduledClassesQuery } from "./ScheduledClasses.operations";
 import { getScheduledInput } from "./ScheduledClasses.utils";
-
-export const scheduledClassesQuery = graphql(
-  `
-    query MySchedule_scheduledClassesFeed($input: ClassesFeedInput!) {
-      classesFeed(input: $input) {
-        classes { ...ClassCard endTime isAttending }
-        total
-      }
-    }
-  `,
-  [ClassCard.fragments.class],
-);
 
 type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "getGeoLocation" | "navigation">;
 
