@@ -1,10 +1,13 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, View } from "react-native";
+import { FirstAnswer } from "../../components/firstAnswer";
 import { Icon } from "../../components/icon";
+import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
+import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { withTheme } from "../../hooks/withTheme";
 import { getTownText } from "../../utilities/places";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -15,7 +18,7 @@ type CreateClassScheduleLocationProps = {
   onBack: () => void;
   onChangeSearch: (search: string) => void;
   onSelect: (googlePlaceId: string) => void;
-  placeResults: readonly ClassPlace[];
+  places: LastAnswer<readonly ClassPlace[]>;
   search: string;
   theme?: Theme;
 };
@@ -29,30 +32,35 @@ const CreateClassScheduleLocationView = ({
   onBack,
   onChangeSearch,
   onSelect,
-  placeResults,
+  places: { answer, hasFailed, isLoading },
   search,
   theme,
 }: CreateClassScheduleLocationProps) => (
   <ScreenFrame onPressBack={onBack} title="Location">
     <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
-    <FlatList
-      data={placeResults}
-      keyboardShouldPersistTaps="handled"
-      keyExtractor={({ id }) => id}
-      ListFooterComponent={KeyboardRoom}
-      renderItem={({ item }) => (
-        <Touchable
-          onPress={() => onSelect(item.id)}
-          style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
-        >
-          <Icon name="mapMarker" />
-          <View style={main.texts}>
-            <Text style={main.name}>{item.name}</Text>
-            <Text style={main.address}>{getAddressLine(item)}</Text>
-          </View>
-        </Touchable>
-      )}
-    />
+    {search !== "" && (
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <FlatList
+          data={answer}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ id }) => id}
+          ListEmptyComponent={<InfoScreen style={main.empty} title="No results" />}
+          ListFooterComponent={KeyboardRoom}
+          renderItem={({ item }) => (
+            <Touchable
+              onPress={() => onSelect(item.id)}
+              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+            >
+              <Icon name="mapMarker" />
+              <View style={main.texts}>
+                <Text style={main.name}>{item.name}</Text>
+                <Text style={main.address}>{getAddressLine(item)}</Text>
+              </View>
+            </Touchable>
+          )}
+        />
+      </FirstAnswer>
+    )}
   </ScreenFrame>
 );
 

@@ -2,6 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { generateBack, generateHandBack } from "../../utilities/navigation";
 import { getClassForm, InPersonRows } from "../classForm";
@@ -24,10 +25,11 @@ export const CreateClassScheduleLocationDataLayer = ({
   const { googlePlaceId, ...pickedFor } = route.params ?? {};
   const [search, setSearch] = useState("");
   const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
-  const { data } = useQuery(
+  const { data, loading } = useQuery(
     placesQuery,
     search ? { variables: { input: { lat, long, search } } } : skipToken,
   );
+  const places = useLastAnswer(data?.googlePlaces, { filters: search, loading });
   const form = getClassForm(pickedFor, { googlePlaceId });
   return (
     <CreateClassScheduleLocation
@@ -36,7 +38,7 @@ export const CreateClassScheduleLocationDataLayer = ({
       onSelect={(placeId) =>
         generateHandBack({ navigation, ...getClassForm(pickedFor, { googlePlaceId: placeId }) })()
       }
-      placeResults={(search && data?.googlePlaces) || []}
+      places={places}
       search={search}
     />
   );
