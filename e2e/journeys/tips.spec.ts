@@ -82,7 +82,8 @@ test("the card that was chosen or typed pays until the member takes another one"
   await press(page, "Next");
   await page.getByRole("radio", { name: "Card ending in 5556" }).click();
   await submitInVain();
-  await press(page, "< Back");
+  // The phone's own back button leads to the amount, too.
+  await page.goBack();
   await press(page, "$10.00");
   await press(page, "Next");
   await submitInVain();

@@ -11,7 +11,9 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
   const isPast = useIsPast(endTime);
   const isSummary = route.name === "InstructorLiveStreamCompleted";
   const params = { id };
-  const onView = generateGoToRoute({ navigation, params, route, routeName: "EventProfile" });
+  // An uploaded video has neither an end nor a page until it is processed.
+  const onView =
+    endTime == null ? undefined : generateGoToRoute({ navigation, params, route, routeName: "EventProfile" });
   const onOpenSummary = generateGoToRoute({
     navigation,
     params: { classId: id },
@@ -21,14 +23,14 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
   const onManage = generateGoToRoute({ navigation, params, route, routeName: "InstructorEventProfile" });
   const onEdit = generateGoToRoute({ navigation, params, routeName: "UpdateClassSchedule" });
   const canEdit = format !== "IN_PERSON" || !isPast;
-  const onOpenFinished = isSummary ? onView : onOpenSummary;
+  const onOpenFinished = isSummary ? (onView ?? onEdit) : onOpenSummary;
   return (
     <ClassInstanceCard
       {...props}
       links={
         isSummary
           ? [
-              { label: "View Class", onPress: onView },
+              ...(onView ? [{ label: "View Class", onPress: onView }] : []),
               ...(canEdit ? [{ label: "Edit", onPress: onEdit }] : []),
             ]
           : []

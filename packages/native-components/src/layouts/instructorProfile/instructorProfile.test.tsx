@@ -7,6 +7,7 @@ import { NEVER, of } from "rxjs";
 import type { ScreenProps } from "../../routes";
 import { renderWithStore } from "../../testing";
 import { InstructorProfile } from ".";
+import { getInstagramUrl } from "./actionBar/ActionBar.utils";
 
 type Answer = { data?: object; errors?: { message: string }[] };
 
@@ -92,4 +93,13 @@ test.each([
   });
   expect(screen.getByText("Share")).toBeTruthy();
   expect(screen.queryByText("Send Tip") !== null).toBe(isOffered);
+});
+
+test.each([
+  "ines.moves",
+  " @ines.moves",
+  "https://www.instagram.com/ines.moves/?hl=en",
+  "instagram.com/@ines.moves",
+])("%j leads to the instructor's page on Instagram", (typed) => {
+  expect(getInstagramUrl(typed)).toBe("https://www.instagram.com/ines.moves");
 });

@@ -3,11 +3,15 @@ import { getInstructorPage } from "../../../utilities/addresses";
 import { DEEP_LINK_ROUTES } from "../../../utilities/platform";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
-/** None for a name that no address can hold, such as one that ends in half an emoji. */
+/**
+ * Instructors type "@name" and the address of their page, too. None for a name that no address can hold, such as one that
+ * ends in half an emoji.
+ */
 export const getInstagramUrl = (username: string | null): string | null => {
-  if (!username) return null;
+  const name = username?.trim().match(/^(?:.*instagram\.com\/)?@?([^/?#]+)/i)?.[1];
+  if (!name) return null;
   try {
-    return `${settings.INSTAGRAM_URL}/${encodeURIComponent(username)}`;
+    return `${settings.INSTAGRAM_URL}/${encodeURIComponent(name)}`;
   } catch {
     return null;
   }

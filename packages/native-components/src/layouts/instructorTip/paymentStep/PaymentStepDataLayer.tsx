@@ -6,6 +6,7 @@ import { tellNotCharged } from "../../../components/paymentMethodSubmit";
 import { useCloseUnlessPaying, useStayWhilePaying } from "../../../context/paymentMethodSelection";
 import { fromServer, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
+import { useBackStep } from "../../../hooks/useBackStep";
 import { askToRepeat, createLostRequest } from "../../../utilities/lostAnswers";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
@@ -50,6 +51,7 @@ export const PaymentStepDataLayer = ({
   const [outcome, setOutcome] = useState<TipOutcome | null>(null);
   const goToAmount = useCloseUnlessPaying(onPrev);
   useStayWhilePaying();
+  useBackStep(true, goToAmount);
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
