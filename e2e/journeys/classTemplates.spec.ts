@@ -38,6 +38,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await page.getByRole("radio", { name: /^Expert/ }).click();
   await press("Running");
   await press("Pilates");
+  await loseAnswers(page, "updateClassDetail");
   await press("Save");
   await press(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();

@@ -118,6 +118,7 @@ test("an unfinished profile says what it lacks until all of it is there", async 
   await world.refuseNext("updateInstructorBio", "Not now");
   await press(page, "Save");
   await dismiss(page, "Something went wrong");
+  await loseAnswers(page, "updateInstructorBio");
   await press(page, "Save");
   await expect(page.getByRole("button", { name: /^Bio.*I teach by the sea\./ })).toBeVisible();
 
@@ -131,6 +132,7 @@ test("an unfinished profile says what it lacks until all of it is there", async 
   await dismiss(page, "Please select at least 1 activity");
   await page.getByRole("checkbox", { exact: true, name: "Yoga" }).click();
   await page.getByRole("checkbox", { exact: true, name: "Boxing" }).click();
+  await loseAnswers(page, "updateInstructorActivities");
   await press(page, "Save");
   await expect(page.getByRole("button", { name: /^Activities.*Yoga, Boxing/ })).toBeVisible();
 

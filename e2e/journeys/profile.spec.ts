@@ -35,6 +35,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
     await expect(firstName).toHaveValue(name);
   }
   await firstName.fill("May");
+  await loseAnswers(page, "updateUserName");
   await press("Save");
   await press(/^Name.*May Brooks/);
   await press("Cancel");

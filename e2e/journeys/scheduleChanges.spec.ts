@@ -107,6 +107,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   // The classes of a series are public until their instructor says otherwise.
   await press("Public");
   await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(/^Public/);
+  await loseAnswers(page, "markClassVideosAsPrivate");
   await page.getByRole("radio", { name: /^Unlisted/ }).click();
   await press("Back");
   await expect(page.getByRole("button", { name: "Unlisted" })).toBeVisible();

@@ -1,4 +1,4 @@
-import { graphql } from "../../graphql";
+import { graphql, type ResultOf } from "../../graphql";
 
 const settingsFragment = graphql(`
   fragment ClassSettings on User {
@@ -24,3 +24,5 @@ export const updateClassSettingsMutation = graphql(
 `,
   [settingsFragment],
 );
+
+export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;

@@ -6,8 +6,9 @@ import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { ClassSettings } from "./ClassSettings";
-import { updateClassSettingsMutation, userQuery } from "./ClassSettings.operations";
+import { type Member, updateClassSettingsMutation, userQuery } from "./ClassSettings.operations";
 import { findError } from "./ClassSettings.utils";
 
 const empty: { hours: number | null } = { hours: null };
@@ -15,7 +16,7 @@ const empty: { hours: number | null } = { hours: null };
 /** From how many hours before a class on a cancelled booking isn't refunded. */
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
-  const { data, loading } = useMemberQuery(userQuery);
+  const { data, loading, refetch } = useMemberQuery(userQuery);
   const { answer, ...state } = useLastAnswer(data?.user, { loading });
   const settings = answer?.instructor?.classSettings;
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
@@ -23,7 +24,13 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
     backupRouteName: "InstructorSettings",
     empty,
     navigation,
-    send: (_, noRefundWindowHours: number) => updateClassSettings({ input: { noRefundWindowHours } }),
+    send: (_, noRefundWindowHours: number) =>
+      sendAndCheck({
+        getIsDone: ({ instructor }: Member) =>
+          instructor?.classSettings?.noRefundWindowHours === noRefundWindowHours,
+        refetch,
+        send: () => updateClassSettings({ input: { noRefundWindowHours } }),
+      }),
     stored: settings && { hours: settings.noRefundWindowHours },
     tellRefusal: (error) => tellFailure(error, "Oops!", "Something went wrong"),
   });

@@ -30,4 +30,5 @@ export const updateActivitiesMutation = graphql(
   [fragments.user],
 );
 
+export type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 export type Activities = NonNullable<ResultOf<typeof activitiesQuery>["activities"]>;

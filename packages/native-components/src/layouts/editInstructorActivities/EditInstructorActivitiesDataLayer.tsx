@@ -5,8 +5,17 @@ import { useMemberQuery } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { EditInstructorActivities } from "./EditInstructorActivities";
-import { activitiesQuery, updateActivitiesMutation, userQuery } from "./EditInstructorActivities.operations";
+import {
+  activitiesQuery,
+  type Member,
+  updateActivitiesMutation,
+  userQuery,
+} from "./EditInstructorActivities.operations";
+
+const getActivityIds = ({ instructor }: Member): number[] =>
+  (instructor?.activities ?? []).map(({ id }) => id);
 
 const empty: { activityIds: readonly number[] } = { activityIds: [] };
 
@@ -24,8 +33,16 @@ export const EditInstructorActivitiesDataLayer = ({
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
-    send: ({ activityIds }) => updateActivities({ input: { activityIds: [...activityIds] } }),
-    stored: instructor && { activityIds: (instructor.activities ?? []).map(({ id }) => id) },
+    send: ({ activityIds: ids }) =>
+      sendAndCheck({
+        getIsDone: (latest: Member) => {
+          const storedIds = getActivityIds(latest);
+          return storedIds.length === ids.length && storedIds.every((id) => ids.includes(id));
+        },
+        refetch: member.refetch,
+        send: () => updateActivities({ input: { activityIds: [...ids] } }),
+      }),
+    stored: user.answer?.instructor && { activityIds: getActivityIds(user.answer) },
   });
   const { activityIds } = values;
   const onSelect = (id: number) =>

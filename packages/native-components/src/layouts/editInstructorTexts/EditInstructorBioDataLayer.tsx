@@ -1,8 +1,10 @@
-import { graphql, useSendMutation } from "../../graphql";
+import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
+import { sendAndCheck } from "../../utilities/lostAnswers";
+import { getIsSameText } from "../../utilities/texts";
 import { TextEditor } from "./TextEditor";
 
 export const userQuery = graphql(`
@@ -17,10 +19,12 @@ export const updateInstructorBioMutation = graphql(`
   }
 `);
 
+type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+
 const empty = { bio: "" };
 
 export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInstructorBio">) => {
-  const { data, loading } = useMemberQuery(userQuery);
+  const { data, loading, refetch } = useMemberQuery(userQuery);
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const instructor = answer?.instructor;
   const [updateBio] = useSendMutation(updateInstructorBioMutation);
@@ -28,7 +32,12 @@ export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInst
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
-    send: ({ bio }) => updateBio({ input: { instructorBio: bio } }),
+    send: ({ bio }) =>
+      sendAndCheck({
+        getIsDone: (member: Member) => getIsSameText(member.instructor?.bio, bio),
+        refetch,
+        send: () => updateBio({ input: { instructorBio: bio } }),
+      }),
     stored: instructor && { bio: instructor.bio ?? "" },
   });
   return (

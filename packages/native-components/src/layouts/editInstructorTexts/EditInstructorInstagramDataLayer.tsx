@@ -1,9 +1,11 @@
-import { graphql, useSendMutation } from "../../graphql";
+import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
+import { getIsSameText } from "../../utilities/texts";
 import { TextEditor } from "./TextEditor";
 
 export const instagramQuery = graphql(`
@@ -21,10 +23,12 @@ export const updateInstructorInstagramMutation = graphql(`
   }
 `);
 
+type Member = NonNullable<ResultOf<typeof instagramQuery>["user"]>;
+
 const empty = { instagramUsername: "" };
 
 export const EditInstructorInstagramDataLayer = ({ navigation }: ScreenProps<"EditInstructorInstagram">) => {
-  const { data, loading } = useMemberQuery(instagramQuery);
+  const { data, loading, refetch } = useMemberQuery(instagramQuery);
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const instructor = answer?.instructor;
   const [updateInstagram] = useSendMutation(updateInstructorInstagramMutation);
@@ -32,7 +36,13 @@ export const EditInstructorInstagramDataLayer = ({ navigation }: ScreenProps<"Ed
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
-    send: (input) => updateInstagram({ input }),
+    send: (input) =>
+      sendAndCheck({
+        getIsDone: (member: Member) =>
+          getIsSameText(member.instructor?.instagramUsername, input.instagramUsername),
+        refetch,
+        send: () => updateInstagram({ input }),
+      }),
     stored: instructor && { instagramUsername: instructor.instagramUsername ?? "" },
     tellRefusal: (error) => tellFailure(error, "Error", "Something went wrong"),
   });

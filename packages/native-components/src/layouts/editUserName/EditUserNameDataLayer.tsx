@@ -1,9 +1,11 @@
-import { graphql, useSendMutation } from "../../graphql";
+import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
+import { getIsSameText } from "../../utilities/texts";
 import { EditUserName } from "./EditUserName";
 import { getRefusalText } from "./EditUserName.utils";
 
@@ -19,10 +21,12 @@ const updateNameMutation = graphql(`
   }
 `);
 
+type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+
 const empty = { firstname: "", lastname: "" };
 
 export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName">) => {
-  const { data, loading } = useMemberQuery(userQuery);
+  const { data, loading, refetch } = useMemberQuery(userQuery);
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const [updateName] = useSendMutation(updateNameMutation);
   const { canSave, change, goBack, isSaving, save, values } = useEditor({
@@ -30,7 +34,13 @@ export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName"
     empty,
     isLoading: !answer,
     navigation,
-    send: (input) => updateName({ input }),
+    send: (input) =>
+      sendAndCheck({
+        getIsDone: ({ firstname, lastname }: Member) =>
+          getIsSameText(firstname, input.firstname) && getIsSameText(lastname, input.lastname),
+        refetch,
+        send: () => updateName({ input }),
+      }),
     stored: answer && { firstname: answer.firstname ?? "", lastname: answer.lastname ?? "" },
     tellRefusal: (error) => tellFailure(error, "Error", getRefusalText(error.message)),
   });

@@ -1,8 +1,9 @@
-import { useQuery } from "@apollo/client/react";
-import { useSendMutation } from "../../graphql";
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { fromServer, useSendMutation } from "../../graphql";
 import { useLastPress } from "../../hooks/useLastPress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateHandBack, type Navigation } from "../../utilities/navigation";
 import { getClassForm } from "../classForm";
 import { InstructorEventPublicSettings } from "./InstructorEventPublicSettings";
@@ -10,19 +11,30 @@ import {
   classQuery,
   markAsPrivateMutation,
   markAsPublicMutation,
+  type VisibleClass,
 } from "./InstructorEventPublicSettings.operations";
+
+/** The classes of a series have no setting, and everybody sees them. */
+const getIsPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
 /** Of a class that exists: a choice is sent at once. */
 const ClassVisibility = ({ id, navigation }: { id: number; navigation: Navigation }) => {
-  const { data } = useQuery(classQuery, { variables: { input: { id } } });
+  const client = useApolloClient();
+  const variables = { input: { id } };
+  const { data } = useQuery(classQuery, { variables });
   const [markAsPublic] = useSendMutation(markAsPublicMutation);
   const [markAsPrivate] = useSendMutation(markAsPrivateMutation);
   const [isVideoPublic, setIsVideoPublic] = useLastPress({
     key: `Class:${id}.isVideoPublic`,
     onSettled: (_, error) => error && tellFailure(error),
-    send: (isPublic: boolean) => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
-    // The classes of a series have none, and everybody sees them.
-    value: data?.class && (data.class.isVideoPublic ?? true),
+    send: (isPublic: boolean) =>
+      sendAndCheck({
+        getIsDone: (latest: VisibleClass) => getIsPublic(latest) === isPublic,
+        // The instructor may have left the screen by then.
+        refetch: () => client.query({ ...fromServer, query: classQuery, variables }),
+        send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
+      }),
+    value: data?.class && getIsPublic(data.class),
   });
   return (
     <InstructorEventPublicSettings

@@ -1,10 +1,11 @@
 import { alert } from "@quorvale/device";
 import { useDispatch } from "react-redux";
-import { graphql, useSendMutation } from "../../graphql";
+import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useLastPress } from "../../hooks/useLastPress";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { PrivacySettings } from "./PrivacySettings";
 
 export const userQuery = graphql(`
@@ -25,19 +26,25 @@ const markAccountAsPublicMutation = graphql(`
   }
 `);
 
+type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
+
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
 
 export const PrivacySettingsDataLayer = ({ navigation }: ScreenProps<"PrivacySettings">) => {
   const dispatch = useDispatch();
-  const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [markPrivate] = useSendMutation(markAccountAsPrivateMutation);
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
   const [isPrivate, setIsPrivate] = useLastPress({
     key: "User.isPrivate",
     value: data?.user?.isPrivate,
     send: async (shouldBePrivate) => {
-      const outcome = await (shouldBePrivate ? markPrivate : markPublic)({});
-      if (outcome.record) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
+      const outcome = await sendAndCheck({
+        getIsDone: (member: Member) => member.isPrivate === shouldBePrivate,
+        refetch,
+        send: () => (shouldBePrivate ? markPrivate : markPublic)({}),
+      });
+      if (!outcome.error) dispatch(shouldBePrivate ? markUserPrivate() : markUserPublic());
       return outcome;
     },
     // Whoever has left meanwhile would take the account for private.

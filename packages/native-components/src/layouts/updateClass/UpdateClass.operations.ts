@@ -1,4 +1,4 @@
-import { graphql } from "../../graphql";
+import { graphql, type ResultOf } from "../../graphql";
 
 const templateFragment = graphql(`
   fragment UpdateClass on ClassDetail {
@@ -35,3 +35,5 @@ export const updateClassDetailMutation = graphql(
 `,
   [templateFragment],
 );
+
+export type Template = NonNullable<ResultOf<typeof classDetailQuery>["classDetail"]>;

@@ -6,7 +6,9 @@ import { useEditor } from "../../hooks/useEditor";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
+import { sendAndCheck } from "../../utilities/lostAnswers";
 import { findSkillLevel } from "../../utilities/skillLevels";
+import { getIsSameText } from "../../utilities/texts";
 import {
   ClassForm,
   EMPTY_TEMPLATE,
@@ -15,11 +17,16 @@ import {
   getMissingText,
   MISSING_TITLE,
 } from "../classTemplateForm";
-import { activityQuery, classDetailQuery, updateClassDetailMutation } from "./UpdateClass.operations";
+import {
+  activityQuery,
+  classDetailQuery,
+  type Template,
+  updateClassDetailMutation,
+} from "./UpdateClass.operations";
 
 export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateClass">) => {
   const id = route.params?.id;
-  const { data, error, loading } = useQuery(
+  const { data, error, loading, refetch } = useQuery(
     classDetailQuery,
     id == null ? skipToken : { variables: { input: { id } } },
   );
@@ -39,16 +46,26 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     empty: EMPTY_TEMPLATE,
     isLoading,
     navigation,
-    send: ({ photo, ...texts }, ids: { activityId: number; id: number }) =>
-      updateClassDetail({
-        input: {
-          ...texts,
-          ...ids,
-          // The server keeps the photo that it has.
-          photo: photo && !getIsStored(photo) ? photo : undefined,
-          skillLevel: findSkillLevel(skillLevel)?.id,
-        },
-      }),
+    send: ({ photo, ...texts }, ids: { activityId: number; id: number }) => {
+      const input = {
+        ...texts,
+        ...ids,
+        // The server keeps the photo that it has.
+        photo: photo && !getIsStored(photo) ? photo : undefined,
+        skillLevel: findSkillLevel(skillLevel)?.id,
+      };
+      return sendAndCheck({
+        getIsDone: (latest: Template) =>
+          getIsSameText(latest.name, texts.name) &&
+          getIsSameText(latest.description, texts.description) &&
+          getIsSameText(latest.equipmentNeeded, texts.equipmentNeeded) &&
+          latest.activity?.id === ids.activityId &&
+          (!input.skillLevel || latest.skillLevel === input.skillLevel) &&
+          (!input.photo || latest.photo !== template?.photo),
+        refetch,
+        send: () => updateClassDetail({ input }),
+      });
+    },
     stored: template && {
       description: template.description ?? "",
       equipmentNeeded: template.equipmentNeeded ?? "",
