@@ -108,8 +108,10 @@ test("a member's tabs come once their places are known, and stand there from the
   const tabs = page.getByRole("tab");
   await intercept(page, "hasVenueAccess", () => new Promise(() => {}));
   await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
-  await expect(page.getByRole("heading", { name: "My Instructors" })).toBeVisible();
-  await expect(tabs).toHaveCount(0);
+  await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
+  expect(await tabs.count()).toBe(0);
+  // Without an answer there are those that every member has.
+  await expect(tabs).toHaveCount(3);
   await page.unrouteAll();
   await page.reload();
   await expect(tabs).toHaveCount(5);

@@ -95,6 +95,8 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await press("Edit");
   await press(/^Duration/);
   await page.getByRole("textbox", { name: "Duration (in minutes)" }).click();
+  // A browser selects the number a moment after the press, sooner than a person types.
+  await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe("60");
   await page.keyboard.type("90");
   await press("Done");
   await press(/^Sligo Creek Park/);

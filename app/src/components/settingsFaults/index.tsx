@@ -1,14 +1,14 @@
 import { getSettingsFaults, settings } from "@quorvale/device";
 import { Text } from "@quorvale/native-components/src/components/text";
-import type { ReactNode } from "react";
+import * as splashScreen from "expo-splash-screen";
+import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 const styles = StyleSheet.create({ container: { flex: 1, gap: 12, justifyContent: "center", padding: 24 } });
 
-/** Says what is wrong with the settings of this build, in place of an app that couldn't work with them. */
-export const SettingsFaults = ({ children }: { children: ReactNode }) => {
-  const faults = getSettingsFaults(settings);
-  if (!faults.length) return children;
+const Faults = ({ faults }: { faults: readonly string[] }) => {
+  // The navigator, which otherwise does it, never comes.
+  useEffect(splashScreen.hide, []);
   return (
     <View style={styles.container}>
       <Text role="heading" size="subtitle1">
@@ -21,4 +21,10 @@ export const SettingsFaults = ({ children }: { children: ReactNode }) => {
       ))}
     </View>
   );
+};
+
+/** Says what is wrong with the settings of this build, in place of an app that couldn't work with them. */
+export const SettingsFaults = ({ children }: { children: ReactNode }) => {
+  const faults = getSettingsFaults(settings);
+  return faults.length ? <Faults faults={faults} /> : children;
 };

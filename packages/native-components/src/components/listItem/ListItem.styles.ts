@@ -1,4 +1,4 @@
-import { SCREEN_PADDING } from "../../utilities/platform";
+import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const HEIGHT = 64;
@@ -19,8 +19,10 @@ export const stylesheets = createStylesheets({
     bodyBesideButton: { paddingRight: 0 },
     avatar: { marginRight: SCREEN_PADDING },
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
+    primaryLine: { flexDirection: "row" },
+    primaryText: { flexShrink: 1 },
     // On a narrow phone a long one takes two lines, and leaves the name its place.
-    metaText: { maxWidth: "40%", textAlign: "right" },
+    metaText: { maxWidth: SCREEN_WIDTH < 360 ? "30%" : "40%", textAlign: "right" },
     // A browser gives a line without a text no height.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },

@@ -11,6 +11,8 @@ export const SIZES = { compact: "COMPACT", standard: "STANDARD" } as const;
 
 type ListItemProps = {
   primaryText?: string | null;
+  /** Follows that text, and stays whole where a long one is cut. */
+  primaryTextEnd?: string | null;
   /** Keeps the place of the second line, even when there is no text for it. */
   hasSecondaryText?: boolean | null;
   secondaryText?: string | null;
@@ -47,6 +49,7 @@ const ListItemView = ({
   metaText,
   onPress,
   primaryText,
+  primaryTextEnd,
   rightIcon,
   rightIconProps,
   secondaryText,
@@ -78,9 +81,12 @@ const ListItemView = ({
         {leftIcon && <Icon name={leftIcon} {...leftIconProps} />}
         {avatar && <View style={stylesheets.main.avatar}>{avatar}</View>}
         <View style={stylesheets.main.content}>
-          <Text numberOfLines={1} size="body1">
-            {primaryText}
-          </Text>
+          <View style={stylesheets.main.primaryLine}>
+            <Text numberOfLines={1} size="body1" style={stylesheets.main.primaryText}>
+              {primaryText}
+            </Text>
+            {primaryTextEnd != null && <Text size="body1">{primaryTextEnd}</Text>}
+          </View>
           {hasSecondaryText && (
             <Text
               numberOfLines={allowOverflow ? undefined : 1}

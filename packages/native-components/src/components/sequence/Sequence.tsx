@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SCREEN_HEIGHT } from "../../utilities/platform";
 import { keepsSight } from "./keepsSight";
-import { arrange, type Content, countAbove, type Part, type Place } from "./Sequence.utils";
+import { arrange, type Content, countAbove, countAboveEnd, type Part, type Place } from "./Sequence.utils";
 import { Slot } from "./Slot";
 import { useTurns } from "./useInTurn";
 
@@ -27,7 +27,7 @@ const anchor = { minIndexForVisible: 0 };
 
 /**
  * Parts below one another that each load something of their own, once they are less than a screen away. Each shows as
- * soon as it can, whatever the others do, and nothing moves that a finger could be about to press.
+ * soon as it can, whatever the others do, and nothing comes under a finger that is about to press something else.
  */
 export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
   // The first part comes with the first drawing, the others after it.
@@ -84,6 +84,26 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
   };
   // Below a part that may not belong here nothing has its place yet.
   const firstUnsure = parts.findIndex(({ element }) => element === undefined);
+  const end = countAboveEnd(parts.map(getContent));
+  const slots = parts.map((part, index) =>
+    index < near ? (
+      <Slot
+        hasVisiblePlaceholder={getContent(part) !== "empty" && (firstUnsure < 0 || index <= firstUnsure)}
+        index={index}
+        key={part.key}
+        name={part.key}
+        onMeasure={measure}
+        onSettle={settle}
+        onTakeTurn={takeTurn}
+        place={getPlace(part)}
+        placeholder={part.placeholder}
+      >
+        {part.element}
+      </Slot>
+    ) : (
+      <View key={part.key} style={getPlace(part) !== "closed" && styles.far} />
+    ),
+  );
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -100,26 +120,7 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
       scrollEventThrottle={50}
       showsVerticalScrollIndicator={false}
     >
-      {parts.map((part, index) =>
-        index < near ? (
-          <Slot
-            hasVisiblePlaceholder={getContent(part) !== "empty" && (firstUnsure < 0 || index <= firstUnsure)}
-            index={index}
-            key={part.key}
-            name={part.key}
-            onMeasure={measure}
-            onSettle={settle}
-            onTakeTurn={takeTurn}
-            place={getPlace(part)}
-            placeholder={part.placeholder}
-          >
-            {part.element}
-          </Slot>
-        ) : (
-          <View key={part.key} style={getPlace(part) !== "closed" && styles.far} />
-        ),
-      )}
-      {footer}
+      {[...slots.slice(0, end), <Fragment key="end">{footer}</Fragment>, ...slots.slice(end)]}
     </ScrollView>
   );
 };

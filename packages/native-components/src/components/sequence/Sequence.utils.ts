@@ -46,6 +46,13 @@ export const countAbove = (rows: readonly Row[], line: number): number =>
   getSpans(rows).filter(({ top }) => top < line).length;
 
 /**
+ * How many rows stand above the end of the page. Once all are known, it follows the last that has something to show: places
+ * that can't close yet then lie below it, where nobody misses anything.
+ */
+export const countAboveEnd = (contents: readonly (Content | undefined)[]): number =>
+  contents.every(Boolean) ? contents.findLastIndex((content) => content !== "empty") + 1 : contents.length;
+
+/**
  * The places that the rows take next. A place opens and closes only where nobody sees anything move that could be
  * pressed. An answer that has just come waits for those above it, which mostly come at the same moment.
  */
@@ -58,12 +65,17 @@ export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...sc
     return span !== undefined && span.top < to && span.bottom > from;
   };
   const isInSight = (index: number) => isWithin(index, top, bottom);
-  // What stands after the last row can be pressed too.
-  const isEndInSight = (spans.at(-1)?.bottom ?? 0) < bottom;
-  // The lower edge of a row makes no screen full. Whatever comes in place of the empty ones, the end stays at its foot.
+  const end = countAboveEnd(rows.map(({ content }) => content));
+  // What stands there can be pressed too.
+  const isEndInSight = (spans[end - 1]?.bottom ?? 0) < bottom;
+  const isFirstScreen = screen.top <= screen.bottom - screen.top;
+  // The lower edge of a row makes no screen full. Further down placeholders don't, either: what lies above fills it from the
+  // top, and the end stays at its foot.
   const isBlank = !rows.some(
     ({ content, place }, index) =>
-      content !== "empty" && place !== "closed" && isWithin(index, screen.top + slack, screen.bottom),
+      content !== "empty" &&
+      (place === "shown" || (place === "kept" && isFirstScreen)) &&
+      isWithin(index, screen.top + slack, screen.bottom),
   );
   const mayMove = (index: number): boolean => {
     const span = spans[index];

@@ -36,6 +36,17 @@ test("a part shows without the others, and only those that are near load", async
   expect(getShown().slice(0, 3)).toEqual(["part 0 is loading", "part 1", "part 2 is loading"]);
 });
 
+test("the end follows what there is to show, once that is known", async () => {
+  await render(
+    <Sequence footer={<Text>The end</Text>} parts={["first", "second", "third"].map(createPart)} />,
+  );
+  await answer("first");
+  await answer("third", "empty");
+  expect(getShown().at(-1)).toBe("The end");
+  await answer("second", "empty");
+  expect(getShown().slice(0, 2)).toEqual(["first", "The end"]);
+});
+
 const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
 
 test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; top?: number }, Place[]]>([
@@ -49,6 +60,12 @@ test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; t
     [row("shown", "filled"), row("kept", "empty"), row("kept", "empty")],
     { bottom: 350, slack: 50, top: 60 },
     ["shown", "closed", "closed"],
+  ],
+  [
+    "closes over the end while nothing else shows, with more above",
+    [row("shown", "filled"), row("shown", "filled"), row("kept"), row("kept", "empty")],
+    { bottom: 410, top: 210 },
+    ["shown", "shown", "kept", "closed"],
   ],
   [
     "closes above the sight",

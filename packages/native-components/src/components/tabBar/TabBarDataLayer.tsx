@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
+import { useHasLasted } from "../../hooks/useHasLasted";
 import { useLiveNotifications } from "../../hooks/useLiveNotifications";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { GetGeoLocation, RouteName } from "../../routes";
@@ -20,6 +21,9 @@ import {
   notificationsQuery,
 } from "./TabBar.operations";
 import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
+
+/** How long a first start waits for the plan, which decides where the tabs stand, in milliseconds. */
+const PATIENCE = 3000;
 
 type TabBarDataLayerProps = {
   /** The screen that shows the bar. */
@@ -61,6 +65,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: Ta
   const insets = useSafeAreaInsets();
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const { hasVenueAccess } = useMemberPlan();
+  const isPlanLate = useHasLasted(hasVenueAccess === undefined, PATIENCE);
   const notifications = useNotifications(authorizedUserId);
   const messages = useMessagesCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
@@ -89,7 +94,8 @@ export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: Ta
         bottomPadding={bottomPadding({ insets })}
         currentRoute={currentRoute}
         generateGoToTab={generateGoToTab}
-        hasVenueAccess={hasVenueAccess}
+        // Those that every member has are better than none.
+        hasVenueAccess={isPlanLate ? false : hasVenueAccess}
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}
       />

@@ -15,15 +15,13 @@ type UserProps = {
 };
 
 /** Somebody at the class. */
-export const User = ({ classId, hasBookingCode, item, navigation }: UserProps) => {
-  const name = getFullname(item);
-  return (
-    <ListItem
-      avatar={<ContactImage user={item} />}
-      hasSecondaryText={item.location != null}
-      onPress={generateGoToRoute({ navigation, params: { id: item.id }, routeName: "InstructorUserProfile" })}
-      primaryText={hasBookingCode ? `${name} • ${getClassBookingCode({ classId, userId: item.id })}` : name}
-      secondaryText={getTownText(item.location)}
-    />
-  );
-};
+export const User = ({ classId, hasBookingCode, item, navigation }: UserProps) => (
+  <ListItem
+    avatar={<ContactImage user={item} />}
+    hasSecondaryText={item.location != null}
+    onPress={generateGoToRoute({ navigation, params: { id: item.id }, routeName: "InstructorUserProfile" })}
+    primaryText={getFullname(item)}
+    primaryTextEnd={hasBookingCode ? ` • ${getClassBookingCode({ classId, userId: item.id })}` : null}
+    secondaryText={getTownText(item.location)}
+  />
+);
