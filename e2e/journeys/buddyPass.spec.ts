@@ -64,6 +64,8 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await friend.getByRole("searchbox", { exact: true, name: "Search" }).fill(venue);
   await friend.getByRole("button", { name: venue }).click();
   await friend.getByRole("radio", { name: /^Drop In/ }).click();
+  // Those of a plan, which the friend hasn't got.
+  await expect(friend.getByText(/visits remaining/)).toBeHidden();
   const isCountKnown = friend.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes("BuddyPassBanner_userQuery")),
   );

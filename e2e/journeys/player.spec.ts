@@ -115,4 +115,10 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await pressControl(page, "Play");
   await page.getByRole("button", { name: "💪" }).click();
   await expect(page.getByText("💪")).toHaveCount(2);
+
+  // The back button leaves the full screen first.
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goBack();
+  await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ErrorBoundary } from "../errorBoundary";
 import { PhoneWindow } from "../modalWindow";
@@ -7,7 +7,7 @@ import { ActivityPickerStep } from "./activityPickerStep";
 import { Comments } from "./comments";
 import { Landing } from "./landing";
 import { Privacy } from "./privacy";
-import type { Step } from "./steps";
+import type { OtherStepProps, Step } from "./steps";
 import { TaggedFriends } from "./taggedFriends";
 
 type ActivityDetailsProps = {
@@ -25,7 +25,11 @@ const otherSteps = {
 
 const styles = StyleSheet.create({ hidden: { display: "none" }, step: { flex: 1 } });
 
-const Steps = ({ onPutOff, visit }: ActivityDetailsProps) => {
+const Steps = ({
+  backButton,
+  onPutOff,
+  visit,
+}: ActivityDetailsProps & Pick<OtherStepProps, "backButton">) => {
   const [screen, setScreen] = useState<Step>("LANDING");
   const OtherStep = screen === "LANDING" ? null : otherSteps[screen];
   return (
@@ -34,19 +38,26 @@ const Steps = ({ onPutOff, visit }: ActivityDetailsProps) => {
       <View style={OtherStep ? styles.hidden : styles.step}>
         <Landing onPutOff={onPutOff} setScreen={setScreen} visit={visit} />
       </View>
-      {OtherStep && <OtherStep setScreen={setScreen} visit={visit} />}
+      {OtherStep && <OtherStep backButton={backButton} setScreen={setScreen} visit={visit} />}
     </>
   );
 };
 
 /**
- * The back button doesn't close it: a visit is published, or put off, by a control of the first step. The next one that is
- * due comes in the same window.
+ * The back button leads back to the first step and doesn't close the window: a visit is published, or put off, by a control
+ * of that step. The next one that is due comes in the same window.
  */
-export const ActivityDetails = (props: ActivityDetailsProps) => (
-  <PhoneWindow animationType="slide" aria-label="Activity Details">
-    <ErrorBoundary key={props.visit.id} onFailure={props.onPutOff} screenName="ActivityDetails">
-      <Steps {...props} />
-    </ErrorBoundary>
-  </PhoneWindow>
-);
+export const ActivityDetails = (props: ActivityDetailsProps) => {
+  const backButton = useRef<() => void>(null);
+  return (
+    <PhoneWindow
+      animationType="slide"
+      aria-label="Activity Details"
+      onRequestClose={() => backButton.current?.()}
+    >
+      <ErrorBoundary key={props.visit.id} onFailure={props.onPutOff} screenName="ActivityDetails">
+        <Steps {...props} backButton={backButton} />
+      </ErrorBoundary>
+    </PhoneWindow>
+  );
+};

@@ -85,6 +85,10 @@ const open = async (refusals: string[], changes: object = {}) => {
       await fireEvent.press(screen.getByRole("button", { name: label }));
       await wait();
     },
+    pressBackButton: async () => {
+      await fireEvent(screen.getByLabelText("Activity Details"), "requestClose");
+      await wait();
+    },
     pressDialog: async (label: string) => {
       pressDialogButton(label);
       await wait();
@@ -146,7 +150,10 @@ test("a visit isn't published with somebody who was just taken off it, when the 
 });
 
 test("a comment that is refused stays in its field until it is saved or given up", async () => {
-  const { getStored, press, pressDialog } = await open(["updateCheckinComment", "updateCheckinComment"]);
+  const { getStored, press, pressBackButton, pressDialog } = await open([
+    "updateCheckinComment",
+    "updateCheckinComment",
+  ]);
   await press(/^COMMENTS/);
   await fireEvent.changeText(screen.getByLabelText("Comments"), "Great morning");
   await press("DONE");
@@ -157,7 +164,7 @@ test("a comment that is refused stays in its field until it is saved or given up
   expect(screen.getByText(/^Post a new PR/)).toBeTruthy();
   await press(/^COMMENTS/);
   await fireEvent.changeText(screen.getByLabelText("Comments"), "Great evening");
-  await press("DONE");
+  await pressBackButton();
   expect(screen.getByText("Great evening")).toBeTruthy();
   expect(getStored()).toMatchObject({ comment: "Great evening" });
 });

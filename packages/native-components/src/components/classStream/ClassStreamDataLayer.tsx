@@ -3,6 +3,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ROUTING_TYPES } from "../../context/leaveReviewModal";
+import { useBackStep } from "../../hooks/useBackStep";
 import { useClassReview } from "../../hooks/useClassReview";
 import { goBack } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -85,6 +86,7 @@ export const ClassStreamDataLayer = ({
     onAsk: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
+  useBackStep(isLandscape, () => setOrientation("PORTRAIT"));
   const tellPlaybackTime = useEffectEvent(() => onPlaybackTime?.(totalPlaybackTime));
   useEffect(() => tellPlaybackTime(), [totalPlaybackTime]);
   useEffect(() => {

@@ -1,14 +1,16 @@
 import { ActivityPicker } from "../../activityPicker";
 import { useChosenActivity } from "../hooks/useChosenActivity";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
-import type { StepProps } from "../steps";
+import { type OtherStepProps, useStepBack } from "../steps";
 
 /** Any activity, for a visit that none of the venue's own describes. */
-export const ActivityPickerStep = ({ setScreen, visit }: StepProps) => {
+export const ActivityPickerStep = ({ backButton, setScreen, visit }: OtherStepProps) => {
   const [, setActivityId, waitForAnswer] = useChosenActivity(visit);
   const [select] = useSaveAndReturn(setScreen, (activityId: number) => {
     setActivityId(activityId);
     return waitForAnswer();
   });
-  return <ActivityPicker onBack={() => setScreen("LANDING")} onSelect={select} />;
+  const goBack = () => setScreen("LANDING");
+  useStepBack(backButton, goBack);
+  return <ActivityPicker onBack={goBack} onSelect={select} />;
 };

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
 import { useSendChange } from "../hooks/useSendChange";
-import type { StepProps } from "../steps";
+import { type OtherStepProps, useStepBack } from "../steps";
 import { Comments } from "./Comments";
 
 const updateCheckinCommentMutation = graphql(`
@@ -11,7 +11,7 @@ const updateCheckinCommentMutation = graphql(`
   }
 `);
 
-export const CommentsDataLayer = ({ setScreen, visit }: StepProps) => {
+export const CommentsDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
   const [comment, setComment] = useState(visit.comment ?? "");
   const [update] = useSendMutation(updateCheckinCommentMutation);
   const sendChange = useSendChange(visit.id);
@@ -22,5 +22,6 @@ export const CommentsDataLayer = ({ setScreen, visit }: StepProps) => {
     );
     return error;
   });
+  useStepBack(backButton, save);
   return <Comments comment={comment} isSaving={isSaving} onBack={save} onChange={setComment} />;
 };

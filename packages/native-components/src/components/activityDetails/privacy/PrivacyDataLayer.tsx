@@ -1,9 +1,11 @@
 import { tellRefusal } from "../hooks/tellRefusal";
 import { usePrivacy } from "../hooks/usePrivacy";
-import type { StepProps } from "../steps";
+import { type OtherStepProps, useStepBack } from "../steps";
 import { Privacy } from "./Privacy";
 
-export const PrivacyDataLayer = ({ setScreen, visit }: StepProps) => {
+export const PrivacyDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
   const [isPrivate, setIsPrivate] = usePrivacy(visit, tellRefusal);
-  return <Privacy isPrivate={isPrivate} onBack={() => setScreen("LANDING")} onChange={setIsPrivate} />;
+  const goBack = () => setScreen("LANDING");
+  useStepBack(backButton, goBack);
+  return <Privacy isPrivate={isPrivate} onBack={goBack} onChange={setIsPrivate} />;
 };

@@ -6,7 +6,7 @@ import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { FriendPerson } from "../../friend";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
 import { useTaggedUsers } from "../hooks/useTaggedUsers";
-import type { StepProps } from "../steps";
+import { type OtherStepProps, useStepBack } from "../steps";
 import { TaggedFriends } from "./TaggedFriends";
 
 const usersFeedQuery = graphql(`
@@ -17,7 +17,7 @@ const usersFeedQuery = graphql(`
 
 const SHORTEST_SEARCH = 3;
 
-export const TaggedFriendsDataLayer = ({ setScreen, visit }: StepProps) => {
+export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
   const { setTagged, tagged, waitForAnswer } = useTaggedUsers(visit);
   const [taggedFriends, { setToggle }] = useSelectedPeople<FriendPerson>(tagged);
   const [search, setSearch] = useState("");
@@ -31,6 +31,7 @@ export const TaggedFriendsDataLayer = ({ setScreen, visit }: StepProps) => {
     setTagged(taggedFriends);
     return waitForAnswer();
   });
+  useStepBack(backButton, save);
   return (
     <TaggedFriends
       friends={friends}

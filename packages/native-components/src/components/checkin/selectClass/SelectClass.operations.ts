@@ -2,7 +2,12 @@ import { graphql, type ResultOf } from "../../../graphql";
 
 export const userQuery = graphql(`
   query userQuery($input: UserInput!) {
-    user(input: $input) { id dependents { id } receivedBuddyPasses { id } }
+    user(input: $input) {
+      id
+      dependents { id }
+      receivedBuddyPasses { id }
+      subscription { id hasVenueAccess }
+    }
   }
 `);
 

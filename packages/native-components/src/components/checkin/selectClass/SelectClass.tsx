@@ -31,6 +31,8 @@ type SelectClassProps = SelectClassStepProps & {
   hasDependents: boolean;
   /** Something of the step couldn't be loaded. */
   hasFailed: boolean;
+  /** The member's plan opens venues. Others come with a buddy pass, or for free: "0 visits remaining" would turn them away. */
+  hasPlanVisits: boolean;
   isLoading: boolean;
   theme?: Theme;
 };
@@ -43,6 +45,7 @@ const SelectClassView = ({
   gym,
   hasDependents,
   hasFailed,
+  hasPlanVisits,
   isLoading,
   onCheckin,
   onClose,
@@ -59,7 +62,7 @@ const SelectClassView = ({
       </StepFrame>
     );
   }
-  const visitsText = getVisitsText(gym?.remainingVisits, "visits remaining this month");
+  const visitsText = hasPlanVisits && getVisitsText(gym?.remainingVisits, "visits remaining this month");
   return (
     <StepFrame checkinIsLoading={checkinIsLoading} onClose={onClose}>
       <ScrollView>

@@ -29,6 +29,7 @@ export const SelectClassDataLayer = ({
       gym={gym.answer}
       hasDependents={Boolean(user.answer?.dependents?.length)}
       hasFailed={parts.some(({ hasFailed }) => hasFailed)}
+      hasPlanVisits={user.answer?.subscription?.hasVenueAccess ?? false}
       isLoading={parts.some(({ isLoading }) => isLoading)}
       selectedClassId={getShownChoice(selectedClassId, classes.answer ?? [])}
     />
