@@ -232,6 +232,8 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   await openApp(page, world, "/subscriptions/PRO?urlSlug=xavierpierce62");
   await press(page, "Remove Xavier Pierce");
   await press(page, "Add Instructor Referral");
+  // Opened anew, the picker still knows which plan it is for.
+  await page.reload();
   await page.getByRole("searchbox").fill("Ines C");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
   await expect(page.getByRole("button", { name: "Remove Ines Calder" })).toBeVisible();

@@ -339,7 +339,7 @@ export const routes = {
     needsAccount: true,
   }),
   Subscription: route({ path: "/subscriptions/:planName", params: { planName: text, urlSlug: text } }),
-  SubscriptionInstructor: route({ path: "/subscriptionInstructorReferral" }),
+  SubscriptionInstructor: route({ path: "/subscriptionInstructorReferral", params: { planName: text } }),
   Subscriptions: route({ path: "/subscriptions", params: { instructorId: integer } }),
   SuggestInstructor: route({ path: "/suggestInstructor", needsAccount: true }),
   TesvaraVenuePass: route({ path: "/tesvaraVenuePass" }),

@@ -115,7 +115,12 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
           navigation,
           route,
         })}
-        pickInstructor={generateGoToRoute({ navigation, route, routeName: "SubscriptionInstructor" })}
+        pickInstructor={generateGoToRoute({
+          navigation,
+          params: { planName },
+          route,
+          routeName: "SubscriptionInstructor",
+        })}
         planName={shownPlan}
       />
       <PaymentSheet

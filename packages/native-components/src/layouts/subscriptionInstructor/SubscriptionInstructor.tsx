@@ -18,6 +18,8 @@ import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
 type SubscriptionInstructorProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
+  /** The plan that is being bought. After a reload its page isn't open, and has to be told. */
+  planName: string;
   search: string;
   setSearch: (search: string) => void;
   theme?: Theme;
@@ -28,6 +30,7 @@ const SubscriptionInstructorView = ({
   instructors,
   isLoading,
   navigation,
+  planName,
   search,
   setSearch,
   theme,
@@ -44,7 +47,7 @@ const SubscriptionInstructorView = ({
     <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
       <TextButton
         color="BLUE"
-        onPress={generateBack({ backupRouteName: "Subscription", navigation })}
+        onPress={generateBack({ backupParams: { planName }, backupRouteName: "Subscription", navigation })}
         size="body2"
       >
         Cancel
@@ -66,7 +69,9 @@ const SubscriptionInstructorView = ({
             keyboardShouldPersistTaps="handled"
             keyExtractor={generateKeyExtractor()}
             ListFooterComponent={KeyboardRoom}
-            renderItem={({ item }) => <SubscriptionInstructorCard {...item} navigation={navigation} />}
+            renderItem={({ item }) => (
+              <SubscriptionInstructorCard {...item} navigation={navigation} planName={planName} />
+            )}
             showsVerticalScrollIndicator={false}
           />
         </FirstAnswer>

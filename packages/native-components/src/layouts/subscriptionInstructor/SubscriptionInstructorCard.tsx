@@ -8,18 +8,22 @@ import { getUserLocation } from "../../utilities/people";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 
-type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user"> & { navigation: Navigation };
+type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user"> & {
+  navigation: Navigation;
+  planName: string;
+};
 
 const { location, row, texts } = stylesheets.main;
 
-/** A press takes the choice back to the plan, where it is open. */
+/** A press takes the choice back to the plan. */
 export const SubscriptionInstructorCard = ({
   navigation,
+  planName,
   urlSlug,
   user,
 }: SubscriptionInstructorCardProps) => (
   <Touchable
-    onPress={generateHandBack({ navigation, params: { urlSlug }, routeName: "Subscription" })}
+    onPress={generateHandBack({ navigation, params: { planName, urlSlug }, routeName: "Subscription" })}
     style={row}
   >
     <ContactImage size="medium" user={user} />

@@ -5,7 +5,10 @@ import type { ScreenProps } from "../../routes";
 import { SubscriptionInstructor } from "./SubscriptionInstructor";
 import { instructorsQuery } from "./SubscriptionInstructor.operations";
 
-export const SubscriptionInstructorDataLayer = ({ navigation }: ScreenProps<"SubscriptionInstructor">) => {
+export const SubscriptionInstructorDataLayer = ({
+  navigation,
+  route,
+}: ScreenProps<"SubscriptionInstructor">) => {
   const [search, setSearch] = useState("");
   const { data, loading } = useQuery(
     instructorsQuery,
@@ -20,6 +23,7 @@ export const SubscriptionInstructorDataLayer = ({ navigation }: ScreenProps<"Sub
       {...state}
       instructors={instructors}
       navigation={navigation}
+      planName={route.params?.planName || "VIRTUAL"}
       search={search}
       setSearch={setSearch}
     />
