@@ -35,6 +35,12 @@ const countReviews = async (world: WorldControl): Promise<number> =>
   (await world.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveClassReview")
     .length;
 
+/** Only a film that moves counts as watched. */
+const waitForFilm = (page: Page) =>
+  expect
+    .poll(() => page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(1);
+
 const getForm = (page: Page) => page.getByRole("dialog", { name: "Review class" });
 
 const fillForm = async (page: Page, feedback: string) => {
@@ -83,9 +89,7 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   const path = `/events/${await giveRecording(world)}`;
   const video = page.getByLabel("Video");
   const watch = async () => {
-    const getTime = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
-    await video.waitFor();
-    await expect.poll(getTime).toBeGreaterThan(1);
+    await waitForFilm(page);
     await page.clock.fastForward("03:00");
   };
   await page.clock.install();
@@ -141,7 +145,7 @@ test("a film waits below each window, and a visit that is due for the end of a r
   await visit(world, "member", 1);
   await page.clock.install();
   await openSignedIn(page, world, "member", path);
-  await expect(video).toHaveJSProperty("paused", false);
+  await waitForFilm(page);
   await pressControl(page, "Full screen");
   await expect.poll(() => getLock(page)).toBe("LANDSCAPE");
   await page.clock.fastForward("11:00");
