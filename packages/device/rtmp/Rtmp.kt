@@ -4,6 +4,9 @@ import java.io.*
 import java.net.*
 import java.nio.ByteBuffer
 import java.util.concurrent.LinkedBlockingQueue
+import java.util.concurrent.RejectedExecutionHandler
+import java.util.concurrent.ThreadPoolExecutor
+import java.util.concurrent.TimeUnit
 import javax.net.ssl.SSLException
 import javax.net.ssl.SSLSocket
 import javax.net.ssl.SSLSocketFactory
@@ -20,7 +23,13 @@ private const val SILENCE = 30
 private const val SILENT_APP = "The app has sent nothing for $SILENCE seconds"
 
 /** Seconds for the last of the stream to arrive. Until then the app can't start another one. */
-private const val FAREWELL = 1
+private const val FAREWELL = 1L
+
+/** Seconds that the app waits for a server which is behind. */
+private const val DELAY = 1L
+
+/** Tags of about a second. */
+private const val MOST_WAITING = 70
 
 private val ADDRESS = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
@@ -35,6 +44,7 @@ private const val ABORT = 2
 private const val ACKNOWLEDGEMENT = 3
 private const val EVENT = 4
 private const val WINDOW = 5
+private const val PICTURE = 9
 private const val METADATA = 18
 private const val COMMAND = 20
 
@@ -81,6 +91,18 @@ class Rtmp(enableWrite: Boolean = true) {
     @Volatile
     private var deadline = Deadline(PATIENCE, SILENT_SERVER)
 
+    /** The server is so far behind that it misses what comes, until the next picture that needs none before it. */
+    private var isBehind = false
+
+    /**
+     * Sends the tags. Whoever calls [write] keeps the app's main thread from stopping the camera meanwhile, so it waits for a
+     * slow server, but not for one that takes nothing.
+     */
+    private val sender = ThreadPoolExecutor(
+        1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MOST_WAITING),
+        RejectedExecutionHandler { tag, sender -> isBehind = !sender.queue.offer(tag, DELAY, TimeUnit.SECONDS) },
+    )
+
     /** Why the connection is over. */
     @Volatile
     private var end: String? = null
@@ -121,8 +143,9 @@ class Rtmp(enableWrite: Boolean = true) {
         stream = number.toInt()
     }
 
-    /** Sends one FLV tag, which the 4 bytes of its size follow. */
-    fun write(buffer: ByteBuffer): Int = act(BUSY_SERVER) {
+    /** Takes one FLV tag, which the 4 bytes of its size follow. */
+    fun write(buffer: ByteBuffer): Int {
+        end?.let { throw IOException(it) }
         val number = getStream()
         val length = buffer.remaining()
         val typeAndSize = buffer.getInt()
@@ -135,25 +158,28 @@ class Rtmp(enableWrite: Boolean = true) {
         buffer.getInt()
         val type = typeAndSize ushr 24
         val body = if (type == METADATA) encode { writeValue("@setDataFrame") } + data else data
-        send(type, body, number, time) { deadline = Deadline(PATIENCE, BUSY_SERVER) }
-        length
+        val isWholePicture = type == PICTURE && data.isNotEmpty() && data[0].toInt() shr 4 == 1
+        if (isWholePicture && sender.queue.remainingCapacity() > 0) isBehind = false
+        if (!isBehind) {
+            later(BUSY_SERVER) { send(type, body, number, time) { deadline = Deadline(PATIENCE, BUSY_SERVER) } }
+        }
+        return length
     }
 
     /** Ends the stream and the connection, also while it still connects. */
     fun close() {
         stream?.let { number ->
             stream = null
-            try {
-                act(SILENT_SERVER, FAREWELL) {
-                    tell("FCUnpublish", null, streamKey)
-                    tell("deleteStream", null, number)
-                    // What is still on its way could be lost with the connection. The answer to this comes after it.
-                    call("createStream", null)
-                    connection?.close()
-                }
-            } catch (_: IOException) {
-                // Nobody is left to say goodbye to.
+            if (isBehind) return@let
+            later(SILENT_SERVER) {
+                tell("FCUnpublish", null, streamKey)
+                tell("deleteStream", null, number)
+                // What is still on its way could be lost with the connection. The answer to this comes after it.
+                call("createStream", null)
+                connection?.close()
             }
+            sender.shutdown()
+            sender.awaitTermination(FAREWELL, TimeUnit.SECONDS)
         }
         finish("The stream was stopped")
     }
@@ -161,8 +187,8 @@ class Rtmp(enableWrite: Boolean = true) {
     private fun getStream() = stream ?: throw IOException("The server hasn't taken the stream")
 
     /** Does what the server can hold up, but not for long. Afterwards it is the app that has to go on. */
-    private fun <T> act(complaint: String, seconds: Int = PATIENCE, action: () -> T): T {
-        deadline = Deadline(seconds, complaint)
+    private fun <T> act(complaint: String, action: () -> T): T {
+        deadline = Deadline(PATIENCE, complaint)
         try {
             end?.let { throw IOException(it) }
             return action()
@@ -171,6 +197,14 @@ class Rtmp(enableWrite: Boolean = true) {
             throw IOException(end, error)
         } finally {
             deadline = Deadline(SILENCE, SILENT_APP)
+        }
+    }
+
+    private fun later(complaint: String, action: () -> Unit) = sender.execute {
+        try {
+            act(complaint, action)
+        } catch (_: IOException) {
+            // The next call of [write] tells of it.
         }
     }
 
@@ -185,6 +219,7 @@ class Rtmp(enableWrite: Boolean = true) {
     private fun finish(reason: String) {
         if (end != null) return
         end = reason
+        sender.shutdown()
         answers.put(ended)
         try {
             wire.close()
