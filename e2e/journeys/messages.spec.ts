@@ -2,12 +2,26 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { actAs, dismiss, intercept, loseAnswers, openApp, openSignedIn, setHidden, test } from "./support.ts";
+import {
+  actAs,
+  dismiss,
+  intercept,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  press,
+  setHidden,
+  test,
+  wheelTo,
+} from "./support.ts";
 
 const INES = demoUserId("instructor");
 const NORA = demoUserId("newcomer");
 
 const sendMutation = "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }";
+
+const followMutation =
+  "mutation ($input: AddInstructorToFavoritesInput!) { addInstructorToFavorites(input: $input) { id } }";
 
 const answerNora = (world: WorldControl, message: string) =>
   actAs(world, "instructor", sendMutation, { input: { message, userId: NORA } });
@@ -134,8 +148,12 @@ test("a message that got lost isn't taken for the equal one before it", async ({
   await expect(field).toHaveValue("Are you there?");
 });
 
-test("a thread opens with all that is unread", async ({ baseURL, page }) => {
+test("a thread opens with all that is unread, and keeps its reader's place until they answer", async ({
+  baseURL,
+  page,
+}) => {
   const world = await createWorld(baseURL ?? "");
+  await actAs(world, "newcomer", followMutation, { input: { instructorId: INES } });
   for (let count = 1; count <= 60; count++) await answerNora(world, `Message ${count}`);
   let isCut = true;
   await intercept(page, '"offset":25', (route) => {
@@ -146,6 +164,18 @@ test("a thread opens with all that is unread", async ({ baseURL, page }) => {
   await openSignedIn(page, world, "newcomer", `/users/${INES}/dm`);
   await expect.poll(() => getIsSeen(world, "Message 1")).toBe(true);
   expect(await getIsSeen(world, "Message 60")).toBe(true);
+
+  // Now that all are read, it opens with the latest ones.
+  await page.reload();
+  await page.getByText("Message 60").hover();
+  const moreButton = page.getByRole("button", { name: "Show More" });
+  await wheelTo(page, moreButton, { y: -300 });
+  await moreButton.click();
+  await expect(moreButton).not.toBeInViewport();
+  await expect(page.getByText("Message 36")).toBeInViewport();
+  await page.getByRole("textbox", { name: "Message" }).fill("I have read all of it");
+  await press(page, "Send");
+  await expect(page.getByText("I have read all of it")).toBeInViewport();
 });
 
 test("a message to the reviewers of a class reaches each of them once, also when the app is closed meanwhile", async ({

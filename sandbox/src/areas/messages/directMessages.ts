@@ -13,12 +13,15 @@ import { notify } from "./rules.ts";
 type Class = Readonly<ClassRow>;
 type DirectMessage = Readonly<DirectMessageRow>;
 
+/** Nobody has one with themselves, though everybody is in all of their own. */
 const findConversation = (
   db: Tables,
   userId: number,
   otherId: number,
 ): Readonly<ConversationRow> | undefined =>
-  db.conversations.by("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
+  userId === otherId
+    ? undefined
+    : db.conversations.by("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
 
 const hasBlocked = (db: Tables, userId: number, otherId: number): boolean =>
   db.directMessageBlocks.by("blockerId", userId).some(({ blockedId }) => blockedId === otherId);

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useAuthorizedUserId } from "../../hooks/member";
 import { ThreadList } from "../threadList";
 import { type ChatEntry, type Comments, getEntries, type JoinedUser } from "./ClassChat.utils";
 import { ClassChatComment, type ClassChatCommentProps } from "./ClassChatComment";
@@ -27,12 +28,18 @@ const getKey = ({ id, isJoined }: ChatEntry): string => `${isJoined ? "joined" :
 const Row = ({ entry, look }: { entry: ChatEntry; look: Look }) => <ClassChatComment {...entry} {...look} />;
 
 /** The entries of a chat, the newest at the bottom. */
-export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...look }: ChatListProps) => (
-  <ThreadList
-    contentContainerStyle={styles.content}
-    data={getEntries(comments, latestSecond, joinedUsers)}
-    keyExtractor={getKey}
-    renderItem={({ item }) => <Row entry={item} look={look} />}
-    style={style}
-  />
-);
+export const ChatList = ({ comments, joinedUsers, latestSecond, style, ...look }: ChatListProps) => {
+  const authorizedUserId = useAuthorizedUserId();
+  // The server has them by the time at which they were written, whatever second of a recording they are about.
+  const newest = comments?.[0];
+  return (
+    <ThreadList
+      contentContainerStyle={styles.content}
+      data={getEntries(comments, latestSecond, joinedUsers)}
+      keyExtractor={getKey}
+      newestOwnId={newest?.user?.id === authorizedUserId ? newest?.id : undefined}
+      renderItem={({ item }) => <Row entry={item} look={look} />}
+      style={style}
+    />
+  );
+};

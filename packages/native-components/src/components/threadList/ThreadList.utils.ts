@@ -1,5 +1,10 @@
 import type { FlatListProps } from "react-native";
 
+export type ThreadListProps<Entry> = FlatListProps<Entry> & {
+  /** That of the newest entry when it is the person's own. Whoever answers from further up sees that it was sent. */
+  newestOwnId?: number;
+};
+
 const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
 
 export const threadProps = {

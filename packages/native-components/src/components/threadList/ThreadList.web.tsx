@@ -1,9 +1,12 @@
 import type { ComponentProps } from "react";
-import { FlatList, type FlatListProps, ScrollView, StyleSheet } from "react-native";
-import { threadProps } from "./ThreadList.utils";
+import { FlatList, ScrollView, StyleSheet } from "react-native";
+import { type ThreadListProps, threadProps } from "./ThreadList.utils";
+import { useOwnEntry } from "./useOwnEntry";
 
 const styles = StyleSheet.create({
   content: { flexDirection: "column-reverse", justifyContent: "flex-end" },
+  // A browser keeps the first thing in sight where it is. Were that the button for older rows, it would scroll past them.
+  footer: { overflowAnchor: "none" } as object,
 });
 
 /**
@@ -16,6 +19,13 @@ const Rows = ({ children, contentContainerStyle, ...props }: ComponentProps<type
   </ScrollView>
 );
 
-export const ThreadList = <Entry,>(props: FlatListProps<Entry>) => (
-  <FlatList inverted renderScrollComponent={(rows) => <Rows {...rows} />} {...threadProps} {...props} />
+export const ThreadList = <Entry,>({ newestOwnId, ...props }: ThreadListProps<Entry>) => (
+  <FlatList
+    inverted
+    ListFooterComponentStyle={styles.footer}
+    ref={useOwnEntry<Entry>(newestOwnId)}
+    renderScrollComponent={(rows) => <Rows {...rows} />}
+    {...threadProps}
+    {...props}
+  />
 );

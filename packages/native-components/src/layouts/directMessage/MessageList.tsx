@@ -37,29 +37,33 @@ export const MessageList = ({
   directMessages,
   hasMore,
   onFetchMore,
-}: MessageListProps) => (
-  <ThreadList
-    contentContainerStyle={main.content}
-    data={directMessages}
-    keyExtractor={keyExtractor}
-    ListFooterComponent={
-      hasMore ? (
-        <View style={main.showMore}>
-          <Button onPress={onFetchMore}>Show More</Button>
-        </View>
-      ) : undefined
-    }
-    ListHeaderComponent={
-      bannerText ? (
-        <Text size="finePrint" style={main.banner}>
-          {bannerText}
-        </Text>
-      ) : undefined
-    }
-    maxToRenderPerBatch={2}
-    renderItem={({ index, item }) => (
-      <Row authorizedUserId={authorizedUserId} directMessages={directMessages} index={index} item={item} />
-    )}
-    updateCellsBatchingPeriod={16}
-  />
-);
+}: MessageListProps) => {
+  const [newest] = directMessages;
+  return (
+    <ThreadList
+      contentContainerStyle={main.content}
+      data={directMessages}
+      keyExtractor={keyExtractor}
+      ListFooterComponent={
+        hasMore ? (
+          <View style={main.showMore}>
+            <Button onPress={onFetchMore}>Show More</Button>
+          </View>
+        ) : undefined
+      }
+      ListHeaderComponent={
+        bannerText ? (
+          <Text size="finePrint" style={main.banner}>
+            {bannerText}
+          </Text>
+        ) : undefined
+      }
+      maxToRenderPerBatch={2}
+      newestOwnId={newest?.sender?.id === authorizedUserId ? newest?.id : undefined}
+      renderItem={({ index, item }) => (
+        <Row authorizedUserId={authorizedUserId} directMessages={directMessages} index={index} item={item} />
+      )}
+      updateCellsBatchingPeriod={16}
+    />
+  );
+};

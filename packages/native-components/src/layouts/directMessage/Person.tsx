@@ -23,7 +23,7 @@ export const Person = ({ subscribedTime, user }: PersonProps) => (
         {getFullname(user)}
       </Text>
       {subscribedTime !== null && (
-        <Text numberOfLines={1} size="finePrint" style={main.subscribed}>
+        <Text numberOfLines={2} size="finePrint" style={main.subscribed}>
           {`Subscriber since ${dayjs.unix(subscribedTime).format("MMM DD, YYYY")}`}
         </Text>
       )}
