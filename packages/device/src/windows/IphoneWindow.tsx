@@ -35,7 +35,8 @@ const WaitingWindow = ({
       animationType={animationType}
       onShow={(event) => {
         if (turn.current) turn.current.isShown = true;
-        setStage("OPEN");
+        // One that was closed while it slid in has lost its turn by now.
+        setStage((current) => (current === "OPENING" ? "OPEN" : current));
         onShow?.(event);
       }}
       visible={visible && stage !== "WAITING"}

@@ -70,3 +70,26 @@ test("what opens inside a window lies over it as soon as that is there", async (
   await appear("Review class");
   expect(getShown()).toEqual(["Review class", "Success!"]);
 });
+
+test("a window that was closed while it still slid in takes its turn again the next time", async () => {
+  const draw = (isOpen: boolean, others: string[]) => (
+    <>
+      <PhoneWindow animationType="slide" aria-label="Check In" visible={isOpen}>
+        <Text>Check In</Text>
+      </PhoneWindow>
+      <Windows open={others} />
+    </>
+  );
+  await render(draw(true, []));
+  await wait(0);
+  const { onShow } = screen.getByLabelText("Check In").props;
+  await screen.rerender(draw(false, ["Activity Details"]));
+  // The phone tells of it all the same.
+  await act(() => onShow());
+  await wait(1000);
+  await appear("Activity Details");
+  await screen.rerender(draw(true, ["Activity Details"]));
+  await screen.rerender(draw(true, []));
+  await wait(1000);
+  expect(getShown()).toEqual(["Check In"]);
+});

@@ -1,12 +1,11 @@
 import { useQuery } from "@apollo/client/react";
-import { StackActions } from "@react-navigation/native";
 import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
-import { generateHandBack, goForward } from "../../utilities/navigation";
+import { generateHandBack } from "../../utilities/navigation";
 import { getClassForm } from "../classForm";
 
 const classesQuery = graphql(
@@ -28,14 +27,11 @@ export const CreateClassSchedulePickDetail = ({
   const { data, loading } = useQuery(classesQuery);
   const classes = useLastAnswer(data?.classDetails, { loading });
   const onCreate = () => {
-    const newTemplate = {
-      params: { backTo: form.routeName, isRecurring },
-      routeName: "CreateClass",
-    } as const;
+    const params = { backTo: form.routeName, isRecurring };
     // A new template leads on to the form of the class. Where that isn't open, the way back from there would lead here again.
     const isFormOpen = navigation.getState().routes.some(({ name }) => name === form.routeName);
-    if (isFormOpen) goForward({ navigation, ...newTemplate });
-    else navigation.dispatch(StackActions.replace(newTemplate.routeName, newTemplate.params));
+    if (isFormOpen) navigation.push("CreateClass", params);
+    else navigation.replace("CreateClass", params);
   };
   return (
     <ScreenFrame

@@ -3,9 +3,12 @@ import { waitBriefly } from "./waitBriefly";
 
 /** Whether the phone is connected to nothing at all. A server that can't be reached is another matter. */
 export const getIsOffline = async (): Promise<boolean> => {
-  const { promise, resolve } = Promise.withResolvers<NetworkReport>();
-  const stop = networkState.listen(resolve);
-  const report = await waitBriefly(promise);
+  let stop = () => {};
+  // Not by `Promise.withResolvers`: in a Safari before 17.4, which lacks it, nothing would be sent any more.
+  const firstReport = new Promise<NetworkReport>((resolve) => {
+    stop = networkState.listen(resolve);
+  });
+  const report = await waitBriefly(firstReport);
   stop();
   return report?.type === "none";
 };

@@ -71,6 +71,16 @@ test("without a connection it is looked up before the next press sends anything"
   expect(openDialogs).toEqual([]);
 });
 
+test("an older Safari sends as well", async () => {
+  const missing = jest.spyOn(Promise, "withResolvers").mockImplementation(() => {
+    throw new TypeError("Promise.withResolvers is not a function");
+  });
+  const { press, server, write } = open();
+  await press("Ho", () => void write("Ho"));
+  missing.mockRestore();
+  expect(server.notes).toHaveLength(2);
+});
+
 test("what was refused or never arrived is sent again without a question", async () => {
   const { press, write } = open();
   expect(await press("Hi", () => noAnswer)).toEqual({ error: noAnswer });

@@ -9,8 +9,7 @@ import { Touchable } from "../../../components/touchable";
 import { withTheme } from "../../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { stylesheets } from "./Classes.styles";
-import type { ClassesAnswer } from "./Classes.utils";
-import { MOST_HAPPENING_SOON } from "./Classes.utils";
+import { type ClassesAnswer, MOST_HAPPENING_SOON } from "./Classes.utils";
 
 type HappeningSoonProps = ClassesAnswer<ClassCardClass> & {
   firstname?: string;
