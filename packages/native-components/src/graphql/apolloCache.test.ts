@@ -136,3 +136,21 @@ test("a venue's distance outlasts an answer to a query without a position", () =
   }
   expect(apolloCache.readQuery({ query, variables })?.gym?.distance).toBe(0.16);
 });
+
+test("what a list has brought is there when it is asked for by its id", () => {
+  const place = { __typename: "GooglePlace" as const, id: "park", name: "Sligo Creek Park" };
+  const listQuery = graphql(`
+    query Test_places($input: GooglePlacesInput!) { googlePlaces(input: $input) { __typename id name } }
+  `);
+  const placeQuery = graphql(`
+    query Test_place($input: GooglePlaceInput!) { googlePlace(input: $input) { __typename id name } }
+  `);
+  const read = (googlePlaceId: string) =>
+    apolloCache.readQuery({ query: placeQuery, variables: { input: { googlePlaceId } } });
+  apolloCache.writeQuery({
+    data: { googlePlaces: [place] },
+    query: listQuery,
+    variables: { input: { search: "park" } },
+  });
+  expect([read("park"), read("pier")]).toEqual([{ googlePlace: place }, null]);
+});

@@ -1,4 +1,9 @@
-import { type FieldFunctionOptions, type FieldPolicy, InMemoryCache } from "@apollo/client/cache";
+import {
+  type FieldFunctionOptions,
+  type FieldPolicy,
+  InMemoryCache,
+  type Reference,
+} from "@apollo/client/cache";
 import { addArrays, leadArray, type Rows, renewArray } from "./mergeRows";
 
 type Feed = { readonly [field: string]: unknown } | null;
@@ -36,6 +41,15 @@ const feed = (list: string, filters: string[], keepsLaterPages?: boolean): Field
   merge: mergeArray(list, keepsLaterPages),
 });
 
+/**
+ * One record, asked for by its id. Where a list has brought it already it is there at once: what was just chosen there isn't
+ * missing until the answer comes.
+ */
+const single = (__typename: string, idName = "id"): FieldPolicy<Reference | null> => ({
+  read: (held, { args, toReference }) =>
+    held === undefined ? toReference({ __typename, id: args?.input[idName] }) : held,
+});
+
 /** The one cache of the app, shared by every client that it builds. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
@@ -51,6 +65,7 @@ export const apolloCache = new InMemoryCache({
     },
     Query: {
       fields: {
+        activity: single("Activity"),
         classReviewsFeed: feed("classReviews", ["classId", "timeRange", "userId"]),
         // Whoever has unbooked is gone, whatever page they were on.
         classScheduledAttendeesFeed: feed("scheduledAttendees", ["classId", "includeViewers"], false),
@@ -87,6 +102,7 @@ export const apolloCache = new InMemoryCache({
         directMessagesFeed: feed("directMessages", ["excludeSeen", "showOnePerUser", "userId"]),
         // The time and the position make no other list: it stays while it is asked for again.
         feedFeed: feed("feed", ["first", "gymId", "showFriendsOnly", "userId"], false),
+        googlePlace: single("GooglePlace", "googlePlaceId"),
         instructorSubscriptionsFeed: feed("instructorSubscriptions", ["productId", "status"]),
         instructorsFeed: feed("instructors", [
           "activityId",

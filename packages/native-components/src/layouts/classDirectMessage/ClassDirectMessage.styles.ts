@@ -1,8 +1,10 @@
 import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
+// The field below stays in its place while what stands above it loads.
 export const styles = StyleSheet.create({
-  chips: { marginVertical: 24, minHeight: 40 },
+  about: { minHeight: 50 },
+  chips: { marginVertical: 24, minHeight: 85 },
   content: { padding: SCREEN_PADDING },
   field: { marginBottom: 24 },
   hint: { marginBottom: 24, opacity: 0.5, textAlign: "center" },

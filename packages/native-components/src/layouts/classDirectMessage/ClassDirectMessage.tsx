@@ -50,13 +50,15 @@ export const ClassDirectMessage = ({
       <Text size="body1" style={styles.hint}>
         Save time by sending a direct message to multiple people at once
       </Text>
-      <Text role="heading" size="subtitle1" style={styles.text}>
-        {classInstance?.name}
-      </Text>
-      <Text size="body1" style={styles.text}>
-        {classInstance?.startTime != null &&
-          dayjs.unix(classInstance.startTime).format("ddd, MMM D [at] h:mm A")}
-      </Text>
+      <View style={styles.about}>
+        <Text role="heading" size="subtitle1" style={styles.text}>
+          {classInstance?.name}
+        </Text>
+        <Text size="body1" style={styles.text}>
+          {classInstance?.startTime != null &&
+            dayjs.unix(classInstance.startTime).format("ddd, MMM D [at] h:mm A")}
+        </Text>
+      </View>
       <View style={styles.chips}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} isSmall>
           {totals && <ChoiceChips choices={getChoices(totals, group)} onChange={onChangeGroup} />}

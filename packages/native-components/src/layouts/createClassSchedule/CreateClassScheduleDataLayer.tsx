@@ -43,6 +43,8 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       : { fetchPolicy: "cache-first", variables: { input: { id: classDetailId } } },
   );
   const template = detail.data?.classDetail;
+  // Whoever comes back to the app has it, while it is asked for again.
+  const isTemplateLoading = detail.loading && !template;
   const place = useQuery(
     googlePlaceQuery,
     googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken,
@@ -97,10 +99,10 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   };
   return (
     <CreateClassSchedule
-      canSave={!isSaving && !detail.loading}
+      canSave={!isSaving && !isTemplateLoading}
       choices={choices}
       isSaving={isSaving}
-      isTemplateLoading={detail.loading}
+      isTemplateLoading={isTemplateLoading}
       navigation={navigation}
       onCancel={goBack}
       onChange={change}

@@ -1,15 +1,14 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { useState } from "react";
-import { useOnePress } from "../../hooks/useOnePress";
-import type { ScreenProps } from "../../routes";
+import { useEditor } from "../../hooks/useEditor";
+import type { RouteName, ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
-import { goBack } from "../../utilities/navigation";
+import type { goBack } from "../../utilities/navigation";
 import { LeaveReview } from "./LeaveReview";
 
 type LeaveReviewDataLayerProps = Pick<ScreenProps, "navigation"> & {
   /** The page of what is reviewed, for whoever signed in on the way here. */
-  backup: Pick<Parameters<typeof goBack>[0], "backupParams" | "backupRouteName">;
+  backup: Pick<Parameters<typeof goBack>[0], "backupParams"> & { backupRouteName: RouteName };
   initialRating?: number | null;
   leaveReview: (review: { comment: string; rating: number }) => Promise<{ error?: ErrorLike }>;
   thanks: string;
@@ -22,32 +21,33 @@ export const LeaveReviewDataLayer = ({
   navigation,
   thanks,
 }: LeaveReviewDataLayerProps) => {
-  const [comments, setComments] = useState("");
-  const [rating, setRating] = useState(initialRating ?? 1);
-  // Whoever has left meanwhile stays where they are.
-  const leave = () => {
-    if (navigation.isFocused()) goBack({ ...backup, navigation });
-  };
-  const [save, isSaving] = useOnePress(async () => {
-    const { error } = await leaveReview({ comment: comments, rating });
-    if (error) tellFailure(error, "Your review wasn’t saved");
-    else alert("Review Added", thanks, [{ text: "OK", onPress: leave }], { cancelable: false });
+  const { change, goBack, isSaving, save, values } = useEditor({
+    ...backup,
+    empty: { comment: "", rating: initialRating ?? 1 },
+    navigation,
+    send: leaveReview,
+    tellRefusal: (error) => tellFailure(error, "Your review wasn’t saved"),
+    tellSuccess: (leave) =>
+      alert("Review Added", thanks, [{ text: "OK", onPress: leave }], { cancelable: false }),
   });
-  const askToLeave = () =>
+  const askToLeave = () => {
+    // What was pressed is on its way: the screen waits for the answer.
+    if (isSaving) return;
     alert("Leave Before Submitting?", "All unsaved changes will be lost", [
-      { text: "Leave", onPress: leave },
+      { text: "Leave", onPress: goBack },
       { text: "Nevermind", style: "cancel" },
     ]);
+  };
   return (
     <LeaveReview
-      comments={comments}
+      comments={values.comment}
       isSaving={isSaving}
       navigation={navigation}
       onPressBack={askToLeave}
-      rating={rating}
+      rating={values.rating}
       save={save}
-      setComments={setComments}
-      setRating={setRating}
+      setComments={(comment) => change({ comment })}
+      setRating={(rating) => change({ rating })}
     />
   );
 };

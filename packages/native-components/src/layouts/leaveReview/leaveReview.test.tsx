@@ -1,10 +1,13 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { StackActions } from "@react-navigation/native";
+import { NavigationContainer, StackActions } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { renderWithStore, settle } from "../../testing";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
+
+const Stack = createStackNavigator();
 
 test("only a stored review is confirmed, and the screen stays until then", async () => {
   const dispatch = jest.fn();
@@ -14,15 +17,25 @@ test("only a stored review is confirmed, and the screen stays until then", async
     .mockResolvedValueOnce({ error: new Error("Network request failed") })
     .mockResolvedValue({});
   await renderWithStore(
-    <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
-      <LeaveReviewDataLayer
-        backup={{}}
-        initialRating={4}
-        leaveReview={leaveReview}
-        navigation={navigation as unknown as ComponentProps<typeof LeaveReviewDataLayer>["navigation"]}
-        thanks="Thanks!"
-      />
-    </SafeAreaInsetsContext>,
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Form">
+          {() => (
+            <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+              <LeaveReviewDataLayer
+                backup={{ backupRouteName: "Explore" }}
+                initialRating={4}
+                leaveReview={leaveReview}
+                navigation={
+                  navigation as unknown as ComponentProps<typeof LeaveReviewDataLayer>["navigation"]
+                }
+                thanks="Thanks!"
+              />
+            </SafeAreaInsetsContext>
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
   await fireEvent.changeText(screen.getByPlaceholderText("Let others know what you think..."), "Clean");
   await fireEvent.press(screen.getByText("Save"));

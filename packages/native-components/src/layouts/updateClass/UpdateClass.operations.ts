@@ -3,7 +3,7 @@ import { graphql, type ResultOf } from "../../graphql";
 const templateFragment = graphql(`
   fragment UpdateClass on ClassDetail {
     id
-    activity { id }
+    activity { id name }
     description
     equipmentNeeded
     name

@@ -14,7 +14,7 @@ export const classQuery = graphql(
       endTime
       equipmentNeeded
       format
-      googlePlace { id }
+      googlePlace { ...ClassPlace }
       hasLimitedCapacity
       isCancelled
       isVideoPublic
@@ -30,7 +30,7 @@ export const classQuery = graphql(
     }
   }
 `,
-  [ClassDetailCard.fragments.classDetail],
+  [ClassDetailCard.fragments.classDetail, InPersonRows.fragments.place],
 );
 export type ScheduledClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
