@@ -8,30 +8,37 @@ const PATIENCE = 2000;
 
 let position: KnownPosition = { latitude: null, longitude: null };
 
-const isAllowed = async (): Promise<boolean> =>
-  (await permissions.check("location")) === "granted" ||
-  (await permissions.request("location")) === "granted";
+let started: Promise<void> | undefined;
 
-/** Ends with the first position, or without one when the person refuses. Where the phone can't tell, it never ends. */
-const start = async (): Promise<void> => {
-  if (!(await isAllowed())) return;
+/** Ends with the first position. Where the phone can't tell, it never ends. */
+const follow = async (): Promise<void> => {
+  // `GeoLocation` asks for the permission, and whoever has just refused isn't asked again. Until then each look tries anew.
+  if ((await permissions.check("location")) !== "granted") {
+    started = undefined;
+    return;
+  }
   await new Promise<void>((resolve) => {
-    const follow = (newPosition: Position) => {
+    const keep = (newPosition: Position) => {
       position = newPosition;
       resolve();
     };
-    location.watchPosition(follow, { isPrecise: true });
+    location.watchPosition(keep, { isPrecise: true });
   });
 };
 
-const started = start().catch(crashReports.report);
+const start = (): Promise<void> => {
+  started ??= follow().catch(crashReports.report);
+  return started;
+};
+
+void start();
 
 /** The last position, which at first may take its time. */
 export const getCurrentPosition = (): Promise<KnownPosition> =>
   new Promise((resolve, reject) => {
     const giveUp = () => reject(new Error(`Geolocation request exceeded timeout of ${PATIENCE}ms`));
     const patience = setTimeout(giveUp, PATIENCE);
-    void started.then(() => {
+    void start().then(() => {
       clearTimeout(patience);
       resolve(position);
     });

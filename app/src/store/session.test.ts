@@ -93,13 +93,15 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
   requests[0]?.answer({ user: friend });
 });
 
-test("the phone's calendar isn't the next person's", () => {
+test("the mode and the phone's calendar aren't the next person's", () => {
+  const { setCalendarId, switchToInstructorMode } = reduxStore.user.actions;
   store.dispatch(setAuthToken({ token: "staff", userId: 6 }));
-  store.dispatch(reduxStore.user.actions.setCalendarId("work"));
+  store.dispatch(switchToInstructorMode());
+  store.dispatch(setCalendarId("work"));
   store.dispatch(setAuthToken({ token: "newer", userId: 6 }));
-  expect(store.getState().user.calendarId).toBe("work");
+  expect(store.getState().user).toMatchObject({ appMode: "INSTRUCTOR", calendarId: "work" });
   store.dispatch(setAuthToken({ token: "member", userId: 2 }));
-  expect(store.getState().user.calendarId).toBeNull();
+  expect(store.getState().user).toMatchObject({ appMode: null, calendarId: null });
 });
 
 test("whoever has connected Facebook leaves it with the sign-out", async () => {

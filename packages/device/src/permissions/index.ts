@@ -13,7 +13,7 @@ import * as Tracking from "expo-tracking-transparency";
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { askInTurn } from "./askInTurn";
-import type { Permission, PermissionStatus, PermissionsService } from "./types";
+import type { Permission, PermissionStatus } from "./types";
 
 export { PERMISSIONS } from "./names";
 export type { Permission, PermissionStatus } from "./types";
@@ -87,7 +87,7 @@ const questions: Record<Permission, Question> = {
     : unavailable,
 };
 
-export const permissions: PermissionsService = {
+export const permissions = askInTurn({
   check: (permission) => questions[permission].check(),
-  request: askInTurn((permission) => questions[permission].request()),
-};
+  request: (permission) => questions[permission].request(),
+});

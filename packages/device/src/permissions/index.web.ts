@@ -28,6 +28,6 @@ const browserPermissions: PermissionsService = {
   },
 };
 
-const { check, request } = startUpSettings.isPhoneSimulated ? simulatedPermissions : browserPermissions;
-
-export const permissions: PermissionsService = { check, request: askInTurn(request) };
+export const permissions = askInTurn(
+  startUpSettings.isPhoneSimulated ? simulatedPermissions : browserPermissions,
+);

@@ -12,6 +12,7 @@ test("asks one question at a time, and only once for all who want to know", asyn
     permissions.request("location"),
     permissions.request("camera"),
     permissions.request("location"),
+    permissions.check("camera"),
   ]);
   await settle();
   expect(openDialogs).toHaveLength(1);
@@ -21,7 +22,7 @@ test("asks one question at a time, and only once for all who want to know", asyn
     "Allow Quorvale to take pictures and record video?",
   ]);
   pressDialogButton("Allow");
-  expect(await asked).toEqual(["denied", "granted", "denied"]);
+  expect(await asked).toEqual(["denied", "granted", "denied", "granted"]);
   expect(await permissions.check("location")).toBe("denied");
 });
 
