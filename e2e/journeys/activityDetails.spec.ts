@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, loseAnswers, openAtDoor, test } from "./support.ts";
+import { actAs, intercept, loseAnswers, openAtDoor, pressTwice, test } from "./support.ts";
 
 test("a visit is completed and published some minutes later, and the rating question comes once", async ({
   baseURL,
@@ -13,23 +13,33 @@ test("a visit is completed and published some minutes later, and the rating ques
   await page.clock.install();
   await openAtDoor(page, world, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();
-  await press("Check In");
+  await pressTwice(page, "Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  await press("Done");
+  await pressTwice(page, "Done");
+  await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
   await expect(details).toBeHidden();
   await page.clock.fastForward("11:00");
 
-  for (const change of ["updateCheckin", "uploadCheckinPhoto", "publishCheckin"]) {
-    await loseAnswers(page, change);
-  }
+  for (const change of ["updateCheckin", "publishCheckin"]) await loseAnswers(page, change);
+  const { promise: uploadEnd, resolve: endUpload } = Promise.withResolvers<void>();
+  await intercept(page, "uploadCheckinPhoto", async (route) => {
+    await route.fetch();
+    await uploadEnd;
+    await route.abort();
+  });
   await press("happy");
   await expect(details.getByText("You are feeling happy")).toBeVisible();
+  await details.getByText("Visible to Others").click();
+  await pressTwice(page, "Back");
   await press("Add people");
   await page.getByRole("checkbox", { name: "Ines Calder" }).click();
   await press("DONE");
   await press("Add photo");
   await press("Use Camera Roll");
   await press("Lake");
+  // Friends would never see a photo that comes after the visit.
+  await expect(page.getByRole("button", { name: "Save Activity" })).toBeDisabled();
+  endUpload();
   await expect(page.getByRole("button", { name: "Change photo" })).toBeVisible();
   await press("Save Activity");
   await ratingQuestion.getByRole("button", { name: "No" }).click();

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, loseAnswers, openApp, openSignedIn, test, wheelTo } from "./support.ts";
+import { actAs, dismiss, loseAnswers, openApp, openSignedIn, pressTwice, test, wheelTo } from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -129,7 +129,7 @@ test("a form with everything typed survives its pickers, the way back from them 
   await press(/^Back$/);
   await dismiss(page, "Oops!");
   await fill("# of attendees", "12");
-  await press(/^Back$/);
+  await pressTwice(page, "Back");
   await press(/^Duration/);
   await fill("Duration (in minutes)", "45");
   await press("Done");

@@ -55,6 +55,15 @@ export const dismiss = async (page: Page, title: string): Promise<void> => {
 export const press = (page: Page, name: string): Promise<void> =>
   page.getByRole("button", { exact: true, name }).click();
 
+/** Taps the place of a button twice, out of habit. By the second tap the next page or step is there. */
+export const pressTwice = async (page: Page, name: string): Promise<void> => {
+  const button = page.getByRole("button", { exact: true, name });
+  const { height, width, x, y } = (await button.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
+  await button.tap();
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+};
+
 /** Lets the time pass in which a press that takes back the last one would be the second tap of a double one. */
 export const waitForNextTap = (page: Page): Promise<void> => page.waitForTimeout(400);
 

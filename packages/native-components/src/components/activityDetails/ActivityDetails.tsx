@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { ErrorBoundary } from "../errorBoundary";
-import { PhoneWindow } from "../modalWindow";
+import { PhoneWindow, WindowStep } from "../modalWindow";
 import type { Visit } from "./ActivityDetails.operations";
 import { ActivityPickerStep } from "./activityPickerStep";
 import { Comments } from "./comments";
@@ -23,8 +22,6 @@ const otherSteps = {
   TAGGED_FRIENDS: TaggedFriends,
 };
 
-const styles = StyleSheet.create({ hidden: { display: "none" }, step: { flex: 1 } });
-
 const Steps = ({
   backButton,
   onPutOff,
@@ -35,10 +32,14 @@ const Steps = ({
   return (
     <>
       {/* It stays, so that whoever comes back from another step finds it as they left it. */}
-      <View style={OtherStep ? styles.hidden : styles.step}>
+      <WindowStep isShown={!OtherStep}>
         <Landing onPutOff={onPutOff} setScreen={setScreen} visit={visit} />
-      </View>
-      {OtherStep && <OtherStep backButton={backButton} setScreen={setScreen} visit={visit} />}
+      </WindowStep>
+      {OtherStep && (
+        <WindowStep key={screen}>
+          <OtherStep backButton={backButton} setScreen={setScreen} visit={visit} />
+        </WindowStep>
+      )}
     </>
   );
 };

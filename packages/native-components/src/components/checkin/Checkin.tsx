@@ -1,6 +1,6 @@
 import type { GetGeoLocation } from "../../routes";
 import type { FriendPerson } from "../friend";
-import { PhoneWindow } from "../modalWindow";
+import { PhoneWindow, WindowStep } from "../modalWindow";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
 import { CheckAccount } from "./checkAccount";
 import { FindClosestVenue } from "./findClosestVenue";
@@ -69,8 +69,6 @@ const CurrentStep = ({
     return <FindClosestVenue {...step} {...venue} />;
   }
   switch (screen) {
-    case "CHECK_ACCOUNT":
-      return null;
     case "FIND_MY_CLASS":
       return <FindMyClass {...step} selectClass={selectClass} selectedGymId={selectedGymId} />;
     case "SELECT_CLASS":
@@ -114,7 +112,12 @@ export const Checkin = ({ isSent, ...props }: CheckinProps) => {
           setScreen={setScreen}
         />
       )}
-      <CurrentStep {...props} />
+      {/* That one is drawn above. */}
+      {screen !== "CHECK_ACCOUNT" && (
+        <WindowStep key={screen}>
+          <CurrentStep {...props} />
+        </WindowStep>
+      )}
     </PhoneWindow>
   );
 };

@@ -6,6 +6,7 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 import { GAP, styles } from "./Header.styles";
+import { HeaderCover } from "./HeaderCover";
 import { HeaderSection } from "./HeaderSection";
 
 export type HeaderProps = {
@@ -75,6 +76,7 @@ const HeaderView = ({
           onLayout={widen(setRightWidth)}
           onPress={onPressRight}
         />
+        <HeaderCover />
       </View>
     </>
   );

@@ -1,1 +1,1 @@
-export { useFirstTap } from "./useFirstTap";
+export { DOUBLE_TAP_TIME, useFirstTap } from "./useFirstTap";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 
 /** Milliseconds from the first press of a double tap to its second one, which begins within 300 and takes a moment. */
-const DOUBLE_TAP_TIME = 400;
+export const DOUBLE_TAP_TIME = 400;
 
 /**
  * For a button that a press turns into its opposite: whoever taps it twice out of habit doesn't mean that.

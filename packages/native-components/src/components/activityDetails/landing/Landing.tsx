@@ -24,7 +24,10 @@ import { Section, SectionTitle } from "./Section";
 type LandingProps = StepProps & {
   isPrivate: boolean;
   isPublishing: boolean;
+  /** The photo is under way. Published before it is there, the visit would reach others without it. */
+  isUploading: boolean;
   onAddUser: (user: FriendPerson) => void;
+  onChangePhoto: (photo: string | null) => Promise<void>;
   onClose: () => void;
   onRemoveUser: (user: FriendPerson) => void;
   onSave: () => void;
@@ -39,7 +42,9 @@ const { main } = stylesheets;
 const LandingView = ({
   isPrivate,
   isPublishing,
+  isUploading,
   onAddUser,
+  onChangePhoto,
   onClose,
   onRemoveUser,
   onSave,
@@ -101,7 +106,11 @@ const LandingView = ({
         <Section>
           <SectionTitle title="ADD PHOTO TO YOUR VISIT" />
           <View style={main.sectionContent}>
-            <CheckinPhotoPicker checkinId={visit.id} checkinPhoto={visit.photos?.[0]} />
+            <CheckinPhotoPicker
+              checkinPhoto={visit.photos?.[0]}
+              isUploading={isUploading}
+              onChange={onChangePhoto}
+            />
           </View>
         </Section>
         <Section>
@@ -120,7 +129,13 @@ const LandingView = ({
         })}
       >
         <View style={main.saveSectionInner}>
-          <Button color="pink" disabled={isPublishing} isFullWidth onPress={onSave} size="large">
+          <Button
+            color="pink"
+            disabled={isPublishing || isUploading}
+            isFullWidth
+            onPress={onSave}
+            size="large"
+          >
             Save Activity
           </Button>
         </View>

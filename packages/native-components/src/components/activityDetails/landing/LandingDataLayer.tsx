@@ -1,4 +1,5 @@
 import { tellRefusal } from "../hooks/tellRefusal";
+import { useChangePhoto } from "../hooks/useChangePhoto";
 import { useTaggedUsers } from "../hooks/useTaggedUsers";
 import type { StepProps } from "../steps";
 import { Landing } from "./Landing";
@@ -6,6 +7,7 @@ import { usePublish } from "./usePublish";
 
 export const LandingDataLayer = ({ onPutOff, ...step }: StepProps & { onPutOff: () => void }) => {
   const { others, setTagged, tagged, waitForAnswer } = useTaggedUsers(step.visit, tellRefusal);
+  const [changePhoto, isUploading] = useChangePhoto(step.visit);
   const { isPrivate, isPublishing, publish } = usePublish({
     onPutOff,
     visit: step.visit,
@@ -16,7 +18,9 @@ export const LandingDataLayer = ({ onPutOff, ...step }: StepProps & { onPutOff: 
       {...step}
       isPrivate={isPrivate}
       isPublishing={isPublishing}
+      isUploading={isUploading}
       onAddUser={(user) => setTagged([...tagged, user])}
+      onChangePhoto={changePhoto}
       onClose={() => void publish(true)}
       onRemoveUser={({ id }) => setTagged(tagged.filter((user) => user.id !== id))}
       onSave={() => void publish(false)}

@@ -13,6 +13,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     buttons: { gap: 8, paddingHorizontal: SCREEN_PADDING, paddingTop: 8 },
+    changeLocation: { marginTop: 16 },
     failure: { marginVertical: 24 },
     icon: {
       alignItems: "center",
@@ -46,6 +47,6 @@ export const stylesheets = createStylesheets({
     },
     title: { fontSize: 12, marginHorizontal: SCREEN_PADDING, marginTop: 32, opacity: 0.5 },
     venue: { alignItems: "center", paddingHorizontal: SCREEN_PADDING },
-    visits: { fontSize: 14, marginBottom: 16, marginTop: 4, opacity: 0.8, textAlign: "center" },
+    visits: { fontSize: 14, marginTop: 4, opacity: 0.8, textAlign: "center" },
   },
 });

@@ -37,7 +37,7 @@ type SelectClassProps = SelectClassStepProps & {
   theme?: Theme;
 };
 
-const { buttons, failure, icon, name, title, venue, visits } = stylesheets.main;
+const { buttons, changeLocation, failure, icon, name, title, venue, visits } = stylesheets.main;
 
 const SelectClassView = ({
   checkinIsLoading,
@@ -76,7 +76,12 @@ const SelectClassView = ({
             </Text>
           )}
           {visitsText && <Text style={visits}>{visitsText}</Text>}
-          <Button disabled={checkinIsLoading} onPress={() => setScreen("SELECT_VENUE")} size="small">
+          <Button
+            containerStyle={changeLocation}
+            disabled={checkinIsLoading}
+            onPress={() => setScreen("SELECT_VENUE")}
+            size="small"
+          >
             Change Location
           </Button>
         </View>

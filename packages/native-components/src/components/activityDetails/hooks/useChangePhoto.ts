@@ -1,0 +1,24 @@
+import { graphql, useSendMutation } from "../../../graphql";
+import { useOnePress } from "../../../hooks/useOnePress";
+import type { Visit } from "../ActivityDetails.operations";
+import { tellRefusal } from "./tellRefusal";
+import { useSendChange } from "./useSendChange";
+
+const uploadPhotoMutation = graphql(`
+  mutation ActivityDetails_uploadCheckinPhoto($input: UploadCheckinPhotoInput!) {
+    uploadCheckinPhoto(input: $input) { id photos }
+  }
+`);
+
+/** Sends the visit's new photo as Base64 text, or null to have none, and says whether one is under way. */
+export const useChangePhoto = ({ id, photos }: Visit) => {
+  const sendChange = useSendChange(id);
+  const [sendPhoto] = useSendMutation(uploadPhotoMutation);
+  return useOnePress(async (photo: string | null) => {
+    const { error } = await sendChange(
+      () => sendPhoto({ input: { id, photo } }),
+      (visit) => visit?.photos?.[0] !== photos?.[0],
+    );
+    if (error) tellRefusal(error, "Your photo");
+  });
+};

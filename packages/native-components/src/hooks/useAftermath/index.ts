@@ -1,0 +1,1 @@
+export { useAftermath } from "./useAftermath";
