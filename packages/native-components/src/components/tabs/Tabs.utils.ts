@@ -49,7 +49,8 @@ export const generateAnimation =
     if (!tabs.length) return;
     const slot = rowWidth / tabs.length;
     const toValue = slot * position + slot / 2 - width / 2;
-    Animated.spring(left, { toValue, useNativeDriver: false }).start();
+    // In a browser, a list draws only its first rows until all interactions have ended.
+    Animated.spring(left, { isInteraction: false, toValue, useNativeDriver: false }).start();
   };
 
 /** Notes the first layout of a label. */

@@ -13,8 +13,11 @@ type TimeFilter = {
 const getWindow = ({ day, isTimeOn, timeRange: [first, last] }: Omit<TimeFilter, "now">) => {
   // By the clock, which on two days of the year doesn't show the hours since midnight.
   const getTime = (hour: number, minute = 0) => dayjs.unix(day).hour(hour).minute(minute).unix();
-  if (!isTimeOn) return { start: day, end: getTime(24) };
-  return { start: getTime(first), end: last === undefined ? getTime(first, 59) : getTime(last) };
+  // The API counts the last second in, and a class at midnight belongs to the next day.
+  const dayEnd = getTime(24) - 1;
+  if (!isTimeOn) return { start: day, end: dayEnd };
+  const end = last === undefined ? getTime(first, 59) : getTime(last);
+  return { start: getTime(first), end: Math.min(end, dayEnd) };
 };
 
 /** The window of time in which classes have to start, all in Unix seconds. What is over is left out. */

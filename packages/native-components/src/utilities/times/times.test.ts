@@ -31,14 +31,15 @@ test.each([
   expect(getMessageTime(at(day, hour), at(14, 0))).toBe(text);
 });
 
-test("windows of time leave out what is over", () => {
+test("windows of time leave out what is over, and the next day's midnight", () => {
   const at = (hours: number, minutes = 0) => new Date(2021, 2, 14, hours, minutes).getTime() / 1000;
   jest.useFakeTimers({ now: new Date(2021, 2, 14, 5, 30, 20) });
   const day = at(0);
   expect(getTimeRange({ day, isTimeOn: false, timeRange: [6, 9] })).toEqual({
     start: at(5, 30),
-    end: at(24),
+    end: at(24) - 1,
   });
+  expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 24] }).end).toBe(at(24) - 1);
   expect(getTimeRange({ day, isTimeOn: true, timeRange: [6, 9] })).toEqual({ start: at(6), end: at(9) });
   expect(getTimeRange({ day, isTimeOn: true, timeRange: [6] })).toEqual({ start: at(6), end: at(6, 59) });
   jest.useRealTimers();

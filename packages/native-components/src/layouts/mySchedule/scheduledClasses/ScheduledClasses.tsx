@@ -34,6 +34,8 @@ const ScheduledClassesView = ({
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
+    // A day with one class counts as three. On a tall phone fewer would show the calendar button before it has its place.
+    initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
