@@ -73,7 +73,12 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
 }) => {
   const world = await createWorld(baseURL ?? "");
   await world.changeRecord("instructorProducts", 1, { price: 999 });
+  // The way back leads to the instructor also when the page couldn't load them.
+  await world.refuseNext("instructor", "Not now");
   await openSignedIn(page, world, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
+  await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+  await page.getByRole("button", { name: "Subscribe for $9.99" }).click();
   await expect(page.getByText("$9.99 / Month")).toBeVisible();
   await world.changeRecord("instructorProducts", 1, { price: 2999 });
   await enterCard(page, CARD);

@@ -63,7 +63,11 @@ export const CreateClassSchedule = ({
       onSave={onSave}
       title="Create Event"
     >
-      <Touchable onPress={open("CreateClassSchedulePickDetail", { isRecurring })}>
+      <Touchable
+        // While the template loads, the row has no text.
+        aria-label={template?.name || "Choose Class"}
+        onPress={open("CreateClassSchedulePickDetail", { isRecurring })}
+      >
         <TopRow>
           {template || isTemplateLoading ? (
             <>

@@ -29,8 +29,10 @@ const getPlanRows = ({
   navigation,
   user,
 }: Pick<MemberOptions, "accessFlags" | "isGuest" | "navigation" | "user">): SettingsRow[] => {
-  // Nobody is offered a plan that they may have already.
-  if (!user && !isGuest) return [{ title: "Subscription" }];
+  // Nobody is offered a plan that they may have already. The plan's page asks for it once more.
+  if (!user && !isGuest) {
+    return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
+  }
   const { hasVenueAccess, plan } = user?.subscription ?? {};
   const planRows = user?.subscription
     ? [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" })]

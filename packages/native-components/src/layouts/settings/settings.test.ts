@@ -40,7 +40,7 @@ const hidden = "HIDE_VIRTUAL_PLAN";
 
 test.each<[string, Partial<Member> | null | undefined, string[], ...string[]]>([
   ["a guest", null, [], "Purchase Subscription: Subscriptions"],
-  ["a member whose plan isn't known yet", undefined, [hidden], "Subscription"],
+  ["a member whose plan isn't known yet", undefined, [hidden], "Subscription: MySubscriptions"],
   ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
   ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
   ["a guest", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],

@@ -76,7 +76,8 @@ export const SubscribeToInstructorDataLayer = ({
   } = useLastAnswer(data?.instructor, { filters: String(id), loading });
   const { productId, ...offer } = getOffer(instructor, userData?.user);
   const backup = {
-    backupParams: { urlSlug: instructor?.urlSlug },
+    // Until the instructor has loaded, the page knows only the id.
+    backupParams: instructor?.urlSlug ? { urlSlug: instructor.urlSlug } : { id },
     backupRouteName: "InstructorProfile",
   } as const;
 
