@@ -16,7 +16,8 @@ let player: Promise<AudioPlayer> | undefined;
 const play = async () => {
   player ??= loadPlayer();
   const tip = await player;
-  await tip.seekTo(0);
+  // An iPhone ends the app when a player is to go back that is still loading.
+  if (tip.currentTime > 0) await tip.seekTo(0);
   tip.play();
 };
 

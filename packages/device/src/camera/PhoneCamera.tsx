@@ -8,9 +8,11 @@ import { usePinchZoom } from "./usePinchZoom";
 export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
   const { zoom, touchHandlers } = usePinchZoom();
   const ref = useRef<CameraView>(null);
+  const isReady = useRef(false);
   const camera: CameraHandle = {
     takePictureAsync: async (options) => {
-      const picture = await ref.current?.takePictureAsync(options);
+      // Android's camera never answers a press that comes before.
+      const picture = isReady.current ? await ref.current?.takePictureAsync(options) : undefined;
       if (!picture?.base64) throw new Error("The camera gave no picture");
       return { base64: picture.base64 };
     },
@@ -21,7 +23,17 @@ export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
       camera={camera}
       drawOver={children}
       picture={
-        <CameraView facing={type} flash="off" mute ref={ref} style={StyleSheet.absoluteFill} zoom={zoom} />
+        <CameraView
+          facing={type}
+          flash="off"
+          mute
+          onCameraReady={() => {
+            isReady.current = true;
+          }}
+          ref={ref}
+          style={StyleSheet.absoluteFill}
+          zoom={zoom}
+        />
       }
       style={style}
     />

@@ -1,7 +1,7 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
-import { useEffect, useEffectEvent } from "react";
-import { StatusBar } from "react-native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { AppState, StatusBar } from "react-native";
 import { platform } from "../platform";
 import type { VideoProps } from "./types";
 import { useLoading } from "./useLoading";
@@ -15,25 +15,42 @@ export const PhoneVideo = (props: VideoProps) => {
   const { attempt, handleLoaded, handleLost } = useLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
+  /** After a failure the player may no longer know it. */
+  const isLive = useRef(false);
   const playOrPause = () => (paused ? player.pause() : player.play());
 
   useEffect(playOrPause, [player, paused]);
+  const goOn = useEffectEvent(playOrPause);
+  useEffect(() => {
+    // A phone call pauses the player, which doesn't go on by itself.
+    const subscription = AppState.addEventListener("change", (state) => state === "active" && goOn());
+    return () => subscription.remove();
+  }, []);
   const loadAgain = useEffectEvent(() => player.replaceAsync(uri).catch(() => handleLost(null)));
   useEffect(() => {
     if (attempt > 0) void loadAgain();
   }, [attempt]);
   useEventListener(player, "sourceLoad", () => {
+    // An iPhone's player also tells it of media that has failed, and when there is none.
+    if (uri === null || player.status === "error") return;
+    isLive.current = player.isLive;
     handleLoaded();
     // A player that had reached the end stands still when it gets its next media.
     playOrPause();
   });
-  useEventListener(player, "timeUpdate", ({ currentTime }) => props.onProgress?.({ currentTime }));
+  useEventListener(player, "timeUpdate", ({ currentTime }) => {
+    // Android's player tells the time also while it stands still.
+    if (player.playing) props.onProgress?.({ currentTime });
+  });
   useEventListener(player, "statusChange", ({ oldStatus, status }) => {
     if (status === "readyToPlay") props.onReadyForDisplay?.();
-    else if (status === "error") handleLost(player.isLive ? null : player.currentTime);
+    else if (status === "error") handleLost(isLive.current ? null : player.currentTime);
     else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
   });
-  useEventListener(player, "playToEnd", () => props.onEnd?.());
+  useEventListener(player, "playToEnd", () => {
+    // Android's player is at once at the end of nothing.
+    if (uri !== null) props.onEnd?.();
+  });
   useEventListener(player, "isExternalPlaybackActiveChange", ({ isExternalPlaybackActive }) =>
     props.onExternalPlaybackChange?.({ isExternalPlaybackActive }),
   );

@@ -1,7 +1,29 @@
-import { act, renderHook } from "@testing-library/react-native";
-import { createRef } from "react";
+import { act, render, renderHook } from "@testing-library/react-native";
+import { createElement, createRef } from "react";
+import { PhoneVideo } from "./PhoneVideo";
 import type { VideoHandle } from "./types";
 import { useLoading } from "./useLoading";
+
+const listeners: Record<string, (event: object) => void> = {};
+
+const mockPlayer = {
+  addListener: (name: string, listener: (event: object) => void) => {
+    listeners[name] = listener;
+    return { remove: () => undefined };
+  },
+  currentTime: 0,
+  isLive: false,
+  play: () => undefined,
+  playing: false,
+  replaceAsync: async () => undefined,
+  status: "loading",
+};
+
+jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+
+/** The phone's player changes, and tells of it. */
+const tell = (event: string, changes: Partial<typeof mockPlayer>) =>
+  act(() => listeners[event]?.(Object.assign(mockPlayer, changes)));
 
 test("a wish to seek waits for the media that it is meant for", async () => {
   const ref = createRef<VideoHandle>();
@@ -40,4 +62,36 @@ test("what was lost is loaded again, and goes on where it was", async () => {
   expect(result.current.attempt).toBe(2);
   result.current.handleLoaded();
   expect(seek.mock.calls).toEqual([[12]]);
+});
+
+test.each([
+  ["a recording goes on where it was lost", false, 12],
+  ["a live stream goes on with the present", true, 0],
+])("after two attempts, %s", async (_, isLive, seconds) => {
+  jest.useFakeTimers();
+  await render(createElement(PhoneVideo, { paused: false, uri: "class" }));
+  await tell("sourceLoad", { isLive, status: "readyToPlay" });
+  // By then Android's player has forgotten that it was live.
+  await tell("statusChange", { currentTime: 12, isLive: false, status: "error" });
+  await act(() => jest.advanceTimersByTime(10_000));
+  await tell("statusChange", { currentTime: 0, status: "error" });
+  // An iPhone's player says so of failed media, too.
+  await tell("sourceLoad", {});
+  expect(mockPlayer.currentTime).toBe(0);
+  await act(() => jest.advanceTimersByTime(10_000));
+  await tell("sourceLoad", { status: "readyToPlay" });
+  expect(mockPlayer.currentTime).toBe(seconds);
+});
+
+test("a player that stands still or has nothing to play makes no progress and has no end", async () => {
+  const report = jest.fn();
+  const props = { onEnd: () => report("end"), onProgress: () => report("progress"), paused: false };
+  const { rerender } = await render(createElement(PhoneVideo, { ...props, uri: null }));
+  await tell("playToEnd", {});
+  await rerender(createElement(PhoneVideo, { ...props, uri: "class" }));
+  await tell("timeUpdate", { playing: false });
+  expect(report).not.toHaveBeenCalled();
+  await tell("timeUpdate", { playing: true });
+  await tell("playToEnd", { playing: false });
+  expect(report.mock.calls).toEqual([["progress"], ["end"]]);
 });
