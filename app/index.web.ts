@@ -4,7 +4,7 @@ import { followBackButton } from "@quorvale/device/src/backButton/browser";
 import { takeOpeningLink } from "@quorvale/device/src/linkService/openingLink";
 import { followFocus } from "@quorvale/device/src/windows/focus";
 import { AppRegistry } from "react-native";
-import { addMissingFunctions, pressChoicesWithSpace, removeMarkOnceDrawn } from "./src/page";
+import { addMissingFunctions, pressWithKeys, removeMarkOnceDrawn } from "./src/page";
 import { showPhoneFrame } from "./src/phoneFrame";
 
 const WIDGETS_PATH = "/widgets";
@@ -24,7 +24,7 @@ const runGallery = async () => {
 if (!showPhoneFrame()) {
   addMissingFunctions();
   removeMarkOnceDrawn();
-  pressChoicesWithSpace();
+  pressWithKeys();
   followBackButton();
   followFocus();
   takeOpeningLink();

@@ -72,7 +72,7 @@ test("of two windows each press closes one, and Escape does the same", async ({ 
   }
 });
 
-test("a window has its title as its name, and gives the focus back to a button that was busy meanwhile", async ({
+test("a window has its title as its name, and like a screen gives the focus back to what has opened it", async ({
   baseURL,
   page,
 }) => {
@@ -88,7 +88,13 @@ test("a window has its title as its name, and gives the focus back to a button t
   await expect(question).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(question).toBeHidden();
+  // It was busy while the window opened.
   await expect(booked).toBeFocused();
+
+  const instructor = page.getByRole("button", { name: /^Ines Calder/ });
+  await instructor.press("Enter");
+  await page.getByRole("button", { name: "Back" }).press("Enter");
+  await expect(instructor).toBeFocused();
 });
 
 test("an iPhone, which shows one window at a time, asks for both due visits when the check-in is closed", async ({

@@ -22,16 +22,22 @@ export const removeMarkOnceDrawn = (): void => {
   observer.observe(document.body, { childList: true, subtree: true });
 };
 
-const CHOICES = "[role=checkbox], [role=radio], [role=switch], [role=tab]";
+/** What React Native's controls leave out: they listen to the space bar only as buttons, and not to Enter as links. */
+const PRESSED: { readonly [key: string]: string | undefined } = {
+  " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
+  Enter: "[role=link]",
+};
 
-/** The space bar presses whatever can be chosen. The controls of React Native listen to it only as buttons. */
-export const pressChoicesWithSpace = (): void => {
-  document.addEventListener("keydown", (event) => {
+/** Lets the keyboard press whatever can be chosen or followed. */
+export const pressWithKeys = (): void => {
+  const onKey = (event: KeyboardEvent) => {
     const { activeElement } = document;
-    if (event.key !== " " || !(activeElement instanceof HTMLElement) || !activeElement.matches(CHOICES))
-      return;
+    const controls = PRESSED[event.key];
+    if (!controls || !(activeElement instanceof HTMLElement) || !activeElement.matches(controls)) return;
     // Otherwise the page would scroll.
     event.preventDefault();
     if (!event.repeat) activeElement.click();
-  });
+  };
+  // The controls tell nobody else of the keys that they know.
+  document.addEventListener("keydown", onKey, { capture: true });
 };

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
-const KEPT = 10;
+/** More than anybody walks through on one screen before going back. */
+const KEPT = 100;
 
 const TEXT_FIELDS = "input:not([type=checkbox], [type=radio]), textarea";
 
@@ -15,7 +16,8 @@ export const followFocus = (): void =>
   document.addEventListener("focusin", ({ target }) => {
     const element = target as HTMLElement;
     if (element.matches(TEXT_FIELDS)) return;
-    focused = [element, ...focused.filter((other) => other !== element)].slice(0, KEPT);
+    const others = focused.filter((other) => other !== element && other.isConnected);
+    focused = [element, ...others].slice(0, KEPT);
   });
 
 const giveFocusBack = (): void => {
@@ -27,8 +29,8 @@ const giveFocusBack = (): void => {
 };
 
 /**
- * Inside a window: gives the focus back when it is gone. The browser does so by itself, but only to what had the focus in the
- * moment of the opening: a button that was disabled while it was at work had lost it.
+ * Inside a window or a screen: gives the focus back when it is gone. After a window the browser does so by itself, but only
+ * to what had the focus in the moment of the opening: a button that was disabled while it was at work had lost it.
  */
 export const useFocusReturn = (): void =>
   useEffect(() => () => void (globalThis.document && setTimeout(giveFocusBack)), []);

@@ -10,6 +10,7 @@ import { Button } from "../button";
 import { ContactImage } from "../contactImage";
 import { Icon } from "../icon";
 import { icons } from "../icon/icons";
+import { SpokenText } from "../spokenText";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./AudienceRow.styles";
@@ -47,7 +48,12 @@ const AudienceRowView = ({
       <ContactImage user={user} />
       <View style={main.texts}>
         <View style={main.nameLine}>
-          {hasCrown && <Icon height={16} name="crownColored" width={16} />}
+          {hasCrown && (
+            <>
+              <Icon height={16} name="crownColored" width={16} />
+              <SpokenText text="Subscriber" />
+            </>
+          )}
           <Text numberOfLines={1} style={main.name}>
             {name}
           </Text>

@@ -5,6 +5,7 @@ import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
+import { SpokenText } from "../spokenText";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
@@ -67,7 +68,12 @@ const ClassInstanceCardView = ({
                   {`${dayjs.unix(startTime).format("ddd MMM D [at] h:mma")}\u00A0`}
                 </Text>
               )}
-              {repeatRule && <Icon height={12} name="repeat" width={12} />}
+              {repeatRule && (
+                <>
+                  <Icon height={12} name="repeat" width={12} />
+                  <SpokenText text="Repeats" />
+                </>
+              )}
             </View>
             {isCancelled ? (
               <Text style={main.cancelled}>Class cancelled</Text>

@@ -1,3 +1,4 @@
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { fireEvent, screen } from "@testing-library/react-native";
 import { type ComponentProps, useState } from "react";
 import { Animated } from "react-native";
@@ -33,4 +34,5 @@ test("the label stays above a placeholder, and an error is told", async () => {
   const getLabelTop = await show({ error: "Wrong code", placeholder: "12345" });
   expect(getLabelTop()).toBe(10);
   expect(screen.getByRole("alert")).toHaveTextContent("Wrong code");
+  expect(phone.calls.at(-1)).toMatchObject({ input: "Wrong code", service: "announcements" });
 });

@@ -24,7 +24,9 @@ const LoadingIndicatorView = ({ children, message, textStyle, theme }: LoadingIn
   return (
     <View style={styles.area}>
       <ActivityIndicator color={color} size="large" style={styles.spinner} />
-      <Text style={[styles.message, { color }, textStyle]}>{message || "Loading..."}</Text>
+      <Text aria-live={message ? "polite" : undefined} style={[styles.message, { color }, textStyle]}>
+        {message || "Loading..."}
+      </Text>
       {children}
     </View>
   );

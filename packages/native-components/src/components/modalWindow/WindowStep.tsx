@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { StepTitleProvider } from "../../context/screenTitle";
 import { DOUBLE_TAP_TIME } from "../../hooks/useFirstTap";
 import { useHasLasted } from "../../hooks/useHasLasted";
 import { Overlay } from "../overlay";
@@ -20,7 +21,7 @@ export const WindowStep = ({ children, isShown = true }: WindowStepProps) => {
   const isSettled = useHasLasted(isShown, DOUBLE_TAP_TIME);
   return (
     <View style={isShown ? styles.step : styles.hidden}>
-      {children}
+      <StepTitleProvider isShown={isShown}>{children}</StepTitleProvider>
       {!isSettled && <Overlay />}
     </View>
   );

@@ -7,6 +7,7 @@ import {
 import { createStackNavigator, type StackScreenProps, TransitionPresets } from "@react-navigation/stack";
 import { type ComponentType, useRef } from "react";
 import { View } from "react-native";
+import { ScreenTitleProvider } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import type { BreakpointName } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -67,6 +68,7 @@ const MultiStepModalView = <Steps extends ParamListBase>({
           <NavigationContainer documentTitle={{ enabled: false }} ref={steps}>
             <Stack.Navigator
               initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
+              screenLayout={({ children }) => <ScreenTitleProvider>{children}</ScreenTitleProvider>}
               screenOptions={{
                 ...TransitionPresets.SlideFromRightIOS,
                 animation: "slide_from_right",

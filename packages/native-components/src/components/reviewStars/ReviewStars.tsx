@@ -52,7 +52,7 @@ const ReviewStarsView = ({
   ));
   if (!onPress) {
     return (
-      <View aria-label={`${rating} of 5 stars`} role="img" style={[styles.row, style]}>
+      <View accessible aria-label={`${rating} of 5 stars`} role="img" style={[styles.row, style]}>
         {hidesUnlit ? stars.slice(0, rating) : stars}
       </View>
     );

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
-import { getStep } from "./getStep";
 import { stylesheets, THUMB_SIZE } from "./Seekbar.styles";
+import { getStep, SLIDER } from "./slider";
 
 export type ThumbProps = {
   label: string;
@@ -28,8 +28,7 @@ export const Thumb = ({
   };
   return (
     <View
-      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-      accessible
+      {...SLIDER}
       aria-label={label}
       aria-valuemax={stops - 1}
       aria-valuemin={0}
@@ -37,14 +36,12 @@ export const Thumb = ({
       aria-valuetext={text}
       onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
       onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
-      role="slider"
       style={getThemeStyles({
         styleKeys: ["thumb", "untouched"],
         stylesheets,
         theme,
         custom: { left: middle - THUMB_SIZE / 2 },
       })}
-      tabIndex={0}
     />
   );
 };

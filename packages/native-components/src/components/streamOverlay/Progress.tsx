@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type GestureResponderEvent, View } from "react-native";
-import { getStep } from "../seekbar/getStep";
+import { getStep, SLIDER } from "../seekbar/slider";
 import { Text } from "../text";
 import { styles } from "./StreamOverlay.styles";
 import { getHasHours, getTimeText } from "./StreamOverlay.utils";
@@ -66,8 +66,7 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
     <View style={styles.progress}>
       <Time seconds={totalPlaybackTime} />
       <View
-        accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-        accessible
+        {...SLIDER}
         aria-label="Position"
         aria-valuemax={Math.floor(totalDuration)}
         aria-valuemin={0}
@@ -83,9 +82,7 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
         onResponderTerminate={settle}
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
-        role="slider"
         style={styles.bar}
-        tabIndex={0}
       >
         <View style={styles.track} />
         <View style={[styles.fill, { width: percent(playedShare) }]} />

@@ -64,6 +64,7 @@ export const StreamOverlay = ({
       accessible={!isDrawn}
       activeOpacity={1}
       aria-label={isDrawn ? undefined : "Show controls"}
+      focusable={!isDrawn}
       onPress={onTouch}
       style={styles.overlay}
     >

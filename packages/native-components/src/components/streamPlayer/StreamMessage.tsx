@@ -8,9 +8,13 @@ export type StreamMessageProps = { message: string; title: string };
 
 /** What is to be said in the video's place. */
 const StreamMessageView = ({ message, theme, title }: StreamMessageProps & { theme?: Theme }) => (
-  <View aria-live="polite" style={getThemeStyles({ styleKeys: "message", stylesheets, theme })}>
-    <Text style={stylesheets.main.messageTitle}>{title}</Text>
-    <Text style={stylesheets.main.messageText}>{message}</Text>
+  <View style={getThemeStyles({ styleKeys: "message", stylesheets, theme })}>
+    <Text aria-live="polite" style={stylesheets.main.messageTitle}>
+      {title}
+    </Text>
+    <Text aria-live="polite" style={stylesheets.main.messageText}>
+      {message}
+    </Text>
   </View>
 );
 

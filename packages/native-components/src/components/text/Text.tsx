@@ -3,6 +3,7 @@ import { Text as PlatformText, type TextProps as PlatformTextProps } from "react
 import { ScreenTitle } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { Announcement } from "./Announcement";
 import { oneLineStyle } from "./oneLineStyle";
 import { stylesheets } from "./Text.styles";
 
@@ -44,11 +45,13 @@ const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: Text
       {...props}
     />
   );
-  if (props.role !== "heading") return text;
+  const isHeading = props.role === "heading";
+  if (!isHeading && !props["aria-live"] && props.role !== "alert" && props.role !== "status") return text;
+  const words = [props.children].flat().filter(isText).join("");
   return (
     <>
       {text}
-      <ScreenTitle title={[props.children].flat().filter(isText).join("")} />
+      {isHeading ? <ScreenTitle title={words} /> : <Announcement text={words} />}
     </>
   );
 };

@@ -34,6 +34,8 @@ const TextInputView = ({
 }: TextInputProps & { theme?: Theme }) => (
   <PlatformTextInput
     allowFontScaling={false}
+    // An iPhone names a field by its placeholder only as long as nothing is typed.
+    aria-label={props.placeholder}
     multiline={multiline}
     placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
     ref={setRef}

@@ -9,13 +9,21 @@ type ScreenTitleProviderProps = {
   title?: string;
 };
 
-/** Tells whoever can't see it that another screen has come, by its title. */
-export const ScreenTitleProvider = ({ children, title: givenTitle }: ScreenTitleProviderProps) => {
-  const isFocused = useIsFocused();
+/** Tells whoever can't see it that another step of a window has come, by its title. */
+export const StepTitleProvider = ({
+  children,
+  isShown,
+  title: givenTitle,
+}: ScreenTitleProviderProps & { isShown: boolean }) => {
   const [headings, setHeadings] = useState<Headings>({});
   const title = givenTitle ?? Object.values(headings)[0];
   useEffect(() => {
-    if (isFocused && title) announce(title);
-  }, [isFocused, title]);
+    if (isShown && title) announce(title);
+  }, [isShown, title]);
   return <ScreenTitleContext value={givenTitle ? null : setHeadings}>{children}</ScreenTitleContext>;
 };
+
+/** The same for a screen. */
+export const ScreenTitleProvider = (props: ScreenTitleProviderProps) => (
+  <StepTitleProvider {...props} isShown={useIsFocused()} />
+);

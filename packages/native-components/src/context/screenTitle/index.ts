@@ -1,2 +1,2 @@
 export { ScreenTitle } from "./ScreenTitle";
-export { ScreenTitleProvider } from "./ScreenTitleProvider";
+export { ScreenTitleProvider, StepTitleProvider } from "./ScreenTitleProvider";

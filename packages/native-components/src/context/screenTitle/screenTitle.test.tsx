@@ -1,7 +1,8 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { act } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { WindowStep } from "../../components/modalWindow";
 import { Text } from "../../components/text";
 import { renderWithStore } from "../../testing";
 import { ScreenTitleProvider } from ".";
@@ -15,6 +16,11 @@ const getScreen = (title: string, tab?: string) => () => (
     <Text role="heading">And below</Text>
   </ScreenTitleProvider>
 );
+
+beforeEach(phone.reset);
+
+const getSaid = () =>
+  phone.calls.filter(({ service }) => service === "announcements").map(({ input }) => input);
 
 const screens = { Explore: getScreen("Trending", "Explore"), Settings: getScreen("Theme") };
 
@@ -31,6 +37,24 @@ test("each change of screens tells the title of the one that is there now", asyn
   );
   await act(() => navigation.dispatch(StackActions.push("Settings")));
   await act(() => navigation.dispatch(StackActions.pop()));
-  const said = phone.calls.filter(({ service }) => service === "announcements").map(({ input }) => input);
-  expect(said).toEqual(["Explore", "Theme", "Explore"]);
+  expect(getSaid()).toEqual(["Explore", "Theme", "Explore"]);
+});
+
+test("each step of a window tells its title when it takes another's place, also on the way back", async () => {
+  const draw = (isFirst: boolean) => (
+    <>
+      <WindowStep isShown={isFirst}>
+        <Text role="heading">Activity Details</Text>
+      </WindowStep>
+      {!isFirst && (
+        <WindowStep>
+          <Text role="heading">Visibility</Text>
+        </WindowStep>
+      )}
+    </>
+  );
+  await renderWithStore(draw(true));
+  await screen.rerender(draw(false));
+  await screen.rerender(draw(true));
+  expect(getSaid()).toEqual(["Activity Details", "Visibility", "Activity Details"]);
 });

@@ -2,6 +2,7 @@ import { getFullname } from "@quorvale/core";
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScreenTitle } from "../../../context/screenTitle";
 import { withTheme } from "../../../hooks/withTheme";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
@@ -42,6 +43,7 @@ const SuccessView = ({
       })}
     >
       <ScrollView contentContainerStyle={stylesheets.main.content}>
+        <ScreenTitle title="Check In was successful!" />
         <View accessible role="heading">
           <Text style={stylesheets.main.title}>Check In was</Text>
           <Text style={stylesheets.main.title}>successful!</Text>

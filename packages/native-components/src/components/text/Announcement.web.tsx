@@ -1,0 +1,1 @@
+export const Announcement = (_: { text: string }) => null;
