@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
+import { capture } from "@quorvale/device/src/broadcastCamera/ingest";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { getSceneAddress } from "@quorvale/device/src/pictures/scenes";
 import { phone } from "@quorvale/device/src/simulator/phone";
@@ -118,7 +119,7 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   await answer({
     ...studioClass,
     muxLiveStreamStatus: "IDLE",
-    muxLiveStreamStatusLastUpdated: Math.floor(Date.now() / 1000) + 60,
+    muxLiveStreamStatusLastUpdated: studioClass.muxLiveStreamStatusLastUpdated + 60,
   });
   expect(screen.getByText("Stream Error. Please attempt reconnection.")).toBeTruthy();
   phone.fail("broadcastCamera.startStream", null);
@@ -130,6 +131,29 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   expect(reports).toContain("No answer from rtmp://ingest.test:5222/app/…");
   expect(reports).not.toContain(KEY);
 });
+
+test.each([-600, 600])(
+  "with a clock %p seconds off, a stream that the server misses starts anew once",
+  async (error) => {
+    const { begin } = capture;
+    // On a phone the connection takes a while, in which the studio is drawn.
+    const camera = jest.spyOn(capture, "begin").mockImplementation((publisher) =>
+      begin({
+        ...publisher,
+        start: async (...address) => {
+          await new Promise((resolve) => setTimeout(resolve, 5));
+          return publisher.start(...address);
+        },
+      }),
+    );
+    const now = Math.floor(Date.now() / 1000) - error;
+    const { answer } = await openStudio({ ...studioClass, muxLiveStreamStatusLastUpdated: now - 60 });
+    await answer({ ...studioClass, muxLiveStreamStatus: "IDLE", muxLiveStreamStatusLastUpdated: now });
+    for (let turn = 0; turn < 50; turn += 1) await settle();
+    camera.mockRestore();
+    expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
+  },
+);
 
 test("a preview that failed can be opened again, and the stream comes back with it", async () => {
   // React reports every error that a boundary catches.

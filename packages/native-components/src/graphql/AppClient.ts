@@ -147,6 +147,8 @@ export class AppClient extends ApolloClient {
   #renewQueries(): void {
     // An answer that is under way left before what was missed, and may never come.
     this.#forgetUnderWay();
+    // The cache remembers each way in which it was read. Lists that begin at the present time would add 300 KB every time.
+    apolloCache.gc({ resetResultCache: true });
     // Lists that begin at the present time move on to it, and ask as soon as they are drawn with it.
     renewals.note();
     setTimeout(() => {

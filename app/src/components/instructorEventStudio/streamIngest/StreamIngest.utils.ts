@@ -214,7 +214,7 @@ export const RESET_REASONS = {
 
 type ResetInputs = StreamCondition & {
   hasAttemptedRestartPostDisconnect: boolean;
-  /** Unix seconds. */
+  /** By the server's clock, in Unix seconds. */
   idleRestartTime: number;
   isCaptureSessionRunning: boolean;
   muxLiveStreamStatusLastUpdated: number | null | undefined;

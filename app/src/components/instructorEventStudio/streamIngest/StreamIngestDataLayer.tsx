@@ -8,7 +8,7 @@ import {
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
 import { analytics } from "@quorvale/native-components/src/utilities/analytics";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { StreamIngestClass } from "./StreamIngest.fragments";
 import {
@@ -79,7 +79,11 @@ export const StreamIngestDataLayer = ({
   const [streamIngestState, setStreamIngestState] = useState<string | null>(null);
   const [isConnectedToInternet, setIsConnectedToInternet] = useState<boolean | null>(false);
   const [isBackgrounded, setIsBackgrounded] = useState(false);
-  const [idleRestartTime, setIdleRestartTime] = useState(() => Math.floor(Date.now() / 1000));
+  /**
+   * The server's time of the last status that a start has answered. By the phone's own clock, which may be slow or fast, an
+   * idle stream would be started again and again, or never.
+   */
+  const idleRestartTime = useRef(0);
   const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
@@ -162,7 +166,10 @@ export const StreamIngestDataLayer = ({
 
   const handleStreamActive = useEffectEvent(() => {
     if (!initialized || !streamUrl) return;
-    if (streamActive) return void start(true);
+    if (streamActive) {
+      idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
+      return void start(true);
+    }
     void setStreamAsStopped(setIsCaptureSessionRunning);
     void analytics.track("stream_ingest_end_stream");
   });
@@ -204,14 +211,14 @@ export const StreamIngestDataLayer = ({
     const inputs = {
       ...condition,
       hasAttemptedRestartPostDisconnect,
-      idleRestartTime,
+      idleRestartTime: idleRestartTime.current,
       isCaptureSessionRunning,
       muxLiveStreamStatusLastUpdated,
     };
     const issue = findStreamIssue(inputs);
     if (issue === "backgrounded") setIsBackgrounded(false);
     if (issue === "disconnected") setHasAttemptedRestartPostDisconnect(true);
-    if (issue === "idle") setIdleRestartTime(Math.floor(Date.now() / 1000));
+    if (issue === "idle") idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
     const isStopped = issue === "idle" || streamIngestState === "STOPPED";
     if (!issue || !isStopped || !streamActive) return;
     void analytics.track("stream_ingest_detect_stream_issues_and_reset", {

@@ -22,14 +22,19 @@ const getSecond = ({ elapsedSeconds }: Pick<ChatEntry, "elapsedSeconds">): numbe
 
 /**
  * The second of the latest comment up to the current one; -1 before the first. It stays the same from one comment to the
- * next, so that a list made with it isn't drawn again for each second.
+ * next, so that a list made with it isn't drawn again for each second. Live, every comment has been said, whatever second the
+ * clocks of the phones make of it.
  */
-export const getLatestSecond = (comments: Comments, elapsedSeconds: number | null): number => {
+export const getLatestSecond = (
+  comments: Comments,
+  elapsedSeconds: number | null,
+  isLive: boolean,
+): number => {
   let latest = -1;
   if (elapsedSeconds === null) return latest;
   for (const comment of comments ?? []) {
     const second = getSecond(comment);
-    if (second <= elapsedSeconds && second > latest) latest = second;
+    if ((isLive || second <= elapsedSeconds) && second > latest) latest = second;
   }
   return latest;
 };

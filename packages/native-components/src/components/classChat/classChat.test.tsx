@@ -16,16 +16,17 @@ const user = { firstname: "Anna", id: 7, lastname: "Lee", photo: null };
 
 const getComment = (id: number, elapsedSeconds: number) => ({ elapsedSeconds, id }) as ClassComment;
 
-test.each([
+test.each<[string, number | null, number[], boolean?]>([
   ["before the start", null, []],
   ["at the first second", 0, [1]],
   ["in the middle", 60, [4, 2, 1]],
   ["at the end, with one who joined", 90, [3, 7, 4, 2, 1]],
-])("%s the chat holds what was said so far, the latest first", (_, second, ids) => {
+  ["live, on a phone whose clock is slow,", 0, [3, 4, 2, 1], true],
+])("%s the chat holds what was said so far, the latest first", (_, second, ids, isLive = false) => {
   // The last one was left while the recording played.
   const comments = [getComment(4, 40), getComment(3, 90), getComment(2, 40), getComment(1, 0)];
   const joinedUsers = second === 90 ? [{ ...user, elapsedSeconds: 50 }] : undefined;
-  const entries = getEntries(comments, getLatestSecond(comments, second), joinedUsers);
+  const entries = getEntries(comments, getLatestSecond(comments, second, isLive), joinedUsers);
   expect(entries.map(({ id }) => id)).toEqual(ids);
 });
 

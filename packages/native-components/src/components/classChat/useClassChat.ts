@@ -129,7 +129,11 @@ export const useClassChat = <Class extends ChatClass>(
     forMembers,
     isFocused,
     /** What the list of entries is made of. It changes with them, not with each second. */
-    list: { comments, instructorName, latestSecond: getLatestSecond(comments, elapsedSeconds) },
+    list: {
+      comments,
+      instructorName,
+      latestSecond: getLatestSecond(comments, elapsedSeconds, !isPlayingVODStream),
+    },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
       forMembers(() => isKnown && void sendMood({ input: { id, moodId }, instructorId }))(),

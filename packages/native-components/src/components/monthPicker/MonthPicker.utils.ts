@@ -3,10 +3,9 @@ import type { ComponentRef, RefObject } from "react";
 import type { ScrollView } from "react-native";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getMonth } from "../../utilities/times";
+import { getMonth, LATEST_TIME } from "../../utilities/times";
 
 const MONTHS = 12;
-const LARGEST_INTEGER = 2 ** 31 - 1;
 
 /**
  * The instant that the list of a month goes by, in Unix seconds: any of that month. A link can carry one that is no date or
@@ -16,7 +15,7 @@ export const getSelectedDate = (selectedDate: number | null | undefined, today: 
   const current = getMonth(today).start;
   if (selectedDate == null) return current;
   const { end, start } = getMonth(selectedDate);
-  return start >= -LARGEST_INTEGER && end <= LARGEST_INTEGER ? selectedDate : current;
+  return start >= -LATEST_TIME && end <= LATEST_TIME ? selectedDate : current;
 };
 
 /** The starts of the last twelve months, the oldest first, without those before the minimum. */

@@ -1,9 +1,15 @@
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
-import { getTimeSections } from "../../utilities/times";
+import { getTimeSections, LATEST_TIME } from "../../utilities/times";
 
 dayjs.extend(advancedFormat);
+
+/** All that is planned from a time on. */
+export const getScheduleRange = (start: number) => ({
+  end: Math.min(dayjs.unix(start).add(10, "years").unix(), LATEST_TIME),
+  start,
+});
 
 const getDayText = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");
 

@@ -1,6 +1,5 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
-import dayjs from "dayjs";
 import { useEffect } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
@@ -10,7 +9,7 @@ import type { ScreenProps } from "../../routes";
 import { goForward } from "../../utilities/navigation";
 import { InstructorSchedule } from "./InstructorSchedule";
 import { classAddedSubscription, classesQuery } from "./InstructorSchedule.operations";
-import { getSections } from "./InstructorSchedule.utils";
+import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
 
 /** What the signed-in instructor holds next, and where they schedule more. */
 export const InstructorScheduleDataLayer = ({
@@ -33,7 +32,7 @@ export const InstructorScheduleDataLayer = ({
               instructorId: authorizedUserId,
               isOver: false,
               orderBy: { direction: "ASC", field: "startTime" },
-              startTimeRange: { end: dayjs.unix(start).add(10, "years").unix(), start },
+              startTimeRange: getScheduleRange(start),
             },
           },
         },

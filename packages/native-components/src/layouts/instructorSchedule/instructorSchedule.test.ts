@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
-import { getSections } from "./InstructorSchedule.utils";
+import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
 
 /** A Wednesday. */
 const today = dayjs("2024-03-06").unix();
@@ -34,4 +34,12 @@ test("the coming classes stand below their weeks, which begin on Sunday", () => 
     ["Sunday, Mar 17th - Saturday, Mar 23rd", "2024-03-20T10:00"],
     ["Sunday, Mar 31st - Saturday, Apr 6th", "2024-04-02T10:00"],
   ]);
+});
+
+test.each([
+  ["2027-03-06", "2037-03-06"],
+  // The API knows no time after this one.
+  ["2028-03-06", "2038-01-19T03:14:07Z"],
+])("what is planned from %s on ends at %s", (start, end) => {
+  expect(getScheduleRange(dayjs(start).unix()).end).toBe(dayjs(end).unix());
 });

@@ -7,3 +7,4 @@ export { getMonth } from "./getMonth";
 export { getRenewalText } from "./getRenewalText";
 export { getTimeRange } from "./getTimeRange";
 export { getDaySections, getTimeSections, type TimeSection } from "./getTimeSections";
+export { LATEST_TIME } from "./latestTime";
