@@ -1,4 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
+import { GRAPHQL_ENUMS } from "@quorvale/core";
 import { alert } from "@quorvale/device";
 import { type LostPayment, tellNotCharged, tellOutcomeUnknown } from "../../components/paymentMethodSubmit";
 import { isRefused, SilentFailure, type VariablesOf } from "../../graphql";
@@ -29,6 +30,8 @@ export const createPurchaseInputs = ({
   planName: SoldPlan;
 }): PurchaseInput => ({ plan: planName, ...(instructorId !== undefined && { instructorId }) });
 
+const UNCHANGEABLE = "Sorry, you cannot change your plan";
+
 type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member | null };
 
 /** Says why the plan can't be bought. Without an answer, the plan is for sale. */
@@ -39,6 +42,8 @@ const getObstacle = ({
   user,
 }: Offer & { isTrialOffered: boolean; planName: string }): string | undefined => {
   if (getCurrentPlanName(user?.subscription) === planName) return "You already have this plan";
+  // Its manager may cancel it, and would end it for the whole group.
+  if (user?.subscription?.plan === GRAPHQL_ENUMS.STRIPE_PLANS.legacy) return UNCHANGEABLE;
   if (!getIsOnSale({ accessFlags, planName })) return NOT_ON_SALE;
   return isTrialOffered && user?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
 };
@@ -75,12 +80,12 @@ const askToWait = (tryAgain: () => void): void =>
     ],
   );
 
-const UNCHANGEABLE = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
+const CANCEL_REFUSALS = ["User cannot cancel a corporate plan", "Dependents cannot cancel subscriptions"];
 
 /** Tells why the current plan couldn't be cancelled. Answers whether it is gone all the same. */
 const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
-  if (UNCHANGEABLE.some((text) => error.message.includes(text))) alert("Sorry, you cannot change your plan");
+  if (CANCEL_REFUSALS.some((text) => error.message.includes(text))) alert(UNCHANGEABLE);
   else if (isRefused(error) || error instanceof SilentFailure) tellFailure(error);
   else askToWait(tryAgain);
   return false;

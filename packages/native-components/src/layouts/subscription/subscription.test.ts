@@ -10,7 +10,7 @@ const refusal = (text: string) => new Error(`${GRAPHQL_ERROR}: ${text}`);
 const lost = new Error("Network request failed");
 
 const member = { hasBillingAccount: true, hasTrialedPreviously: true, id: 1 };
-const withPlan = (plan: "CORPORATE" | "VIRTUAL" | "VIRTUAL_PLUS_VENUE") => ({
+const withPlan = (plan: "CORPORATE" | "LEGACY" | "VIRTUAL" | "VIRTUAL_PLUS_VENUE") => ({
   ...member,
   subscription: { id: 1, plan },
 });
@@ -40,6 +40,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
   ["another plan", withPlan("VIRTUAL"), "VIRTUAL_PLUS_VENUE", {}, ["cancel", "buy"]],
   ["the plan one has", withPlan("VIRTUAL"), "VIRTUAL", {}, ["You already have this plan"]],
   ["a company's plan", withPlan("CORPORATE"), "VIRTUAL_PLUS_VENUE", {}, ["You already have this plan"]],
+  ["another plan as a group's manager", withPlan("LEGACY"), "VIRTUAL", {}, [UNCHANGEABLE]],
   ["a plan of old", newcomer, "PRO", {}, [NOT_SOLD]],
   ["no plan at all", newcomer, "toString", {}, [NOT_SOLD]],
   ["a hidden plan", newcomer, "VIRTUAL", { accessFlags: VIRTUAL_HIDDEN }, [NOT_SOLD]],

@@ -5,5 +5,5 @@ export const styles = StyleSheet.create({
   icon: { marginRight: 12 },
   line: { alignItems: "center", flexDirection: "row" },
   section: { gap: 14, paddingHorizontal: SCREEN_PADDING, paddingVertical: 20 },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
 });
