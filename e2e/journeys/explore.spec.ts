@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { intercept, openApp, openSignedIn, test, waitForNextTap, wheelTo } from "./support.ts";
+import { dismiss, intercept, openApp, openSignedIn, test, waitForNextTap, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -145,6 +145,7 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
 
   await world.refuseNext("addGymToFavorites", "Not now");
   await heart.click();
+  await dismiss(page, "Your favorites weren’t saved");
   await expect(heart).toHaveAttribute("aria-selected", "false");
   await expect(cards).toHaveCount(1);
   await waitForNextTap(page);

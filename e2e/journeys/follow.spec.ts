@@ -16,6 +16,7 @@ test("a guest who wants to follow an instructor is back with them after the logi
 
   await world.refuseNext("addInstructorToFavorites", "Not now");
   await getButton("Follow").click();
+  await dismiss(page, "Something went wrong");
   await expect(getButton("Follow")).toBeVisible();
   await waitForNextTap(page);
   await getButton("Follow").click();

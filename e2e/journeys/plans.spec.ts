@@ -153,7 +153,12 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await press(page, "Select Venues");
   const before = (await listChanges(world)).length;
   await press(page, "Purchase Now");
+  const isUserAsked = holdAnswer(page, "UserStore_loadUser_userQuery");
   await answer(page, "Success!", "Okay");
+  const bringUser = await isUserAsked;
+  // Another press would keep the screen open.
+  await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
+  await bringUser();
   await expect(page).toHaveURL(/explore/);
   const changes = await listChanges(world);
   const instructorId = demoUserId("instructor");

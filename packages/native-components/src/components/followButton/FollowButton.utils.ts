@@ -1,6 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { analytics } from "../../utilities/analytics";
+import { tellFailure } from "../../utilities/failures";
 
 type Send = (variables: { input: { instructorId: number } }) => Promise<{ error?: ErrorLike }>;
 
@@ -27,13 +28,16 @@ export const generateOnPressFollow =
     return outcome;
   };
 
-/** Tells what following is good for, once it worked. */
+/** Tells what following is good for, once it worked. A failure may come when the button is long out of sight. */
 export const generateAlert =
   ({ name }: { name: string }) =>
   (isFollowing: boolean, error?: ErrorLike): void => {
-    if (!isFollowing || error) return;
-    alert(
-      `You're following ${name}`,
-      `We’ll let you know about ${name}’s upcoming classes and new video uploads`,
-    );
+    if (error) {
+      tellFailure(error);
+    } else if (isFollowing) {
+      alert(
+        `You're following ${name}`,
+        `We’ll let you know about ${name}’s upcoming classes and new video uploads`,
+      );
+    }
   };

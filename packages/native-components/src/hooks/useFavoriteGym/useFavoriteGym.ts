@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
+import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import { useAuthorizedUserId } from "../member";
 import { useFirstTap } from "../useFirstTap";
@@ -28,11 +29,12 @@ export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: 
   const route = useRoute();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
-  // The heart shows what becomes of it: when it fails it turns back.
+  // When it fails the heart turns back, which may be long after the member has left it.
   const [isFavorite, setIsFavorite] = useLastPress({
     key: `Gym2:${id}.isFavorite`,
     value: gym.isFavorite,
     send: (shouldAdd) => (shouldAdd ? addToFavorites : removeFromFavorites)({ gymId: id }),
+    onSettled: (_, error) => error && tellFailure(error, "Your favorites weren’t saved"),
   });
   const toggleFavorite = generateCheckAuthentication({
     authorizedUserId,

@@ -120,6 +120,8 @@ export const generatePurchase =
   };
 
 type PurchaseErrorOptions = {
+  /** Without one nothing can have been charged. */
+  hasCard: boolean;
   /** The plan that the member had is gone, and nothing else says so. */
   isChange: boolean;
   isSheetOpen: boolean;
@@ -128,11 +130,12 @@ type PurchaseErrorOptions = {
 
 /** A first refusal that has to do with the card asks for another one. */
 export const generateHandlePurchaseError =
-  ({ isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
+  ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {
     const text = getRefusalText(error);
     const ending = isChange ? "Your previous plan has ended." : undefined;
     if (text) alert(text, ending);
+    else if (!isRefused(error) && !hasCard) tellFailure(error);
     else if (!isRefused(error)) tellOutcomeUnknown(error, ending);
     else if (isSheetOpen) alert(CARD_REFUSED);
     else if (ending) alert(CARD_REFUSED, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });

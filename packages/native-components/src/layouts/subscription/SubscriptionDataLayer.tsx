@@ -8,6 +8,7 @@ import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useLostCancellation } from "../../hooks/useLostCancellation";
+import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateCheckAuthentication, generateGoToRoute, generateReset } from "../../utilities/navigation";
@@ -55,23 +56,28 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     lostPayment,
     planName,
   });
-  const handleOkay = async () => {
+  // On a slow line this takes a while. A press on the plan's button meanwhile would keep the screen open.
+  const [handleOkay, isLeaving] = useOnePress(async () => {
     sheet.setClosed();
     await loadUser?.();
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
-  };
+  });
   const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
-    const outcome = await lostPayment.send({}, () =>
+    const send = () =>
       sendAndCheck({
         getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
         refetch,
         send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
-      }),
-    );
+      });
+    // Whoever hasn't given a card yet is refused, which opens the sheet. A lost answer is then no lost payment.
+    const hasCard = isChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
+    const outcome = await (hasCard ? lostPayment.send({}, send) : send());
     if (outcome.error) {
-      generateHandlePurchaseError({ isChange, isSheetOpen, openSheet: sheet.setOpen })(outcome.error);
+      generateHandlePurchaseError({ hasCard, isChange, isSheetOpen, openSheet: sheet.setOpen })(
+        outcome.error,
+      );
     } else {
       alert(
         "Success!",
@@ -106,7 +112,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         clearInstructor={clearInstructor}
         instructor={instructor}
         isPaidUser={lastPlan !== undefined}
-        isPurchasing={isPaying}
+        isPurchasing={isPaying || isLeaving}
         isTrialOffered={isTrialOffered}
         navigation={navigation}
         onPressPurchase={generateCheckAuthentication({

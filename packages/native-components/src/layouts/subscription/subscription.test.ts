@@ -104,7 +104,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
 
 const declined = refusal("Your card was declined");
 
-test.each<[string, Error, boolean, unknown[]]>([
+test.each<[string, Error, boolean, unknown[], boolean?]>([
   ["a refused card", declined, false, ["sheet"]],
   ["another refused card", declined, true, [expect.stringContaining("different card")]],
   [
@@ -114,9 +114,11 @@ test.each<[string, Error, boolean, unknown[]]>([
     [expect.stringMatching(/active/)],
   ],
   ["a lost connection", lost, false, ["No answer came"]],
-])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected) => {
+  ["a lost connection before there is a card to charge", lost, false, ["Something went wrong"], false],
+])("only a first refusal of the card asks for one: %s", (_, error, isSheetOpen, expected, hasCard = true) => {
   const events: string[] = [];
-  generateHandlePurchaseError({ isChange: false, isSheetOpen, openSheet: () => events.push("sheet") })(error);
+  const openSheet = () => events.push("sheet");
+  generateHandlePurchaseError({ hasCard, isChange: false, isSheetOpen, openSheet })(error);
   expect([...events, ...openDialogs.map(({ label }) => label)]).toEqual(expected);
 });
 
@@ -129,7 +131,7 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
       cancelSubscription: async () => ({}),
       confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
       purchase: async (isChange) =>
-        generateHandlePurchaseError({ isChange, isSheetOpen: false, openSheet })(error),
+        generateHandlePurchaseError({ hasCard: true, isChange, isSheetOpen: false, openSheet })(error),
     })();
     const [dialog] = openDialogs;
     expect(JSON.stringify(dialog?.content)).toContain("Your previous plan has ended.");
