@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from "@apollo/client/react";
+import { skipToken, useApolloClient, useQuery } from "@apollo/client/react";
 import {
   alert,
   type ConnectionType,
@@ -95,6 +95,10 @@ export const InstructorEventStudioDataLayer = ({
   const streamUrl = getStreamUrl(classInstance?.streamKey);
   const viewersTotal = classInstance ? getViewersTotal(classInstance) : 0;
 
+  const client = useApolloClient();
+  /** As the phone knows it by now, also when the studio has closed. */
+  const readClass = (classId: number) =>
+    client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
   const askServer = useAskServer();
   const startOnce = useSendOnce({
     evidence: findByChange(
@@ -115,7 +119,7 @@ export const InstructorEventStudioDataLayer = ({
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
     const { error } = await startOnce(id);
-    if (!error) return dropPolls();
+    if (!error || readClass(id)?.isLiveNow) return dropPolls();
     tellFailure(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
       { text: "Go Live", onPress: () => void goLive() },
@@ -128,7 +132,7 @@ export const InstructorEventStudioDataLayer = ({
       refetch,
       send: () => endLiveStream({ input: { classId: id } }),
     });
-    if (!error) return dropPolls();
+    if (!error || readClass(id)?.liveStreamEndTime != null) return dropPolls();
     tellFailure(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },
       { text: "End Live", onPress: () => void endLive() },

@@ -11,7 +11,7 @@ import { createNavigationContainerRef, NavigationContainer } from "@react-naviga
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState, type AppStateStatus, Text } from "react-native";
-import { NEVER, of } from "rxjs";
+import { NEVER, of, Subject, throwError } from "rxjs";
 import { InstructorEventStudio } from ".";
 import { getJoinedUsers } from "./InstructorEventStudio.utils";
 import { getResolution } from "./streamIngest/StreamIngest.utils";
@@ -44,11 +44,19 @@ let people = 0;
 const openStudio = async (classInstance: object) => {
   const sent: string[] = [];
   let answered: object | null = classInstance;
+  const ending = new Subject<ApolloLink.Result>();
+  const noConnection = new TypeError("Network request failed");
   const link = new ApolloLink(({ operationName = "" }) => {
     sent.push(operationName);
+    if (operationName === "InstructorEventStudio_endLiveStream") return ending;
+    if (ending.hasError) return throwError(() => noConnection);
     return operationName === "InstructorEventStudio_class" ? of({ data: { class: answered } }) : NEVER;
   });
-  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions: { mutate: { errorPolicy: "all" } },
+    link,
+  });
   const Stack = createStackNavigator();
   const navigation = createNavigationContainerRef();
   const store = await renderWithStore(
@@ -77,6 +85,11 @@ const openStudio = async (classInstance: object) => {
     answer: async (next: object | null) => {
       answered = next;
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
+      await settle();
+    },
+    /** And with it the connection. */
+    loseAnswerToEnd: async () => {
+      await act(async () => ending.error(noConnection));
       await settle();
     },
     pressBack: () => act(() => navigation.goBack()),
@@ -175,13 +188,18 @@ test("a preview that failed can be opened again, and the stream comes back with 
 });
 
 test("an answer without the class stops nothing, and the end of the class leads to its summary", async () => {
-  const { answer } = await openStudio(studioClass);
+  const { answer, loseAnswerToEnd } = await openStudio(studioClass);
   await answer(null);
   await answer(studioClass);
   expect(listCalls("broadcastCamera")).toEqual(["startStream"]);
+  await fireEvent.press(screen.getByLabelText("End Live"));
+  pressDialogButton("End Live");
   await answer({ ...studioClass, isLiveNow: false, liveStreamEndTime: 1_800_003_600 });
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
   expect(screen.getByText("Completed")).toBeTruthy();
+  // Nobody is asked to end it again.
+  await loseAnswerToEnd();
+  expect(openDialogs).toEqual([]);
 });
 
 test.each([

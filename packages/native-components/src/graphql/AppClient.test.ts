@@ -59,6 +59,20 @@ test.each([
   expect(unknown.error?.message).toBe(message);
 });
 
+test("what a screen goes on showing after a lost answer is asked for once more", async () => {
+  const client = createClient();
+  const question = { query: nameQuery, variables: { input: { id: 2 } } };
+  client.writeQuery({ ...question, data: { user: { __typename: "User", firstname: "Old", id: 2 } } });
+  fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
+  for (const name of ["Old", "New"]) {
+    await client.query({ ...question, fetchPolicy: "network-only" });
+    if (name === "New") fetchMock.mockResolvedValueOnce(answer("user", 2, name));
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(client.readQuery(question)?.user?.firstname).toBe(name);
+  }
+  expect(fetchMock).toHaveBeenCalledTimes(4);
+});
+
 test("a question that is under way when the session ends says so", async () => {
   fetchMock.mockReturnValue(new Promise(() => {}));
   const client = createClient("token");
@@ -224,7 +238,14 @@ test("the screens are renewed also when the network was gone before the WebSocke
   const client = createClient();
   client.watchQuery({ query: nameQuery, variables: { input: { id: 6 } } }).subscribe({});
   client.subscribe({ query: classSubscription }).subscribe();
-  turnNetworkOffAndOn();
+  setOnline(false);
+  for (let attempt = 0; attempt < 6; attempt += 1) {
+    TestSocket.all.at(-1)?.lose();
+    await jest.advanceTimersByTimeAsync(20_000);
+  }
+  setOnline(true);
+  // The network is back a moment before anything gets through.
+  TestSocket.all.at(-1)?.lose();
   await jest.advanceTimersByTimeAsync(1000);
   expect(fetchMock).toHaveBeenCalledTimes(1);
   TestSocket.all.at(-1)?.accept();

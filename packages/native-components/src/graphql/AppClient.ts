@@ -5,6 +5,7 @@ import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
 import { apolloCache } from "./apolloCache";
 import { SessionEnded } from "./failures";
+import { fromServer } from "./fromServer";
 import { isNotFound } from "./isNotFound";
 import { createNewsLink } from "./newsLink";
 import { renewals } from "./renewals";
@@ -61,6 +62,9 @@ const isRefusal = (answer: ApolloLink.Result): boolean =>
   Object.values(answer.data ?? {}).every((field) => field == null) &&
   !isNotFound(new CombinedGraphQLErrors(answer));
 
+/** In milliseconds. */
+const PAUSE_BEFORE_RETRY = 5000;
+
 /**
  * Without a connection, or when the server refuses, a query is answered with what the cache holds: a failure would empty the
  * screen that shows it. Whoever wants the server's own answer or none says `needsServer` in the context.
@@ -74,6 +78,8 @@ const keepHeldData = new ApolloLink((operation, forward) => {
     catchError((error: Error) => {
       const data = readHeldData();
       if (!data) throw error;
+      // Only this answer may have got lost, such as the one after a change: the screen would go on showing what was before.
+      setTimeout(() => void client.query({ ...fromServer, query, variables }), PAUSE_BEFORE_RETRY);
       return of({ data, errors: [{ message: error.message }] });
     }),
   );

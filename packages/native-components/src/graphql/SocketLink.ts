@@ -106,7 +106,11 @@ export class SocketLink extends ApolloLink {
     if (!this.#stopFollowingNetwork) {
       this.#connect();
       this.#stopFollowingNetwork = followNetwork((isOnline) => {
-        if (isOnline && this.#wasOffline) this.#reconnect();
+        if (isOnline && this.#wasOffline) {
+          // Right after the return an attempt may still fail. The next one needn't wait as if the server were gone.
+          this.#attempts = 0;
+          this.#reconnect();
+        }
         if (!isOnline) this.#wasOffline = true;
       });
     }

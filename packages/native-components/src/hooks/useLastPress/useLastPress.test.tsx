@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { SessionEnded } from "../../graphql";
+import { AnswerLost, SessionEnded } from "../../graphql";
 import { useLastPress } from ".";
 
 beforeEach(() => {
@@ -74,6 +74,10 @@ test("a refusal brings the server's state back, unless something else was presse
   await press(0, false);
   await answer(error);
   expect(sent).toEqual([true, true, false]);
+
+  // Whoever hears of it, maybe on another screen, has to know what it is about.
+  await answer(new AnswerLost());
+  expect(onSettled.mock.lastCall?.[1]).not.toBeInstanceOf(AnswerLost);
 });
 
 test("at a sign-out nothing more is sent, which would be in the next person's name, and nothing is told", async () => {

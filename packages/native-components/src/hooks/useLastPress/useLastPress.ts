@@ -1,7 +1,7 @@
 import type { ApolloClient, ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useSyncExternalStore } from "react";
-import { SessionEnded } from "../../graphql";
+import { AnswerLost, SessionEnded } from "../../graphql";
 
 type Options<Value> = {
   /** Names what is changed of which record, alike wherever it is shown: `Gym2:7.isFavorite`. */
@@ -57,6 +57,8 @@ const sendWish = async <Value>(
     wishes.delete(key);
     tell();
   }
+  // Pressing again does no harm even if it worked. So what is told may simply name what to press.
+  if (error instanceof AnswerLost) error = new TypeError("Network request failed");
   onSettled?.(sent, error);
   return error;
 };

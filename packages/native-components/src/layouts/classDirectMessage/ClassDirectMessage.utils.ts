@@ -49,7 +49,8 @@ export const getGroup = (
 /** Why a message can't be sent that has no group or no text. */
 export const getGapText = (totals: GroupTotals | null, group: Group | undefined): string => {
   if (group) return "Please write a message";
-  return totals && Object.values(totals).every((total) => total === 0)
+  if (!totals) return "We don’t know yet who can get it";
+  return Object.values(totals).every((total) => total === 0)
     ? "This class has nobody to write to yet"
     : "Please choose who gets it";
 };

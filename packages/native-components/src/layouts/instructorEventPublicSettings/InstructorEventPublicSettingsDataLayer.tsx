@@ -26,7 +26,7 @@ const ClassVisibility = ({ id, navigation }: { id: number; navigation: Navigatio
   const [markAsPrivate] = useSendMutation(markAsPrivateMutation);
   const [isVideoPublic, setIsVideoPublic] = useLastPress({
     key: `Class:${id}.isVideoPublic`,
-    onSettled: (_, error) => error && tellFailure(error),
+    onSettled: (_, error) => error && tellFailure(error, "Your event’s visibility wasn’t saved"),
     send: (isPublic: boolean) =>
       sendAndCheck({
         getIsDone: (latest: VisibleClass) => getIsPublic(latest) === isPublic,
