@@ -8,9 +8,8 @@ import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { getLongDate } from "../../utilities/times";
 import { Button } from "../button";
 import { ContactImage } from "../contactImage";
-import { Icon } from "../icon";
 import { icons } from "../icon/icons";
-import { SpokenText } from "../spokenText";
+import { SubscriberCrown } from "../subscriberCrown";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./AudienceRow.styles";
@@ -48,12 +47,7 @@ const AudienceRowView = ({
       <ContactImage user={user} />
       <View style={main.texts}>
         <View style={main.nameLine}>
-          {hasCrown && (
-            <>
-              <Icon height={16} name="crownColored" width={16} />
-              <SpokenText text="Subscriber" />
-            </>
-          )}
+          {hasCrown && <SubscriberCrown size={16} />}
           <Text numberOfLines={1} style={main.name}>
             {name}
           </Text>

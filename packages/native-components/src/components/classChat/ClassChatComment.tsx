@@ -3,8 +3,7 @@ import { View } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, type Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
-import { Icon } from "../icon";
-import { SpokenText } from "../spokenText";
+import { SubscriberCrown } from "../subscriberCrown";
 import { Text } from "../text";
 import { type ChatEntry, getTimeText, getTipText } from "./ClassChat.utils";
 import { styles } from "./ClassChatComment.styles";
@@ -61,12 +60,7 @@ const ClassChatCommentView = ({
       <ContactImage user={user} />
       <View style={styles.block}>
         <View style={[styles.heading, direction]}>
-          {user?.hasInstructorSubscription && (
-            <>
-              <Icon height={12} name="crownColored" width={12} />
-              <SpokenText text="Subscriber" />
-            </>
-          )}
+          {user?.hasInstructorSubscription && <SubscriberCrown size={12} />}
           <Text numberOfLines={1} style={[lineStyle, styles.name]}>
             {name}
           </Text>

@@ -1,1 +1,2 @@
 export { InfoScreen } from "./InfoScreen";
+export { NoResults } from "./NoResults";

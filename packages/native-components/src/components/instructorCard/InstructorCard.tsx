@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { withTheme } from "../../hooks/withTheme";
 import { getUserLocation } from "../../utilities/people";
-import { SCREEN_WIDTH } from "../../utilities/platform";
+import { IS_NARROW } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Pill } from "../pill";
@@ -27,9 +27,6 @@ type InstructorCardViewProps = InstructorCardProps & {
   theme?: Theme;
 };
 
-/** Below this width a row with the big photo has no room for the name. */
-const NARROW = 360;
-
 const InstructorCardView = ({
   activities,
   followButton,
@@ -52,7 +49,8 @@ const InstructorCardView = ({
   const photo = (
     <ContactImage
       containerStyle={isVertical ? main.rowPhoto : main.photo}
-      size={isCompact || (isVertical && SCREEN_WIDTH < NARROW) ? "large" : "big"}
+      // On a narrow phone a row with the big photo has no room for the name.
+      size={isCompact || (isVertical && IS_NARROW) ? "large" : "big"}
       user={user}
     />
   );

@@ -1,4 +1,4 @@
-import { SCREEN_PADDING, SCREEN_WIDTH } from "../../utilities/platform";
+import { IS_NARROW, SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 export const HEIGHT = 64;
@@ -22,7 +22,7 @@ export const stylesheets = createStylesheets({
     primaryLine: { flexDirection: "row" },
     primaryText: { flexShrink: 1 },
     // On a narrow phone a long one takes two lines, and leaves the name its place.
-    metaText: { maxWidth: SCREEN_WIDTH < 360 ? "30%" : "40%", textAlign: "right" },
+    metaText: { maxWidth: IS_NARROW ? "30%" : "40%", textAlign: "right" },
     // A browser gives a line without a text no height.
     secondaryText: { minHeight: 16 },
     iconButton: { justifyContent: "center", paddingRight: SCREEN_PADDING },

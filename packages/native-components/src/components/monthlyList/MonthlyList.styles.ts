@@ -2,6 +2,5 @@ import { StyleSheet } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
 export const styles = StyleSheet.create({
-  empty: { minHeight: 250 },
   loadingRow: { borderRadius: 12, height: 50, margin: SCREEN_PADDING, marginBottom: 0 },
 });

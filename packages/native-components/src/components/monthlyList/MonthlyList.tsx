@@ -3,7 +3,7 @@ import type { ComponentProps } from "react";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
 import type { Navigation } from "../../utilities/navigation";
 import { FirstAnswer } from "../firstAnswer";
-import { InfoScreen } from "../infoScreen";
+import { NoResults } from "../infoScreen";
 import { ListItem } from "../listItem";
 import { LoadingBox } from "../loadingBox";
 import { MonthPicker, useSelectedDate } from "../monthPicker";
@@ -62,7 +62,7 @@ export const MonthlyList = <Row extends object>({
         ItemSeparatorComponent={Separator}
         // Each month begins at the top.
         key={useSelectedDate()}
-        ListEmptyComponent={<InfoScreen description={emptyText} style={styles.empty} title="No results" />}
+        ListEmptyComponent={<NoResults description={emptyText} />}
         onFetchMore={showMore ?? undefined}
         renderItem={renderItem}
       />

@@ -47,7 +47,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const isTemplateLoading = detail.loading && !template;
   const place = useQuery(
     googlePlaceQuery,
-    googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken,
+    googlePlaceId ? { fetchPolicy: "cache-first", variables: { input: { googlePlaceId } } } : skipToken,
   );
 
   const [createClass] = useSendMutation(createClassMutation, options);

@@ -21,11 +21,6 @@ export const getSettings = ({ id, ...stored }: SettingsRecord): Settings => {
   return settings;
 };
 
-export const getHasSettings = (record: SettingsRecord | null | undefined, settings: Settings): boolean => {
-  const stored = record && getSettings(record);
-  return Object.entries(settings).every(([name, isOn]) => stored?.[name as SettingName] === isOn);
-};
-
 /** The settings after a press on one of them; null when it can't be changed, as "Everyone" includes it. */
 export const toggleSetting = (settings: Settings, name: SettingName): Settings | null => {
   if (name === "includeEveryone") return getAll(!settings.includeEveryone);

@@ -1,4 +1,5 @@
 import { useIsOpen } from "@quorvale/hooks";
+import { equal } from "@wry/equality";
 import { use } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
@@ -13,13 +14,7 @@ import { sendAndCheck } from "../../utilities/lostAnswers";
 import { bottomPadding } from "../../utilities/safeArea";
 import { DirectMessageSettings } from "./DirectMessageSettings";
 import { type Member, updateSettingsMutation, userQuery } from "./DirectMessageSettings.operations";
-import {
-  getHasSettings,
-  getSettings,
-  NO_SETTINGS,
-  type SettingName,
-  toggleSetting,
-} from "./DirectMessageSettings.utils";
+import { getSettings, NO_SETTINGS, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
 
 export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"DirectMessageSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
@@ -36,7 +31,10 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
     navigation,
     send: (input) =>
       sendAndCheck({
-        getIsDone: ({ instructor }: Member) => getHasSettings(instructor?.directMessageSettings, input),
+        getIsDone: ({ instructor }: Member) => {
+          const stored = instructor?.directMessageSettings;
+          return stored != null && equal(getSettings(stored), input);
+        },
         refetch,
         send: () => update({ input }),
       }),

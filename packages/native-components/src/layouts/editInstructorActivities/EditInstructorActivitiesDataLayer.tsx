@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
+import { equal } from "@wry/equality";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useEditor } from "../../hooks/useEditor";
@@ -35,10 +36,7 @@ export const EditInstructorActivitiesDataLayer = ({
     navigation,
     send: ({ activityIds: ids }) =>
       sendAndCheck({
-        getIsDone: (latest: Member) => {
-          const storedIds = getActivityIds(latest);
-          return storedIds.length === ids.length && storedIds.every((id) => ids.includes(id));
-        },
+        getIsDone: (latest: Member) => equal(new Set(getActivityIds(latest)), new Set(ids)),
         refetch: member.refetch,
         send: () => updateActivities({ input: { activityIds: [...ids] } }),
       }),

@@ -1,7 +1,7 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
-import { InfoScreen } from "../../components/infoScreen";
+import { NoResults } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
@@ -36,7 +36,7 @@ const EditUserLocationView = ({
         data={answer}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
-        ListEmptyComponent={<InfoScreen style={stylesheets.main.empty} title="No results" />}
+        ListEmptyComponent={<NoResults />}
         ListFooterComponent={KeyboardRoom}
         renderItem={({ item }) => (
           <Touchable

@@ -7,7 +7,6 @@ export const stylesheets = createStylesheets({
     summary: { borderBottomColor: "border", borderTopColor: "border" },
   },
   main: {
-    empty: { minHeight: 250 },
     loadingCard: { borderRadius: 12, height: ClassCard.HEIGHT },
     loadingReview: { borderRadius: 12, height: 50, margin: SCREEN_PADDING, marginBottom: 0 },
     summary: { borderBottomWidth: 1, borderTopWidth: 1, padding: SCREEN_PADDING },

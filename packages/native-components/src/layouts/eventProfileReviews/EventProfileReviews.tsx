@@ -2,7 +2,7 @@ import { FlatList, View } from "react-native";
 import { ClassCard } from "../../components/classCard";
 import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { FirstAnswer } from "../../components/firstAnswer";
-import { InfoScreen } from "../../components/infoScreen";
+import { NoResults } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
@@ -60,7 +60,7 @@ const EventProfileReviewsView = ({
         data={answer?.classReviews ?? []}
         ItemSeparatorComponent={Separator}
         keyExtractor={generateKeyExtractor()}
-        ListEmptyComponent={<InfoScreen description="No reviews yet" style={main.empty} title="No results" />}
+        ListEmptyComponent={<NoResults description="No reviews yet" />}
         renderItem={({ item }) => (
           <ClassReviewDetailItem {...item} hideDMButton={!isInstructor} isInstructor={isInstructor} />
         )}

@@ -5,7 +5,6 @@ export const stylesheets = createStylesheets({
   template: { row: { borderColor: "border" } },
   main: {
     address: { fontSize: 12, opacity: 0.6 },
-    empty: { minHeight: 250 },
     name: { fontSize: 14 },
     row: {
       alignItems: "center",

@@ -2,7 +2,7 @@ import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, View } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { Icon } from "../../components/icon";
-import { InfoScreen } from "../../components/infoScreen";
+import { NoResults } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
@@ -44,7 +44,7 @@ const CreateClassScheduleLocationView = ({
           data={answer}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ id }) => id}
-          ListEmptyComponent={<InfoScreen style={main.empty} title="No results" />}
+          ListEmptyComponent={<NoResults />}
           ListFooterComponent={KeyboardRoom}
           renderItem={({ item }) => (
             <Touchable

@@ -100,7 +100,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
-    googlePlaceId ? { variables: { input: { googlePlaceId } } } : skipToken,
+    googlePlaceId ? { fetchPolicy: "cache-first", variables: { input: { googlePlaceId } } } : skipToken,
   );
 
   const addStoredParams = useEffectEvent(() => {

@@ -17,6 +17,9 @@ const WIDEST_WEB_SCREEN = 600;
 export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? WIDEST_WEB_SCREEN : Infinity);
 export const SCREEN_HEIGHT = Math.round(window.height);
 
+/** On such a phone what shares a line needs smaller sizes. */
+export const IS_NARROW = SCREEN_WIDTH < 360;
+
 export type BreakpointName = "MOBILE" | "DESKTOP";
 
 /** The widths of a window at which its layout changes. */

@@ -1,4 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
+import { equal } from "@wry/equality";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useLastPress } from "../../../hooks/useLastPress";
@@ -26,8 +27,8 @@ export const useTaggedUsers = (visit: Visit, onRefused?: (error: ErrorLike) => v
       sendChange(
         () => update({ input: { id, userIds: [...ids] } }),
         (latest) =>
-          latest?.taggedUsers?.length === ids.length &&
-          latest.taggedUsers.every((user) => ids.includes(user.id)),
+          latest?.taggedUsers != null &&
+          equal(new Set(latest.taggedUsers.map((user) => user.id)), new Set(ids)),
       ),
     value: taggedUsers.map((user) => user.id),
   });

@@ -7,7 +7,7 @@ import { QUORVALE_LINKS } from "../../../constants";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { generateOpenURL } from "../../../utilities/device";
 import { getTownText } from "../../../utilities/places";
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../utilities/platform";
+import { IS_NARROW, SCREEN_HEIGHT } from "../../../utilities/platform";
 import { getDropInPrice } from "../../../utilities/prices";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { IconButton } from "../../iconButton";
@@ -40,9 +40,6 @@ type PayDropInFeeProps = {
 };
 
 const { main: styles } = stylesheets;
-
-/** Below this width the pay button would cut off the price. */
-const NARROW = 360;
 
 /** Below this height the foot of the window leaves no room for the card field, least of all above a keyboard. */
 const IS_SHORT = SCREEN_HEIGHT < 640;
@@ -107,7 +104,8 @@ export const PayDropInFee = ({
               buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
               isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
               onSuccess={onClose}
-              size={SCREEN_WIDTH < NARROW ? "CONDENSED" : undefined}
+              // Otherwise the pay button would cut off the price.
+              size={IS_NARROW ? "CONDENSED" : undefined}
               submitPayment={onPurchase}
               validationCallback={onConfirmSale}
             />

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from "react-native";
 import { generateKeyExtractor } from "../../../graphql";
 import { FirstAnswer } from "../../firstAnswer";
 import { GymItem, type GymItemGym } from "../../gymItem";
-import { InfoScreen } from "../../infoScreen";
+import { NoResults } from "../../infoScreen";
 import { ScreenFrame } from "../../screenFrame";
 import { Search } from "../../search";
 
@@ -17,7 +17,7 @@ type SelectVenueProps = {
   setSearchText: (text: string) => void;
 };
 
-const styles = StyleSheet.create({ empty: { minHeight: 250 }, list: { marginTop: 8 } });
+const styles = StyleSheet.create({ list: { marginTop: 8 } });
 
 export const SelectVenue = ({
   gyms,
@@ -35,7 +35,7 @@ export const SelectVenue = ({
         data={gyms}
         keyboardShouldPersistTaps="handled"
         keyExtractor={generateKeyExtractor()}
-        ListEmptyComponent={<InfoScreen style={styles.empty} title="No results" />}
+        ListEmptyComponent={<NoResults />}
         ListFooterComponent={KeyboardRoom}
         renderItem={({ item }) => <GymItem {...item} onPress={() => onSelect(item.id)} />}
         style={styles.list}

@@ -1,7 +1,7 @@
 import { KeyboardForm } from "@quorvale/device";
 import { Image, View } from "react-native";
 import { withTheme } from "../../../hooks/withTheme";
-import { isWeb, SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
+import { IS_NARROW, isWeb, SCREEN_PADDING } from "../../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { ContainedButton } from "../../containedButton";
@@ -23,7 +23,7 @@ type ReviewClassProps = ReviewForm & {
 
 const STAR_SIZE = 40;
 /** The buttons' words need it where they share a narrow line. */
-const BUTTON_SIZE = SCREEN_WIDTH < 360 ? "CONDENSED" : undefined;
+const BUTTON_SIZE = IS_NARROW ? "CONDENSED" : undefined;
 const { main } = stylesheets;
 
 const ReviewClassView = ({

@@ -1,0 +1,1 @@
+export { SubscriberCrown } from "./SubscriberCrown";
