@@ -270,3 +270,34 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await fill("Class title", "Last Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Last Light Flow" } });
 });
+
+test("what is chosen before a class begins is sent when that passes, or the form says why it can't be", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const { fill, press } = actions(page);
+  const CLASS_ID = 1;
+  await page.clock.install();
+  for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
+    const startTime = Math.floor((await page.evaluate(() => Date.now())) / 1000) + 600;
+    await planLiveStream(world, CLASS_ID, { startTime });
+    await world.changeRecord("classes", CLASS_ID, { format });
+    await openSignedIn(page, world, "instructor", `/instructorMode/events/${CLASS_ID}/edit`, "INSTRUCTOR");
+    await press(/^Duration/);
+    await fill("Duration (in minutes)", "90");
+    await press("Done");
+    await press("Save");
+    await fill("Message", "I am late");
+    await page.clock.fastForward("11:00");
+    await world.moveClock(660);
+    await press("Confirm changes");
+    if (format === "IN_PERSON") {
+      await dismiss(page, "Too late");
+      await press("Close");
+      await expect(page.getByRole("button", { name: /^Duration/ })).toBeHidden();
+    } else await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
+    const sent = (await world.listRequests()).findLast(({ fields }) => fields.includes("updateClass"));
+    expect(sent?.variables).toMatchObject({ input: { duration: 90, note: "I am late" } });
+  }
+});

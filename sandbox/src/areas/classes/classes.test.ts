@@ -202,9 +202,16 @@ test("what has begun keeps its time, and what is over its place, too", () => {
   assert.equal(change({ name: "Slower Flow" }).name, "Slower Flow");
   assert.equal(row.endTime, row.startTime + 45 * minute);
 
+  // An online class begins when it goes on air.
+  db.classes.update(row.id, { format: "LIVE_STREAM" });
+  move(now() - 10 * minute);
+  assert.equal(change({ startTime: now() + hour }).startTime, now() + hour);
+  move(now() - 10 * minute);
+  db.classes.update(row.id, { liveStreamStartTime: now() });
+  assert.throws(() => change({ startTime: now() + hour }), /too late/);
+
   // A stream that has ended is over, whenever its class was to begin.
   db.classes.update(row.id, {
-    format: "LIVE_STREAM",
     liveStreamStartTime: now() - 60,
     liveStreamEndTime: now(),
   });

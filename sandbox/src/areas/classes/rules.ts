@@ -34,6 +34,16 @@ export const getStatus = (row: Class, now: number): ClassStatus => {
   return endTime !== null && endTime <= now ? "AFTER" : "DURING";
 };
 
+/**
+ * For those who hold or booked it, an online class begins when it goes on air, however late that is, or never does and
+ * is over.
+ */
+export const hasBegun = (row: Class, now: number): boolean => {
+  const status = getStatus(row, now);
+  const isLate = row.format === "LIVE_STREAM" && status === "DURING" && row.liveStreamStartTime === null;
+  return status !== "BEFORE" && !isLate;
+};
+
 /** Twice as many viewers weigh as much as being a day newer. It changes with the viewers only, never with the time. */
 export const getTrend = (liveStreamStartTime: number | null, viewersTotal: number): number =>
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
@@ -77,7 +87,7 @@ const listSeenUsers = (db: Tables, row: Class): User[] => [
 
 /** The members who booked a class that has begun, and neither watched it nor checked in for it, up to now. */
 export const listNoShows = ({ db, now }: World, row: Class): User[] => {
-  if (isWithoutCheckin(row) || getStatus(row, now()) === "BEFORE") return [];
+  if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
   const seen = new Set(listSeenUsers(db, row));
   return listBookedUsers(db, row).filter((user) => !seen.has(user));
 };

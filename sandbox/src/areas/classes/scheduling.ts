@@ -19,7 +19,7 @@ import type { NotificationSubject } from "../messages/records.ts";
 import { notify } from "../messages/rules.ts";
 import { endStream } from "../streaming/rules.ts";
 import type { ClassDetailRow, ClassRow, ClassScheduleRow } from "./records.ts";
-import { getStatus, isLiveNow, longestClass } from "./rules.ts";
+import { getStatus, hasBegun, isLiveNow, longestClass } from "./rules.ts";
 
 type Class = Readonly<ClassRow>;
 type ClassDetail = Readonly<ClassDetailRow>;
@@ -203,8 +203,11 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
     googlePlaceId: isInPerson && googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : row.googlePlaceId,
     directions: isInPerson && input.directions !== undefined ? input.directions : row.directions,
   };
-  const status = getStatus(row, world.now());
-  const settled = [...(status === "BEFORE" ? [] : timeFields), ...(status === "AFTER" ? placeFields : [])];
+  const now = world.now();
+  const settled = [
+    ...(hasBegun(row, now) ? timeFields : []),
+    ...(getStatus(row, now) === "AFTER" ? placeFields : []),
+  ];
   if (settled.some((field) => changes[field] !== row[field])) refuse("It is too late for this change");
   const changed = db.classes.update(row.id, changes);
   const note = input.note?.trim();

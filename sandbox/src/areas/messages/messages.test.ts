@@ -85,7 +85,8 @@ test("whoever booked attends until the class begins, and then is missed unless t
   const cases: [name: string, place: Partial<ClassRow>, missingIds: number[]][] = [
     ["in a park, where nobody checks in", { format: "IN_PERSON", gymId: null }, []],
     ["at a venue", { format: "IN_PERSON", gymId: 1 }, [bookedId]],
-    ["on the phone", { format: "LIVE_STREAM", gymId: null }, [bookedId]],
+    ["on the phone, which is late", { format: "LIVE_STREAM", gymId: null }, []],
+    ["on the phone", { format: "LIVE_STREAM", gymId: null, liveStreamStartTime: 1 }, [bookedId]],
   ];
   for (const [name, place, missingIds] of cases) {
     const world = createWorld("test");
@@ -93,7 +94,13 @@ test("whoever booked attends until the class begins, and then is missed unless t
     const [template] = db.classes.by("instructorId", instructorId, { from: now() + day });
     assert(template);
     const times = { startTime: now() + hour, endTime: now() + 2 * hour };
-    const row = db.classes.insert({ ...template, id: undefined, ...times, ...place });
+    const row = db.classes.insert({
+      ...template,
+      id: undefined,
+      ...times,
+      ...place,
+      liveStreamStartTime: null,
+    });
     const common = { classId: row.id, calendarEventId: null, createdTime: now(), paidAmount: null };
     for (const userId of [instructorId, seenId, bookedId]) db.bookings.insert({ ...common, userId });
     const list = () =>
@@ -101,6 +108,7 @@ test("whoever booked attends until the class begins, and then is missed unless t
     assert.deepEqual(list(), [[seenId, bookedId], []], name);
 
     world.moveClock(hour);
+    db.classes.update(row.id, place);
     for (const userId of [instructorId, seenId]) {
       db.classViews.insert({
         classId: row.id,

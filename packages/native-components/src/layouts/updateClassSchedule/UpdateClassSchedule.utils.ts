@@ -1,5 +1,6 @@
 import { type RouteParams, validateInteger, validateStartTime } from "../../routes";
 import { findSkillLevel } from "../../utilities/skillLevels";
+import { CLASS_FORMAT } from "../classForm";
 import type { ClassChange, ScheduledClass } from "./UpdateClassSchedule.operations";
 
 /** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
@@ -74,15 +75,21 @@ export const getMissingParams = (
 /** How far a class has come. While it is on air its time is settled, and afterwards all but what describes it. */
 export type Phase = "PLANNED" | "ON_AIR" | "PAST";
 
-/** A class that should have begun and isn't on air counts as past. */
+/** An online class can still go on air, or be put off, until it was to end. In a room it begins by the clock. */
 export const getPhase = ({
+  endTime,
+  format,
   liveStreamEndTime,
   liveStreamStartTime,
   startTime,
-}: Pick<ScheduledClass, "liveStreamEndTime" | "liveStreamStartTime" | "startTime">): Phase => {
+}: Pick<
+  ScheduledClass,
+  "endTime" | "format" | "liveStreamEndTime" | "liveStreamStartTime" | "startTime"
+>): Phase => {
   if (liveStreamEndTime != null) return "PAST";
   if (liveStreamStartTime != null) return "ON_AIR";
-  return startTime != null && Date.now() / 1000 > startTime ? "PAST" : "PLANNED";
+  const latestStart = format === CLASS_FORMAT.inPerson ? startTime : (endTime ?? startTime);
+  return latestStart != null && Date.now() / 1000 > latestStart ? "PAST" : "PLANNED";
 };
 
 /** The parameters that the form no longer shows, as they are stored: what was chosen while it did doesn't count. */

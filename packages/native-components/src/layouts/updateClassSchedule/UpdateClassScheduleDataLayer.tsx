@@ -92,7 +92,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       ? skipToken
       : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
-  const phase = useNow(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
+  const currentPhase = useNow(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
+  // What the question speaks of is sent, also when the class begins while it is open.
+  const [askedPhase, setAskedPhase] = useState(currentPhase);
+  const phase = dialog === "save" ? askedPhase : currentPhase;
   const choices = readParams({
     ...route.params,
     ...(classInstance && getSettledParams(classInstance, phase)),
@@ -134,7 +137,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         id: classId,
       }),
     stored: classInstance && getStoredTexts(classInstance),
-    tellRefusal: tellClassRefusal,
+    tellRefusal: (error) =>
+      isRefused(error) && classInstance && getPhase(classInstance) !== phase
+        ? tellFailure(error, "Too late", "The class has begun, so this can’t be changed any more.")
+        : tellClassRefusal(error),
     tellSuccess: (leave) => {
       setDialog(null);
       leave();
@@ -178,7 +184,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
           isLoading={state.isLoading}
           isSaving={isSending}
           onCancel={goBack}
-          onSave={() => setDialog("save")}
+          onSave={() => {
+            setAskedPhase(phase);
+            setDialog("save");
+          }}
           title="Edit Event Details"
         >
           {classInstance && (
