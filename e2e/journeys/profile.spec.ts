@@ -3,6 +3,7 @@ import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   dismiss,
+  holdAnswer,
   loseAnswers,
   openSignedIn,
   planLiveStream,
@@ -55,12 +56,23 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await press(/^Boston/);
   await expect(page.getByRole("button", { name: /^Location.*Boston, MA/ })).toBeVisible();
 
+  const choosePhoto = async () => {
+    await press("Change photo");
+    await press("Use Camera Roll");
+    await press("Lake");
+  };
   await loseAnswers(page, "uploadUserPhoto");
-  await press("Change photo");
-  await press("Use Camera Roll");
-  await press("Lake");
+  await choosePhoto();
   const newPhoto = page.locator('img[src*="/uploads/"]');
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
+  // That the first of two is stored says nothing of the second.
+  const firstAnswer = holdAnswer(page, "uploadUserPhoto");
+  await choosePhoto();
+  const answerFirst = await firstAnswer;
+  await choosePhoto();
+  await world.refuseNext("uploadUserPhoto", "Not now");
+  await answerFirst();
+  await dismiss(page, "Your photo wasn’t saved");
 
   await back();
   await expect(page.getByRole("heading", { name: "May Brooks" })).toBeVisible();

@@ -1,7 +1,7 @@
 import { type PhotoPickerOptions, useActionSheet } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { graphql, type ResultOf, useSendMutation } from "../../graphql";
-import { useMemberQuery } from "../../hooks/member";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useLastPress } from "../../hooks/useLastPress";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { tellFailure } from "../../utilities/failures";
@@ -34,19 +34,23 @@ const imagePickerOptions: PhotoPickerOptions = {
 export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
-  const { data, refetch } = useMemberQuery(photoQuery, { fetchPolicy: "cache-first" });
+  const id = useAuthorizedUserId();
+  const { client, refetch } = useMemberQuery(photoQuery, { fetchPolicy: "cache-first" });
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   // The old photo shows until the server has the new one.
   const [, changePhoto] = useLastPress<string>({
     key: "User.photo",
     onSettled: (_, error) => error && tellFailure(error, "Your photo wasn’t saved"),
-    send: (photo) =>
-      sendAndCheck({
+    send: (photo) => {
+      // Another one may have been stored since the press.
+      const replaced = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
+      return sendAndCheck({
         // The server keeps it under an address of its own.
-        getIsDone: (user: Member) => data?.user != null && user.photo !== data.user.photo,
+        getIsDone: (user: Member) => replaced != null && user.photo !== replaced.photo,
         refetch,
         send: () => sendPhoto({ input: { photo } }),
-      }),
+      });
+    },
   });
   const uploadPhoto: UploadPhoto = ({ input }) => changePhoto(input.photo);
   return (

@@ -30,7 +30,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
       return answer?.classDetails?.filter((template) => getIsSameText(template.name, name));
     }),
     key: "ClassTemplate",
-    send: (input) => createClassDetail({ input }),
+    send: (input, photo: string) => createClassDetail({ input: { ...input, photo } }),
   });
   const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSchedule",
@@ -38,7 +38,16 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
     goOn: generateHandleAfterSave({ backTo, isRecurring, navigation }),
     navigation,
     send: (template, chosenActivityId: number) =>
-      sendOnce({ ...template, activityId: chosenActivityId, skillLevel: findSkillLevel(skillLevel)?.id }),
+      sendOnce(
+        {
+          ...template,
+          activityId: chosenActivityId,
+          // Its end tells it from any other photo.
+          photo: template.photo.slice(-100),
+          skillLevel: findSkillLevel(skillLevel)?.id,
+        },
+        template.photo,
+      ),
     tellRefusal: (error) => tellFailure(error, "Your class wasn’t saved"),
   });
   const onSave = () => {

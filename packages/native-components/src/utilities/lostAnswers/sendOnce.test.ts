@@ -125,6 +125,9 @@ test.each<[string, Parameters<typeof open>[0], string, string]>([
   pressDialogButton("Not Now");
   expect((await again).error).toBeInstanceOf(NotRepeated);
   expect(onFound).toHaveBeenCalledTimes(isDone ? 1 : 0);
+  if (!isDone) return;
+  // What the person has been told of is no question any more.
+  expect(await press("Hey", () => void write("Hey"))).toEqual({});
 });
 
 test("a question that the next alert closes counts as answered with no", async () => {

@@ -19,12 +19,17 @@ type Question = Parameters<typeof askToRepeat>;
 export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
   evidence: Evidence<Content, Before, Done>;
   getQuestion?: (isDone: boolean) => Question;
-  /** Another content is never another try, as with messages, and neither is an equal one while the first is under way. */
+  /**
+   * Another content is never another try, as with messages, and neither is an equal one that the same screen sends while the
+   * first is under way.
+   */
   isEachForItself?: boolean;
   /** Hears of what was done without an answer: no screen shows it yet. */
   onFound?: () => void;
   /** Since when the screen's fields hold what they do, in milliseconds. What was sent before was entered elsewhere. */
   enteredTime?: number;
+  /** Since when the screen is open, in milliseconds. */
+  openedTime?: number;
   /** Remembers what got no answer. Without it every press is meant anew. */
   request?: LostRequest<Lost<Content, Before>>;
   send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
@@ -64,6 +69,7 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     getQuestion = getGeneralQuestion,
     isEachForItself = false,
     onFound,
+    openedTime = 0,
     request,
     send,
     stake,
@@ -81,7 +87,8 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
   };
 
   const last = await request?.read(enteredTime);
-  const lost = isEachForItself && last?.isUnderWay ? undefined : last;
+  const isMeantTwice = isEachForItself && last?.isUnderWay && last.time >= openedTime;
+  const lost = isMeantTwice ? undefined : last;
   if (lost) {
     const isSame = getFingerprint(lost.content) === getFingerprint(content);
     const finding = await findDone(lost);
@@ -92,8 +99,11 @@ export const sendOnce = async <Content, Before, Done, Sent = Done>(
     if (finding.state === "unknown" && (await getIsOffline())) return { error: new AnswerLost() };
     const mayStillCome = lost.isUnderWay || (stake !== undefined && mayComeLate(lost.time));
     const mayBeTwice = finding.state !== "not done" || mayStillCome;
-    if (mayBeTwice && !(await askToRepeat(...getQuestion(finding.state === "done"))))
+    if (mayBeTwice && !(await askToRepeat(...getQuestion(finding.state === "done")))) {
+      // Now the person knows of it. Only what costs something again is asked again.
+      if (finding.state === "done" && stake !== "cost") await request?.forget();
       return { error: new NotRepeated() };
+    }
   }
 
   // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.

@@ -53,6 +53,13 @@ test("a text that is sent while an equal one is under way is meant twice, and on
     presses.push(press("Hi"));
     await waitFor(() => expect(server.notes).toHaveLength(total));
   }
+  // Whoever came back to the screen may only want to know whether it got there.
+  const later = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
+  const again = (await open({ isEachForItself: true, key: "Chat:1" }))("Hi");
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try may have worked" }]));
+  pressDialogButton("Not Now");
+  expect(await again).toEqual({ error: expect.any(NotRepeated) });
+  later.mockRestore();
   resolve();
   await Promise.all(presses);
   server.isOutOfReach = false;

@@ -4,22 +4,28 @@ import { useAuthorizedUserId } from "../../hooks/member";
 import { createLostRequest } from "./lostRequest";
 import { getFingerprint, type Lost, type SendOnceOptions, sendOnce } from "./sendOnce";
 
-type Options<Content, Before, Done, Sent> = Omit<
+type Options<Content, Before, Done, Sent, Large extends unknown[]> = Omit<
   SendOnceOptions<Content, Before, Done, Sent>,
-  "enteredTime" | "onFound" | "request"
+  "enteredTime" | "onFound" | "openedTime" | "request" | "send"
 > & {
   /**
    * Names what is sent and what it is for, such as `Comment:7`. Under it the app remembers what got lost, also when the screen
    * has closed. Undefined where every press is meant anew.
    */
   key: string | undefined;
+  /** What comes after the content isn't remembered: a photo would fill the phone's storage. */
+  send: (
+    content: Content,
+    ...large: Large
+  ) => ReturnType<SendOnceOptions<Content, Before, Done, Sent>["send"]>;
 };
 
 /** `sendOnce` for a screen: `const save = useSendOnce({ evidence, key, send })` gives the `send` of a `useEditor`. */
-export const useSendOnce = <Content, Before, Done, Sent = Done>({
+export const useSendOnce = <Content, Before, Done, Sent = Done, Large extends unknown[] = []>({
   key,
+  send,
   ...options
-}: Options<Content, Before, Done, Sent>) => {
+}: Options<Content, Before, Done, Sent, Large>) => {
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const [openedTime] = useState(Date.now);
@@ -32,10 +38,17 @@ export const useSendOnce = <Content, Before, Done, Sent = Done>({
     const ownName = options.isEachForItself ? `${name}:${getFingerprint(content)}` : name;
     return createLostRequest<Lost<Content, Before>>(ownName);
   };
-  return async (content: Content) => {
+  return async (content: Content, ...large: Large) => {
     const request = getRequest(content);
     const enteredTime = Math.max(openedTime, emptiedTime.current);
-    const outcome = await sendOnce(content, { ...options, enteredTime, onFound, request });
+    const outcome = await sendOnce(content, {
+      ...options,
+      enteredTime,
+      onFound,
+      openedTime,
+      request,
+      send: (sent) => send(sent, ...large),
+    });
     if (!outcome.error) emptiedTime.current = Date.now();
     return outcome;
   };
