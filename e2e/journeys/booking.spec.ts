@@ -42,6 +42,9 @@ test("a first card pays once, however often the member presses, and nothing clos
     await route.continue();
   });
   const pay = await preparePurchase(page, "4242424242424242");
+  // The window and the typed card stay, and follow the width, when the phone is unfolded.
+  await page.setViewportSize({ width: 720, height: 844 });
+  await expect.poll(async () => (await pay.boundingBox())?.width).toBeGreaterThan(600);
   await pay.evaluate((button: HTMLElement) => {
     button.click();
     button.click();
@@ -79,6 +82,15 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   await (await preparePurchase(page, "5555555555554444")).click();
   await dismiss(page, "Your purchase is complete, but the card was not stored.");
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
+});
+
+test("a purchase shows what the member agrees to, also on a smaller phone", async ({ baseURL, page }) => {
+  await page.setViewportSize({ width: 390, height: 740 });
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "member", CLASS_PATH);
+  await page.getByRole("button", { name: "Purchase for $12.50" }).click();
+  await expect(page.getByText("Add payment method")).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText(/Your card will be charged/)).toBeInViewport({ ratio: 1 });
 });
 
 test("a purchase whose answer is lost is not offered again", async ({ baseURL, page }) => {
@@ -133,6 +145,29 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
     "addPaymentMethod",
     "purchaseClass",
   ]);
+});
+
+test("a new card whose answer was lost isn't stored again by the next press", async ({ baseURL, page }) => {
+  const world = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "member", "/settings");
+  await page.getByRole("button", { name: "Update Payment Information" }).click();
+  await page.getByText("Add payment method").click();
+  await enterCard(page, "5555555555554444");
+  let isLineBad = false;
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes("addPaymentMethod")) {
+      await route.fetch();
+      isLineBad = true;
+    }
+    return isLineBad ? route.abort() : route.continue();
+  });
+  const submit = page.getByRole("button", { name: "Submit" });
+  await submit.click();
+  await dismiss(page, "No answer came");
+  await page.unroute("**/graphql");
+  await submit.click();
+  await expect(submit).toBeHidden();
+  expect(await listPaymentSteps(world)).toEqual(["addPaymentMethod"]);
 });
 
 test("a payment whose session ends leads to the login and buys nothing", async ({ baseURL, page }) => {

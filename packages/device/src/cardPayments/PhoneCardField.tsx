@@ -1,13 +1,11 @@
 import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
 import { useImperativeHandle, useRef } from "react";
 import { getFieldColor } from "./colors";
-import { getPoints } from "./sizes";
+import { drawOnTop } from "./fieldOnTop";
+import { getPoints, HEIGHT } from "./sizes";
 import type { CardFieldProps } from "./types";
 
-/** The field has no height of its own. */
-const HEIGHT = 44;
-
-export const PhoneCardField = (props: CardFieldProps) => {
+const NativeField = (props: CardFieldProps) => {
   const { onChange, placeholder, placeholderColor, ref, style, textErrorColor, textStyle } = props;
   const isValid = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -16,6 +14,8 @@ export const PhoneCardField = (props: CardFieldProps) => {
     },
     createPaymentMethod: async () => {
       const { error, paymentMethod } = await createPaymentMethod({ paymentMethodType: "Card" });
+      // Whatever the service refuses has a type. Without one it wasn't reached.
+      if (error && !error.type) throw new Error(error.message);
       if (error) return { error: { message: error.message } };
       return { paymentMethod: { id: paymentMethod.id } };
     },
@@ -44,3 +44,5 @@ export const PhoneCardField = (props: CardFieldProps) => {
     />
   );
 };
+
+export const PhoneCardField = drawOnTop(NativeField);

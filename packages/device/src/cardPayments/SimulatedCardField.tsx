@@ -1,12 +1,13 @@
-import { useImperativeHandle, useState } from "react";
+import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { phone } from "../simulator/phone";
-import { getPoints } from "./sizes";
+import { drawOnTop } from "./fieldOnTop";
+import { getPoints, HEIGHT } from "./sizes";
 import { formatCard, getCardFault, getPaymentMethod, type TypedCard } from "./testCards";
 import type { CardFieldProps } from "./types";
 
 const styles = StyleSheet.create({
-  field: { flexDirection: "row", height: 44 },
+  field: { flexDirection: "row", height: HEIGHT },
   number: { flex: 1, minWidth: 0, outlineStyle: "solid", outlineWidth: 0 },
   short: { marginLeft: 8, outlineStyle: "solid", outlineWidth: 0, width: 46 },
 });
@@ -17,21 +18,39 @@ const inputs = [
   { name: "cvc", label: "CVC", placeholder: "CVC", style: styles.short },
 ] as const;
 
-export const SimulatedCardField = (props: CardFieldProps) => {
+const EMPTY: TypedCard = { number: "", expiry: "", cvc: "" };
+
+/** A phone takes a field away some frames after React has. */
+const TIME_TO_REMOVE = 50;
+
+/** The one card that the phone's library knows: that of the field made last, and none once any field has closed. */
+let knownCard: RefObject<TypedCard> | null = null;
+
+const Field = (props: CardFieldProps) => {
   const { onChange, placeholder, placeholderColor, ref, style, textErrorColor, textStyle } = props;
-  const [card, setCard] = useState<TypedCard>({ number: "", expiry: "", cvc: "" });
+  const [card, setCard] = useState(EMPTY);
+  const typedCard = useRef(EMPTY);
+  useEffect(() => {
+    knownCard = typedCard;
+    return () => {
+      setTimeout(() => {
+        knownCard = null;
+      }, TIME_TO_REMOVE);
+    };
+  }, []);
   const fault = getCardFault(card);
   useImperativeHandle(ref, () => ({
     valid: !fault,
     createPaymentMethod: async () => {
       // What was typed stays out of the record.
       phone.record("cardPayments", "createPaymentMethod");
-      return getPaymentMethod(card);
+      return getPaymentMethod(knownCard?.current ?? EMPTY);
     },
   }));
   const change = (changes: Partial<TypedCard>) => {
     const changed = formatCard({ ...card, ...changes });
     setCard(changed);
+    typedCard.current = changed;
     onChange?.({ isEmpty: !Object.values(changed).some(Boolean), valid: !getCardFault(changed) });
   };
   return (
@@ -61,3 +80,5 @@ export const SimulatedCardField = (props: CardFieldProps) => {
     </View>
   );
 };
+
+export const SimulatedCardField = drawOnTop(Field);

@@ -1,9 +1,13 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { createPaymentMethod } from "@stripe/stripe-react-native";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { createRef } from "react";
 import { phone } from "../simulator/phone";
 import { CardField, type CardFieldHandle } from ".";
 import { getFieldColor } from "./colors";
+import { PhoneCardField } from "./PhoneCardField";
 import { getPaymentMethod } from "./testCards";
+
+jest.mock("@stripe/stripe-react-native", () => ({ CardField: () => null, createPaymentMethod: jest.fn() }));
 
 test("the field reports each change of its validity and pays without leaving the card in the record", async () => {
   const ref = createRef<CardFieldHandle>();
@@ -19,6 +23,42 @@ test("the field reports each change of its validity and pays without leaving the
   await fireEvent.changeText(screen.getByLabelText("CVC"), "12");
   expect(reports).toEqual([false, false, true, false]);
   expect(JSON.stringify(phone.calls)).not.toMatch(/4000|123/);
+});
+
+test("the card that is typed into the field on top pays, whatever others open and close", async () => {
+  const fields = { page: createRef<CardFieldHandle>(), window: createRef<CardFieldHandle>() };
+  const draw = (...names: (keyof typeof fields)[]) => (
+    <>
+      {names.map((name) => (
+        <CardField key={name} ref={fields[name]} />
+      ))}
+    </>
+  );
+  const pay = async (name: keyof typeof fields, number: string) => {
+    await waitFor(() => expect(fields[name].current?.valid).toBe(false));
+    await fireEvent.changeText(screen.getByLabelText("Card number"), number);
+    await fireEvent.changeText(screen.getByLabelText("Expiry date"), "1299");
+    await fireEvent.changeText(screen.getByLabelText("CVC"), "123");
+    return (await fields[name].current?.createPaymentMethod())?.paymentMethod?.id;
+  };
+  await render(draw("page"));
+  expect(await pay("page", "5555555555554444")).toBe("pm_card_mastercard");
+  await screen.rerender(draw("page", "window"));
+  expect(await pay("window", "4242424242424242")).toBe("pm_card_visa");
+  await screen.rerender(draw("page"));
+  expect(await pay("page", "5555555555554444")).toBe("pm_card_mastercard");
+});
+
+test("a card is refused only by an answer of the payment service", async () => {
+  const ref = createRef<CardFieldHandle>();
+  await render(<PhoneCardField ref={ref} />);
+  await waitFor(() => expect(ref.current).not.toBeNull());
+  const refusal = { code: "Failed", message: "Your card number is incorrect.", type: "card_error" };
+  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: refusal } as never);
+  expect(await ref.current?.createPaymentMethod()).toEqual({ error: { message: refusal.message } });
+  const loss = { code: "Failed", message: "Unable to resolve host", type: null };
+  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: loss } as never);
+  await expect(ref.current?.createPaymentMethod()).rejects.toThrow(loss.message);
 });
 
 test.each([

@@ -1,3 +1,6 @@
+/** The field has no height of its own. */
+export const HEIGHT = 44;
+
 /** A size as phones take it. */
 export const getPoints = (size: number | string | undefined): number | undefined =>
   typeof size === "string" ? Number.parseFloat(size) : size;

@@ -8,7 +8,10 @@ export type PaymentMethodAnswer =
 export type CardFieldHandle = {
   /** Whether the field holds a complete, valid card. */
   readonly valid: boolean;
-  /** Hands the card to the payment service, which knows it by the answered id from then on. */
+  /**
+   * Hands the card to the payment service, which knows it by the answered id from then on. It throws when the service can't be
+   * reached, which says nothing about the card.
+   */
   createPaymentMethod: () => Promise<PaymentMethodAnswer>;
 };
 

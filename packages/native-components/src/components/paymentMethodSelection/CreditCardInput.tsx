@@ -2,6 +2,7 @@ import { CardField, type CardFieldHandle, type CardFieldProps } from "@quorvale/
 import { type Ref, useEffect, useEffectEvent } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
+import { useUnfinished } from "../../hooks/useUnfinished";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
 import { brandText } from "../text";
@@ -32,7 +33,8 @@ const CreditCardInputView = ({
   textErrorColor = ERROR_COLOR,
   theme,
 }: CreditCardInputProps) => {
-  const forgetNewCard = useEffectEvent(() => changeSelection({ newCardIsValid: false, storedNewCard: null }));
+  useUnfinished(true);
+  const forgetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
   // Each showing begins with an empty field, which reports nothing until something is typed.
   useEffect(() => forgetNewCard(), []);
   return (
@@ -41,8 +43,8 @@ const CreditCardInputView = ({
         onChange={({ isEmpty, valid }) =>
           // What somebody has begun to type pays, even when stored cards arrive meanwhile.
           changeSelection({
+            newCard: null,
             newCardIsValid: valid,
-            storedNewCard: null,
             ...(!isEmpty && { shouldUseNewPaymentMethod: true }),
           })
         }

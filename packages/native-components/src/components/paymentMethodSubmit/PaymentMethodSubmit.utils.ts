@@ -1,6 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert, type CardFieldHandle, crashReports } from "@quorvale/device";
-import { SessionEnded } from "../../graphql";
+import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
+import { isRefused, SilentFailure } from "../../graphql";
+import { tellFailure } from "../../utilities/failures";
 
 /** What `useSendMutation` hands back, as far as a payment looks at it. */
 type Answer = { readonly error?: ErrorLike | null };
@@ -14,7 +16,6 @@ export type PaymentFailure = {
   hasValidPaymentMethod: boolean;
 };
 
-const UNKNOWN_FAULT = "Something went wrong";
 export const INVALID_CARD = "The card that was entered is not valid. Please use a different card.";
 const NOT_STORED = "Sorry, we were unable to store the card. Please try again.";
 const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. Please try again.";
@@ -29,13 +30,17 @@ const CARD_MESSAGES = [
 export const generateHandleCardError =
   ({ error, isStoredCard = false }: { error?: ErrorLike | null; isStoredCard?: boolean }) =>
   (): void => {
-    if (!error || error instanceof SessionEnded) return;
+    if (!error) return;
     const [, message] = CARD_MESSAGES.find(([text]) => error.message.includes(text)) ?? [];
-    alert((message === NOT_STORED && isStoredCard ? NOT_DEFAULT : message) ?? UNKNOWN_FAULT);
+    if (message) alert(message === NOT_STORED && isStoredCard ? NOT_DEFAULT : message);
+    else tellFailure(error);
   };
+
+type NewCard = PaymentMethodSelectionState["newCard"];
 
 type CardSelection = {
   cardField: Pick<CardFieldHandle, "createPaymentMethod" | "valid"> | null;
+  newCard: NewCard;
   selectedPaymentMethod: string | null;
   shouldSaveNewCard: boolean;
   shouldSetAsDefault: boolean;
@@ -62,19 +67,21 @@ type PaymentSteps = {
   }) => Promise<Answer>;
   createBillingAccount: () => Promise<Answer>;
   getHasBillingAccount: () => Promise<boolean>;
-  /** Called with a new card that was stored, when the purchase itself failed. */
-  onStoredInVain: (paymentMethodId: string) => void;
+  /** Called with a new card that the next press needn't store, or that it asks for before it does. */
+  keepNewCard: (card: NewCard) => void;
 };
 
 /** The id by which the card processor knows the card; none when there is no valid card. */
 const getPaymentMethodId = async ({
   cardField,
+  newCard,
   selectedPaymentMethod,
   shouldUseNewPaymentMethod,
 }: CardSelection): Promise<string | null> => {
   if (!shouldUseNewPaymentMethod) return selectedPaymentMethod;
   if (!cardField?.valid) return null;
-  return (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
+  // Made once more, it would be another card to its processor.
+  return newCard?.id ?? (await cardField.createPaymentMethod()).paymentMethod?.id ?? null;
 };
 
 /**
@@ -87,8 +94,8 @@ export const submitRequest = async ({
   getHasBillingAccount,
   isDefaultCardCharged,
   isGuest,
+  keepNewCard,
   onError,
-  onStoredInVain,
   onSuccess,
   submitPayment,
   validationCallback,
@@ -121,7 +128,7 @@ export const submitRequest = async ({
   } catch (error) {
     // The processor is out of reach, which says nothing about the card.
     crashReports.report(error);
-    alert(UNKNOWN_FAULT);
+    tellFailure();
     return;
   }
   if (!paymentMethodId) {
@@ -135,6 +142,11 @@ export const submitRequest = async ({
         input: { paymentMethodId, ...(shouldSetAsDefault && { setAsDefault: true }) },
       })
     : {};
+  if (addPaymentMethodError && shouldUseNewPaymentMethod) {
+    keepNewCard(isRefused(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
+  }
+  // Whoever didn't want to store it twice was asked, and whoever was signed out knows.
+  if (addPaymentMethodError instanceof SilentFailure) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
     handleCardError(addPaymentMethodError);
     return fail({ addPaymentMethodError });
@@ -143,7 +155,7 @@ export const submitRequest = async ({
   const { error: submitPaymentError = null } = (await submitPayment?.(paymentMethodId)) ?? {};
   if (submitPaymentError) {
     if (isCardSent && shouldUseNewPaymentMethod && !addPaymentMethodError) {
-      onStoredInVain(paymentMethodId);
+      keepNewCard({ id: paymentMethodId, isStored: true });
     }
     handleCardError(addPaymentMethodError);
     return fail({ addPaymentMethodError, submitPaymentError });

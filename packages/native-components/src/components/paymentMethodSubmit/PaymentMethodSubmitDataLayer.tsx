@@ -32,13 +32,13 @@ export const PaymentMethodSubmitDataLayer = ({
   const {
     changeSelection,
     isPaying,
+    newCard,
     pay,
     paymentSelectionRef,
     selectedPaymentMethod,
     shouldSaveNewCard,
     shouldSetAsDefault,
     shouldUseNewPaymentMethod,
-    storedNewCard,
   } = usePaymentMethodSelection();
   const client = useApolloClient();
   const askServer = useAskServer();
@@ -51,12 +51,15 @@ export const PaymentMethodSubmitDataLayer = ({
         (await askServer(cardsQuery, ofMember))?.user?.paymentMethods,
       () => client.readQuery({ query: cardsQuery, variables: ofMember })?.user?.paymentMethods,
     ),
+    getQuestion: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
     // A card that is typed again is another one to its processor.
-    key: undefined,
+    isEachForItself: true,
+    key: "Card",
     send: addPaymentMethod,
   });
   const [createBillingAccount] = useSendMutation(createBillingAccountMutation);
   // What a failed purchase has stored pays like any other stored card, and isn't stored once more.
+  const storedNewCard = newCard?.isStored ? newCard.id : null;
   const storedCard = shouldUseNewPaymentMethod ? storedNewCard : selectedPaymentMethod;
   const isCardChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;
   const payment = () => {
@@ -71,8 +74,9 @@ export const PaymentMethodSubmitDataLayer = ({
         data?.user?.hasBillingAccount || Boolean((await refetch()).data?.user?.hasBillingAccount),
       isDefaultCardCharged,
       isGuest,
+      keepNewCard: (card) => changeSelection({ newCard: card }),
+      newCard,
       onError,
-      onStoredInVain: (id) => changeSelection({ storedNewCard: id }),
       onSuccess,
       selectedPaymentMethod: storedCard,
       shouldSaveNewCard,

@@ -10,7 +10,7 @@ const pay = async (refusals: Partial<Record<Step, string>>, options: Options) =>
   const events: string[] = [];
   const send = async (step: Step, input = "") => {
     events.push(step + input);
-    return refusals[step] ? { error: new Error(refusals[step]) } : {};
+    return refusals[step] ? { error: new Error(`GraphQL error: ${refusals[step]}`) } : {};
   };
   await submitRequest({
     addPaymentMethod: ({ input }) =>
@@ -22,8 +22,9 @@ const pay = async (refusals: Partial<Record<Step, string>>, options: Options) =>
     },
     createBillingAccount: () => send("billing"),
     getHasBillingAccount: async () => true,
+    keepNewCard: (card) => card && events.push(`keep ${card.id}`),
+    newCard: null,
     onError: ({ hasValidPaymentMethod }) => events.push(hasValidPaymentMethod ? "failed" : "no card"),
-    onStoredInVain: (id) => events.push(`keep ${id}`),
     onSuccess: () => events.push("done"),
     selectedPaymentMethod: "stored",
     shouldSaveNewCard: true,
@@ -43,6 +44,8 @@ const firstCard: Options = {
 };
 const newCard: Options = { shouldUseNewPaymentMethod: true };
 const emptyField = { createPaymentMethod: async () => ({ paymentMethod: { id: "new" } }), valid: false };
+const deadLine = { createPaymentMethod: () => Promise.reject(new Error("No connection")), valid: true };
+const UNREACHED = "Something went wrong";
 const refused = { store: "Your card was declined" };
 const declined = "Card declined. Please try again or try a new card.";
 
@@ -66,6 +69,13 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
     "The card that was entered is not valid. Please use a different card.",
   ],
   ["a card that the processor refuses", { card: "No" }, newCard, "card, no card"],
+  ["a card whose processor is out of reach", {}, { ...newCard, cardField: deadLine }, UNREACHED],
+  [
+    "a card that got no answer, and isn't made anew",
+    {},
+    { ...newCard, newCard: { id: "sent", isStored: false } },
+    "store sent, pay sent, done",
+  ],
   ["a guest", {}, { ...firstCard, isGuest: true }, "card, pay new, done"],
   ["a form with faults", {}, { validationCallback: () => false }, ""],
   [

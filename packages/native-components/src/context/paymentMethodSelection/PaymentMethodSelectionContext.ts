@@ -3,6 +3,11 @@ import { createContext, type RefObject } from "react";
 
 /** Until a stored card is selected or a new one is to pay, nothing can be paid. */
 export type PaymentMethodSelectionState = {
+  /**
+   * The card that is typed in, once the server has it: stored, by a purchase that failed, or sent to be stored without an
+   * answer.
+   */
+  newCard: { id: string; isStored: boolean } | null;
   /** Whether the card field holds a complete, valid card. */
   newCardIsValid: boolean;
   /** The card field, while it is shown. */
@@ -14,18 +19,16 @@ export type PaymentMethodSelectionState = {
   shouldSetAsDefault: boolean;
   /** Whether the card pays that is typed in. */
   shouldUseNewPaymentMethod: boolean;
-  /** The id of the card that is typed in, once a purchase that failed has stored it. */
-  storedNewCard: string | null;
 };
 
 export const INITIAL_STATE: PaymentMethodSelectionState = {
+  newCard: null,
   newCardIsValid: false,
   paymentSelectionRef: null,
   selectedPaymentMethod: null,
   shouldSaveNewCard: true,
   shouldSetAsDefault: false,
   shouldUseNewPaymentMethod: false,
-  storedNewCard: null,
 };
 
 type PaymentMethodSelectionContextValue = {

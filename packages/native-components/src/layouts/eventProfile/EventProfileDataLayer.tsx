@@ -37,6 +37,10 @@ export const EventProfileDataLayer = ({
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const isWindowOpen = useIsWindowOpen();
+  const isNarrow = breakpoint === "MOBILE" && !shouldAllowWideScreen;
+  const [hasBookBar, setHasBookBar] = useState(isNarrow);
+  // With the book button would go its window, and the card that somebody types there while the phone is unfolded.
+  if (hasBookBar !== isNarrow && !isWindowOpen) setHasBookBar(isNarrow);
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
     () => dayjs().unix() > (classInstance.startTime ?? Infinity),
@@ -57,7 +61,7 @@ export const EventProfileDataLayer = ({
       bottomPadding={bottomPadding({ insets })}
       classInstance={classInstance}
       hasAccessToStream={hasAccessToStream}
-      hasBookBar={breakpoint === "MOBILE" && !shouldAllowWideScreen}
+      hasBookBar={hasBookBar}
       hidePortraitComments={portraitComments.setClosed}
       isAfterScheduledStartTime={isAfterScheduledStartTime}
       // Only the player turns, and only while nothing lies over it or stands beside it.

@@ -19,7 +19,7 @@ type SubscriptionInstructorProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLo
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
   /** The plan that is being bought. After a reload its page isn't open, and has to be told. */
-  planName: string;
+  planName?: string;
   search: string;
   setSearch: (search: string) => void;
   theme?: Theme;

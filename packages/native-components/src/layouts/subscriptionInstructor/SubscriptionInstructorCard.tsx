@@ -10,12 +10,12 @@ import { stylesheets } from "./SubscriptionInstructor.styles";
 
 type SubscriptionInstructorCardProps = Pick<FoundInstructor, "urlSlug" | "user"> & {
   navigation: Navigation;
-  planName: string;
+  planName?: string;
 };
 
 const { location, row, texts } = stylesheets.main;
 
-/** A press takes the choice back to the plan. */
+/** A press takes the choice back to the plan. A picker that a link has opened leaves the one there that is being bought. */
 export const SubscriptionInstructorCard = ({
   navigation,
   planName,
@@ -23,7 +23,11 @@ export const SubscriptionInstructorCard = ({
   user,
 }: SubscriptionInstructorCardProps) => (
   <Touchable
-    onPress={generateHandBack({ navigation, params: { planName, urlSlug }, routeName: "Subscription" })}
+    onPress={generateHandBack({
+      navigation,
+      params: { urlSlug, ...(planName && { planName }) },
+      routeName: "Subscription",
+    })}
     style={row}
   >
     <ContactImage size="medium" user={user} />

@@ -23,7 +23,7 @@ export const SubscriptionInstructorDataLayer = ({
       {...state}
       instructors={instructors}
       navigation={navigation}
-      planName={route.params?.planName || "VIRTUAL"}
+      planName={route.params?.planName ?? undefined}
       search={search}
       setSearch={setSearch}
     />

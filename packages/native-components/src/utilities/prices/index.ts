@@ -1,16 +1,16 @@
 import dayjs from "dayjs";
 
-/** Keeps the digits of an amount in dollars that is being typed, its last point, and the commas that no point follows. */
-export const keepAmount = (text: string): string => text.replace(/[^\d.,]|[.,](?=.*\.)/g, "");
+/** An amount in dollars as it was typed. What isn't part of one, such as the sign, is left out. */
+export const keepAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
  * The cents of such an amount. Many phones offer a comma and no point, so a last comma with one or two digits behind it is
  * the point; any other groups the dollars. Moving the point is exact, a product isn't.
  */
 export const readCents = (text: string): number => {
-  const comma = text.search(/,\d\d?,*$/);
-  const amount = comma < 0 ? text : `${text.slice(0, comma).replaceAll(".", "")}.${text.slice(comma + 1)}`;
-  return Math.round(Number(`${amount.replaceAll(",", "")}e2`) || 0);
+  const amount = text.replace(/[.,]+$/, "");
+  const [, dollars = amount, cents = ""] = amount.match(/^(.*)(?:\.|,(?=\d\d?$))(\d*)$/) ?? [];
+  return Math.round(Number(`${dollars.replace(/[.,]/g, "")}.${cents}e2`) || 0);
 };
 
 /** The price of a product, which is given in cents. */

@@ -1,4 +1,5 @@
 import { KeyboardForm } from "@quorvale/device";
+import { useWidth } from "@quorvale/hooks";
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
@@ -7,12 +8,13 @@ import { QUORVALE_LINKS } from "../../../constants";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { generateOpenURL } from "../../../utilities/device";
 import { getTownText } from "../../../utilities/places";
-import { IS_NARROW, SCREEN_HEIGHT } from "../../../utilities/platform";
+import { BREAKPOINTS, IS_NARROW } from "../../../utilities/platform";
 import { getDropInPrice } from "../../../utilities/prices";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { IconButton } from "../../iconButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
+import { getModalHeight } from "../../multiStepModal";
 import { OutlinedButton } from "../../outlinedButton";
 import { PaymentMethodSelection } from "../../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
@@ -41,8 +43,8 @@ type PayDropInFeeProps = {
 
 const { main: styles } = stylesheets;
 
-/** Below this height the foot of the window leaves no room for the card field, least of all above a keyboard. */
-const IS_SHORT = SCREEN_HEIGHT < 640;
+/** Where less is left, the foot of the window covers what the member agrees to, and leaves no room for the card field. */
+const LEAST_HEIGHT = 790;
 
 const ClassDetails = (purchasedClass: PurchasedClass) => {
   const { googlePlace, name, startTime } = purchasedClass;
@@ -78,6 +80,9 @@ export const PayDropInFee = ({
   toggleHasAgreedToTerms,
 }: PayDropInFeeProps) => {
   const insets = useSafeAreaInsets();
+  const margins = { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) };
+  const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
+  const isShort = getModalHeight({ breakpoint }) - margins.marginBottom - margins.marginTop < LEAST_HEIGHT;
   const isOver = useIsPast(purchasedClass?.endTime);
   const sale = purchasedClass && getSale(purchasedClass, isOver);
   const waiverButton = (
@@ -86,12 +91,10 @@ export const PayDropInFee = ({
     </OutlinedButton>
   );
   return (
-    <View
-      style={[styles.screen, { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) }]}
-    >
+    <View style={[styles.screen, margins]}>
       <IconButton aria-label="Close" icon="close" isDisabled={isPaying} onPress={onClose} type="OUTLINED" />
       <KeyboardForm
-        contentContainerStyle={[styles.scrollContent, IS_SHORT && styles.scrollContentShort]}
+        contentContainerStyle={[styles.scrollContent, isShort && styles.scrollContentShort]}
         footer={
           <View style={styles.footer}>
             <TickRow
@@ -99,7 +102,7 @@ export const PayDropInFee = ({
               label="I have read the release of liability waiver and agree to its terms"
               onPress={toggleHasAgreedToTerms}
             />
-            {!IS_SHORT && waiverButton}
+            {!isShort && waiverButton}
             <PaymentMethodSubmit
               buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
               isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
@@ -126,7 +129,7 @@ export const PayDropInFee = ({
           ))}
         <PaymentMethodSelection isSending={isPurchasing} useAsDefaultPayment />
         {purchasedClass && <Footnote price={getDropInPrice(purchasedClass)} />}
-        {IS_SHORT && <View style={styles.waiver}>{waiverButton}</View>}
+        {isShort && <View style={styles.waiver}>{waiverButton}</View>}
       </KeyboardForm>
     </View>
   );
