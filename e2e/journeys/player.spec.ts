@@ -106,7 +106,11 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await expect(page.getByLabel("Video")).toBeVisible();
   await pressControl(page, "Full screen");
   await page.setViewportSize({ width: 844, height: 390 });
-  await expect(page.getByRole("textbox", { name: "Comment" })).toBeVisible();
+  const comment = page.getByRole("textbox", { exact: true, name: "Comment" });
+  await comment.fill("Once more");
+  // Headphones and calls pause it, too.
+  await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => video.pause());
+  await pressControl(page, "Play");
   await pressControl(page, "Pause");
   const position = page.getByRole("slider", { name: "Position" });
   await position.click({ position: { x: 400, y: 12 } });
@@ -121,4 +125,5 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await page.goBack();
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
+  await expect(comment).toHaveValue("Once more");
 });

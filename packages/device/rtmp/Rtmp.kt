@@ -4,7 +4,6 @@ import java.io.*
 import java.net.*
 import java.nio.ByteBuffer
 import java.util.concurrent.LinkedBlockingQueue
-import java.util.concurrent.RejectedExecutionHandler
 import java.util.concurrent.ThreadPoolExecutor
 import java.util.concurrent.TimeUnit
 import javax.net.ssl.SSLException
@@ -25,11 +24,14 @@ private const val SILENT_APP = "The app has sent nothing for $SILENCE seconds"
 /** Seconds for the last of the stream to arrive. Until then the app can't start another one. */
 private const val FAREWELL = 1L
 
-/** Seconds that the app waits for a server which is behind. */
-private const val DELAY = 1L
+/** Tags of about a second. While so many wait for a slow line, pictures are left out. */
+private const val MANY_WAITING = 70
 
-/** Tags of about a second. */
-private const val MOST_WAITING = 70
+/** Tags that wait when the line is too slow even for the sound. */
+private const val MOST_WAITING = 700
+
+/** Bytes that the phone keeps for the line. By itself it takes so many that a slow line seems dead until they have left. */
+private const val SEND_BUFFER = 200_000
 
 private val ADDRESS = Regex("(rtmps?)://([^/:]+)(?::([0-9]+))?/(.+)/([^/]+)")
 private const val FIRST_CHUNK_SIZE = 128
@@ -70,7 +72,7 @@ class Rtmp(enableWrite: Boolean = true) {
     var supportedVideoCodecs: List<String> = emptyList()
 
     /** Carries the bytes. When it closes, every wait for the server is over, also in a secure connection above it. */
-    private val wire = Socket()
+    private val wire = Socket().apply { sendBufferSize = SEND_BUFFER }
 
     /** The wire, or the secure connection above it. */
     private var connection: Socket? = null
@@ -91,16 +93,12 @@ class Rtmp(enableWrite: Boolean = true) {
     @Volatile
     private var deadline = Deadline(PATIENCE, SILENT_SERVER)
 
-    /** The server is so far behind that it misses what comes, until the next picture that needs none before it. */
+    /** Pictures are left out, until the next one that needs none before it. The sound goes on. */
     private var isBehind = false
 
-    /**
-     * Sends the tags. Whoever calls [write] keeps the app's main thread from stopping the camera meanwhile, so it waits for a
-     * slow server, but not for one that takes nothing.
-     */
+    /** Sends the tags. Whoever waited in [write] would keep the app's main thread from stopping the camera meanwhile. */
     private val sender = ThreadPoolExecutor(
-        1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MOST_WAITING),
-        RejectedExecutionHandler { tag, sender -> isBehind = !sender.queue.offer(tag, DELAY, TimeUnit.SECONDS) },
+        1, 1, 0, TimeUnit.SECONDS, LinkedBlockingQueue(MOST_WAITING), ThreadPoolExecutor.DiscardPolicy(),
     )
 
     /** Why the connection is over. */
@@ -158,11 +156,12 @@ class Rtmp(enableWrite: Boolean = true) {
         buffer.getInt()
         val type = typeAndSize ushr 24
         val body = if (type == METADATA) encode { writeValue("@setDataFrame") } + data else data
-        val isWholePicture = type == PICTURE && data.isNotEmpty() && data[0].toInt() shr 4 == 1
-        if (isWholePicture && sender.queue.remainingCapacity() > 0) isBehind = false
-        if (!isBehind) {
-            later(BUSY_SERVER) { send(type, body, number, time) { deadline = Deadline(PATIENCE, BUSY_SERVER) } }
+        if (type == PICTURE) {
+            val isWhole = data.isNotEmpty() && data[0].toInt() shr 4 == 1
+            isBehind = sender.queue.size >= MANY_WAITING || (isBehind && !isWhole)
+            if (isBehind) return length
         }
+        later(BUSY_SERVER) { send(type, body, number, time) { deadline = Deadline(PATIENCE, BUSY_SERVER) } }
         return length
     }
 

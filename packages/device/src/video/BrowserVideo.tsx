@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { type SyntheticEvent, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { loadMedia } from "./loadMedia";
 import type { VideoProps } from "./types";
@@ -35,6 +35,10 @@ export const BrowserVideo = (props: VideoProps) => {
     return () => pausing.abort();
   }, [paused, loadedUri, uri]);
 
+  const handlePauseOrPlay = ({ currentTarget: video }: SyntheticEvent<HTMLVideoElement>) => {
+    if (video.paused !== paused && !video.ended && loadedUri === uri) props.onPausedChange?.(video.paused);
+  };
+
   return (
     <View style={[{ backgroundColor: "#000000" }, style]}>
       {/* biome-ignore lint/a11y/useMediaCaption: classes come without captions */}
@@ -50,6 +54,8 @@ export const BrowserVideo = (props: VideoProps) => {
           setLoadedUri(uri);
           handleLoaded();
         }}
+        onPause={handlePauseOrPlay}
+        onPlay={handlePauseOrPlay}
         onTimeUpdate={({ currentTarget }) => props.onProgress?.({ currentTime: currentTarget.currentTime })}
         onWaiting={props.onPlaybackStalled}
         playsInline

@@ -1,15 +1,20 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useRef } from "react";
-import { AppState, StatusBar } from "react-native";
+import { StatusBar } from "react-native";
 import { platform } from "../platform";
 import type { VideoProps } from "./types";
 import { useLoading } from "./useLoading";
+
+/** In milliseconds. By then a player does what it was told, unless somebody else has told it otherwise. */
+const SETTLING = 1000;
 
 export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
   const player = useVideoPlayer(uri, (newPlayer) => {
     newPlayer.staysActiveInBackground = true;
+    // Otherwise Android takes the network from the player a minute after the app has left the screen.
+    newPlayer.showNowPlayingNotification = platform === "android";
     newPlayer.timeUpdateEventInterval = 0.25;
   });
   const { attempt, handleLoaded, handleLost } = useLoading(props, (seconds) => {
@@ -20,12 +25,21 @@ export const PhoneVideo = (props: VideoProps) => {
   const playOrPause = () => (paused ? player.pause() : player.play());
 
   useEffect(playOrPause, [player, paused]);
-  const goOn = useEffectEvent(playOrPause);
+  const tellPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
   useEffect(() => {
-    // A phone call pauses the player, which doesn't go on by itself.
-    const subscription = AppState.addEventListener("change", (state) => state === "active" && goOn());
-    return () => subscription.remove();
-  }, []);
+    let settling: ReturnType<typeof setTimeout>;
+    const subscription = player.addListener("playingChange", () => {
+      clearTimeout(settling);
+      settling = setTimeout(() => {
+        // While it loads it also stands still.
+        if (player.status === "readyToPlay" && player.playing === paused) tellPause(!paused);
+      }, SETTLING);
+    });
+    return () => {
+      clearTimeout(settling);
+      subscription.remove();
+    };
+  }, [player, paused]);
   const loadAgain = useEffectEvent(() => player.replaceAsync(uri).catch(() => handleLost(null)));
   useEffect(() => {
     if (attempt > 0) void loadAgain();

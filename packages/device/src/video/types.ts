@@ -24,6 +24,8 @@ export type VideoProps = {
   onPlaybackStalled?: () => void;
   onReadyForDisplay?: () => void;
   onEnd?: () => void;
+  /** A call, an alarm, headphones or the phone's own controls have paused it, or let it go on. */
+  onPausedChange?: (isPaused: boolean) => void;
   /** Playback has moved to or from another screen. */
   onExternalPlaybackChange?: (event: { isExternalPlaybackActive: boolean }) => void;
   style?: StyleProp<ViewStyle>;

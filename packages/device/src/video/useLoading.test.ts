@@ -13,6 +13,7 @@ const mockPlayer = {
   },
   currentTime: 0,
   isLive: false,
+  pause: () => undefined,
   play: () => undefined,
   playing: false,
   replaceAsync: async () => undefined,
@@ -94,4 +95,21 @@ test("a player that stands still or has nothing to play makes no progress and ha
   await tell("timeUpdate", { playing: true });
   await tell("playToEnd", { playing: false });
   expect(report.mock.calls).toEqual([["progress"], ["end"]]);
+});
+
+test.each([
+  ["a call", { playing: false, status: "readyToPlay" }, [[true]]],
+  ["a slow line", { playing: false, status: "loading" }, []],
+])("the app hears of a pause that it hasn't asked for: %s", async (_, change, reports) => {
+  jest.useFakeTimers();
+  const onPausedChange = jest.fn();
+  const props = { onPausedChange, uri: "class" };
+  const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
+  await tell("playingChange", change);
+  await act(() => jest.advanceTimersByTime(1500));
+  expect(onPausedChange.mock.calls).toEqual(reports);
+  await rerender(createElement(PhoneVideo, { ...props, paused: true }));
+  await tell("playingChange", change);
+  await act(() => jest.advanceTimersByTime(1500));
+  expect(onPausedChange.mock.calls).toEqual(reports);
 });

@@ -32,6 +32,8 @@ export const ChatField = ({
     <TextInput
       {...handlers}
       aria-label="Comment"
+      // In a phone on its side, Android's keyboard would hide the video behind a field of its own.
+      disableFullscreenUI
       onSubmitEditing={onSend}
       placeholder="Write a comment..."
       placeholderTextColor={placeholderColor}

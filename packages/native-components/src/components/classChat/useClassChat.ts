@@ -3,7 +3,7 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
@@ -32,13 +32,14 @@ type ChatOperations<Class extends ChatClass> = {
   moodsQuery: typeof Overlay.moodsQuery;
 };
 
-export type ChatTime = {
+export type ClassChatOptions = {
   /** The current second of the class; null before its live stream begins. */
   elapsedSeconds: number | null;
+  instructorId: number | null | undefined;
   isPlayingVODStream?: boolean;
+  /** What is typed, where a page changes from one chat to the other. */
+  typing?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
 };
-
-type ClassChatOptions = ChatTime & { instructorId: number | null | undefined };
 
 /** Reads a value that changes often, for handlers that needn't be made anew each time. */
 const useReader = <Value>(value: Value): (() => Value) => {
@@ -52,14 +53,15 @@ const useReader = <Value>(value: Value): (() => Value) => {
 /** The chat of the class whose page is open: what has been said so far, and the ways to say something. */
 export const useClassChat = <Class extends ChatClass>(
   operations: ChatOperations<Class>,
-  { elapsedSeconds, instructorId, isPlayingVODStream = false }: ClassChatOptions,
+  { elapsedSeconds, instructorId, isPlayingVODStream = false, typing }: ClassChatOptions,
 ) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
   const id = route.params?.id;
   const keptText = route.params?.commentText;
-  const [commentText, setCommentText] = useState(keptText ?? "");
+  const ownTyping = useState("");
+  const [commentText, setCommentText] = typing ?? ownTyping;
   const [isFocused, focus] = useIsOpen(false);
   const readSecond = useReader(elapsedSeconds);
 
@@ -84,10 +86,12 @@ export const useClassChat = <Class extends ChatClass>(
     variables: { input: {} },
   });
 
-  const forgetKeptText = useEffectEvent(() => {
-    if (keptText) generateSetParams({ navigation, params: { commentText: undefined } })();
+  const takeKeptText = useEffectEvent(() => {
+    if (!keptText) return;
+    setCommentText(keptText);
+    generateSetParams({ navigation, params: { commentText: undefined } })();
   });
-  useEffect(() => forgetKeptText(), []);
+  useEffect(() => takeKeptText(), []);
 
   const classInstance = data?.class;
   const comments = classInstance?.comments;

@@ -56,6 +56,7 @@ export const ClassStreamDataLayer = ({
   const [videoIsEnded, setVideoIsEnded] = useState(false);
   const [hasPlayed, setHasPlayed] = useState(false);
   const [areCommentsShown, comments] = useIsOpen(true);
+  const typing = useState("");
   const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
   const isPaused = videoIsPausedByUser || !isFocused || isWindowOpen;
   const { isStalled: videoIsStalled, noteProgress, noteStall } = useStall(isPaused);
@@ -128,6 +129,7 @@ export const ClassStreamDataLayer = ({
             onTouch={controls.onTouch}
             setOrientation={setOrientation}
             totalPlaybackTime={totalPlaybackTime}
+            typing={typing}
           />
         )
       }
@@ -166,6 +168,10 @@ export const ClassStreamDataLayer = ({
           onGone={() => setVideoIsLoading(true)}
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
+          onPausedChange={(isPausedByPhone) => {
+            // At its end a film stands still by itself.
+            if (!videoIsEnded) setVideoIsPausedByUser(isPausedByPhone);
+          }}
           onPlaybackStalled={() => noteStall(true)}
           onProgress={onProgress}
           onReadyForDisplay={() => noteStall(false)}

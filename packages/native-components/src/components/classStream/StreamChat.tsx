@@ -1,4 +1,5 @@
 import type { OrientationLock } from "@quorvale/device";
+import type { ComponentProps } from "react";
 import { Comments, PortraitComments } from "../classChat";
 import { type ClassTime, useElapsedSeconds } from "./useElapsedSeconds";
 
@@ -10,6 +11,7 @@ type StreamChatProps = ClassTime & {
   onClose: () => void;
   onTouch: () => void;
   setOrientation: (orientation: OrientationLock) => void;
+  typing: ComponentProps<typeof Comments>["typing"];
 };
 
 /** The chat of a class: over its video, or below it in a phone that is held upright. */
@@ -20,10 +22,11 @@ export const StreamChat = ({
   onClose,
   onTouch,
   setOrientation,
+  typing,
   ...time
 }: StreamChatProps) => {
   const elapsedSeconds = useElapsedSeconds(time);
-  const shared = { elapsedSeconds, instructorId, isPlayingVODStream: time.isPlayingVODStream };
+  const shared = { elapsedSeconds, instructorId, isPlayingVODStream: time.isPlayingVODStream, typing };
   return isLandscape ? (
     <Comments
       {...shared}

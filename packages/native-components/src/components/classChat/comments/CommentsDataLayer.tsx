@@ -1,13 +1,12 @@
 import type { OrientationLock } from "@quorvale/device";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { JoinedUser } from "../ClassChat.utils";
-import { type ChatTime, useClassChat } from "../useClassChat";
+import { type ClassChatOptions, useClassChat } from "../useClassChat";
 import { Comments, type CommentsLook } from "./Comments";
 import * as operations from "./Comments.operations";
 
-type CommentsDataLayerProps = ChatTime &
+type CommentsDataLayerProps = ClassChatOptions &
   CommentsLook & {
-    instructorId: number | null | undefined;
     joinedUsers?: readonly JoinedUser[];
     setControlsPressedTime?: (milliseconds: number) => void;
     setOrientation?: (orientation: OrientationLock) => void;
@@ -21,12 +20,14 @@ export const CommentsDataLayer = ({
   joinedUsers,
   setControlsPressedTime,
   setOrientation,
+  typing,
   ...look
 }: CommentsDataLayerProps) => {
   const { field, forMembers, isFocused, list, moods, onPressMood, openTip } = useClassChat(operations, {
     elapsedSeconds,
     instructorId,
     isPlayingVODStream,
+    typing,
   });
   const leaveTip = () => {
     openTip?.();

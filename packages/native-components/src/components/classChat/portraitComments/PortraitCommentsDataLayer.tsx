@@ -3,14 +3,13 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useNow } from "../../../hooks/useNow";
 import { InstructorTipPopupContext } from "../InstructorTipPopupContext";
-import { type ChatTime, useClassChat } from "../useClassChat";
+import { type ClassChatOptions, useClassChat } from "../useClassChat";
 import { PortraitComments } from "./PortraitComments";
 import * as operations from "./PortraitComments.operations";
 import { getViewsText } from "./PortraitComments.utils";
 
-type PortraitCommentsDataLayerProps = ChatTime & {
+type PortraitCommentsDataLayerProps = ClassChatOptions & {
   containerStyle?: StyleProp<ViewStyle>;
-  instructorId: number | null | undefined;
   onClose?: () => void;
   /** The chat stands beside the page, in its colours and without a title. */
   shouldAllowWideScreen?: boolean;
@@ -21,10 +20,11 @@ export const PortraitCommentsDataLayer = ({
   elapsedSeconds,
   instructorId,
   isPlayingVODStream = false,
+  typing,
   ...look
 }: PortraitCommentsDataLayerProps) => {
   const { classInstance, field, forMembers, isFocused, list, moods, onPressMood, openTip, readSecond } =
-    useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream });
+    useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream, typing });
   const popup = use(InstructorTipPopupContext);
   const views = useNow(() => (classInstance ? getViewsText(classInstance, isPlayingVODStream) : null));
   const openPopup = () => popup.onOpen({ elapsedSeconds: readSecond(), isPlayingVODStream });
