@@ -1,3 +1,7 @@
+import { copyFile, mkdir } from "node:fs/promises";
+import { basename } from "node:path";
+import { type ConfigPlugin, withDangerousMod } from "expo/config-plugins";
+
 type File = { modResults: { contents: string } };
 
 /**
@@ -12,3 +16,15 @@ export const change =
     project.modResults.contents = contents.replace(place, () => changed);
     return project;
   };
+
+/** Takes a file of our own code into the project for Android. `folder` is that of its package. */
+export const withAndroidCode: ConfigPlugin<{ file: string; folder: string }> = (config, { file, folder }) =>
+  withDangerousMod(config, [
+    "android",
+    async (project) => {
+      const place = `${project.modRequest.platformProjectRoot}/app/src/main/java/${folder}`;
+      await mkdir(place, { recursive: true });
+      await copyFile(new URL(file, import.meta.url), `${place}/${basename(file)}`);
+      return project;
+    },
+  ]);

@@ -1,5 +1,5 @@
 /** What the libraries need so that the native projects build with them. */
-import { copyFile, mkdir, readFile, writeFile } from "node:fs/promises";
+import { readFile, writeFile } from "node:fs/promises";
 import {
   type ConfigPlugin,
   withAppBuildGradle,
@@ -9,7 +9,7 @@ import {
   withPodfileProperties,
   withProjectBuildGradle,
 } from "expo/config-plugins";
-import { change } from "./changeFile.ts";
+import { change, withAndroidCode } from "./changeFile.ts";
 
 /** The updates' plugin takes their script from the app's folder, but a workspace keeps all packages at its root. */
 const withUpdateScript: ConfigPlugin = (config) =>
@@ -66,15 +66,7 @@ const withBroadcastClass: ConfigPlugin = (config) => {
     config,
     change(/(configurations\.configureEach .+\n\n)?dependencies \{/, `${exclude}dependencies {`),
   );
-  return withDangerousMod(withoutLibrary, [
-    "android",
-    async (project) => {
-      const folder = `${project.modRequest.platformProjectRoot}/app/src/main/java/video/api/rtmpdroid`;
-      await mkdir(folder, { recursive: true });
-      await copyFile(new URL("rtmp/Rtmp.kt", import.meta.url), `${folder}/Rtmp.kt`);
-      return project;
-    },
-  ]);
+  return withAndroidCode(withoutLibrary, { file: "rtmp/Rtmp.kt", folder: "video/api/rtmpdroid" });
 };
 
 const MINIFIER_RULE = "-dontwarn com.stripe.android.pushProvisioning.**";

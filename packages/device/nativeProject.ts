@@ -1,19 +1,22 @@
 /** What the services need in the native projects that Expo generates. */
-import { copyFile } from "node:fs/promises";
+import { copyFile, writeFile } from "node:fs/promises";
 import type { ExpoConfig } from "expo/config";
 import {
   AndroidConfig,
   type ConfigPlugin,
+  IOSConfig,
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
   withInfoPlist,
   withMainActivity,
+  withMainApplication,
   withPodfile,
   withSettingsGradle,
   withStringsXml,
+  withXcodeProject,
 } from "expo/config-plugins";
-import { change } from "./changeFile.ts";
+import { change, withAndroidCode } from "./changeFile.ts";
 import { withLibrariesThatBuild } from "./nativeBuild.ts";
 import { isRealEnvironment, type Settings } from "./src/settings/table.ts";
 
@@ -42,6 +45,60 @@ const withAddressQueries: ConfigPlugin = (config) =>
     project.modResults.manifest.queries = [{ intent }];
     return project;
   });
+
+/** Requests as the app relies on them: each is sent once, and the phone keeps no answers, which would outlast a sign-out. */
+const withRequests: ConfigPlugin = (config) => {
+  const onAndroid = withMainApplication(
+    withAndroidCode(config, { file: "requests/Requests.kt", folder: "quorvale/requests" }),
+    change(
+      /( {4}quorvale\.requests\..+\n)? {4}loadReactNative\(this\)/,
+      "    quorvale.requests.setUpRequests()\n    loadReactNative(this)",
+    ),
+  );
+  const withoutCache = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      let configuration = URLSessionConfiguration.default
+      configuration.urlCache = nil
+      return configuration
+    }
+    let delegate = ReactNativeDelegate()`;
+  return withAppDelegate(
+    onAndroid,
+    change(
+      /( {4}ExpoFetchCustomExtension(.*\n)+? {4}\}\n)? {4}let delegate = ReactNativeDelegate\(\)/,
+      withoutCache,
+    ),
+  );
+};
+
+/** On iPhones the link that starts the app would get lost if the service answered before the app listens. */
+const withWaitingLinks: ConfigPlugin = (config) =>
+  withXcodeProject(config, async (project) => {
+    const { modRequest, modResults } = project;
+    const groupName = IOSConfig.XcodeUtils.getProjectName(modRequest.projectRoot);
+    const filepath = `${groupName}/branch.json`;
+    await writeFile(
+      `${modRequest.platformProjectRoot}/${filepath}`,
+      '{ "deferInitForPluginRuntime": true }\n',
+    );
+    if (!modResults.hasFile(filepath)) {
+      const file = { filepath, groupName, isBuildFile: true, project: modResults };
+      project.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup(file);
+    }
+    return project;
+  });
+
+/** Starts the push service. Its own plugin would want the files of both platforms, though Expo takes each to its place. */
+const withPushServiceOnIphones: ConfigPlugin = (config) =>
+  withAppDelegate(
+    withAppDelegate(
+      config,
+      change(/import React\n(import FirebaseCore\n)?/, "import React\nimport FirebaseCore\n"),
+    ),
+    change(
+      /( {4}FirebaseApp\.configure\(\)\n)? {4}let factory = /,
+      "    FirebaseApp.configure()\n    let factory = ",
+    ),
+  );
 
 /** Lets the phone refuse every update of the app's code that isn't signed with our key. */
 const withSignedUpdates: ConfigPlugin<string> = (config, publicKey) => {
@@ -86,6 +143,16 @@ const withUprightStart: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
     activity.$["android:screenOrientation"] = "portrait";
+    return project;
+  });
+
+/** Android would start the player's service anew when somebody throws the app away, and there it crashes (expo issue 42196). */
+const withPlayerThatEnds: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { service: services = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const player = services.find(({ $ }) => $["android:name"].endsWith(".ExpoVideoPlaybackService"));
+    if (!player) throw new Error("The project has no service that plays classes in the background");
+    Object.assign(player.$, { "android:stopWithTask": "true" });
     return project;
   });
 
@@ -148,9 +215,8 @@ const getServicePlugins = (settings: Settings): Plugins => [
   ...(settings.BRANCH_KEY
     ? ([["@config-plugins/react-native-branch", { apiKey: settings.BRANCH_KEY }]] satisfies Plugins)
     : []),
-  ...(settings.GOOGLE_SERVICES_FILE || settings.GOOGLE_SERVICES_PLIST
+  ...(settings.GOOGLE_SERVICES_FILE
     ? ([
-        "@react-native-firebase/app",
         ["@react-native-firebase/messaging", { android: { notificationIcon: "notification_icon" } }],
       ] satisfies Plugins)
     : []),
@@ -214,7 +280,10 @@ const getIosConfig = (settings: Settings): ExpoConfig["ios"] => {
       entitlements: { "aps-environment": "development" },
       googleServicesFile: settings.GOOGLE_SERVICES_PLIST,
     }),
-    infoPlist: { NSPhotoLibraryUsageDescription: "Quorvale shows the photos that you choose." },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ["sms", "tel", "mailto"],
+      NSPhotoLibraryUsageDescription: "Quorvale shows the photos that you choose.",
+    },
   };
 };
 
@@ -245,7 +314,14 @@ export const withPhoneServices = (
       ...getServicePlugins(settings),
     ],
   };
-  const withLibraries = withLibrariesThatBuild(withoutPackages(complete, unusedPackages));
+  const withLinks = settings.BRANCH_KEY ? withWaitingLinks(complete) : complete;
+  const withPushService = settings.GOOGLE_SERVICES_PLIST ? withPushServiceOnIphones(withLinks) : withLinks;
+  const withLibraries = withLibrariesThatBuild(
+    withoutPackages(withRequests(withPushService), unusedPackages),
+  );
   const withUpdates = withSignedUpdates(withLibraries, settings.CODE_PUSH_PUBLIC_KEY);
-  return withAppKey(withMessageIcon(withUprightStart(withAddressQueries(withUpdates))), "Quorvale");
+  return withAppKey(
+    withMessageIcon(withUprightStart(withPlayerThatEnds(withAddressQueries(withUpdates)))),
+    "Quorvale",
+  );
 };

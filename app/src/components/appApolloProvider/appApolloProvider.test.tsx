@@ -27,10 +27,10 @@ const Name = () => {
   return <Text>Explore</Text>;
 };
 
-const requests: { authorization?: string; firebasetoken?: string }[] = [];
+const requests: { authorization?: string; credentials?: string; firebasetoken?: string }[] = [];
 /** Each person is called like their token. */
-globalThis.fetch = async (_, { headers = {} } = {}) => {
-  requests.push(headers as (typeof requests)[number]);
+globalThis.fetch = async (_, { credentials, headers = {} } = {}) => {
+  requests.push({ ...(headers as (typeof requests)[number]), credentials });
   const { authorization: firstname } = headers as Record<string, string>;
   return Response.json({ data: { user: { __typename: "User", firstname, id: 1 } } });
 };
@@ -102,7 +102,7 @@ test("the app starts without a push token, and a person's data ends with the ses
   await pass(100);
   expect(drawn).not.toContain("Bearer first");
   expect(drawn.at(-1)).toBe("Bearer second");
-  expect(requests).toMatchObject([{ authorization: "Bearer second" }]);
+  expect(requests).toMatchObject([{ authorization: "Bearer second", credentials: "omit" }]);
 
   const open = Socket.all.filter(({ readyState }) => readyState === Socket.OPEN);
   expect(open).toHaveLength(1);

@@ -58,8 +58,10 @@ export const send = async <Body = unknown>(
   body?: object,
 ): Promise<Answer<Body>> => {
   const { network, user } = store.getState();
-  const request = {
+  const request: RequestInit = {
     method,
+    // Cookies would outlast a sign-out.
+    credentials: "omit",
     headers: {
       Authorization: `Bearer ${user.authToken}`,
       ...(body ? { "Content-Type": "application/json" } : {}),

@@ -33,7 +33,11 @@ test.each([
   await call();
   const [url, request] = fetchMock.mock.calls[0] ?? [];
   expect(url).toBe(`https://api.test${path}`);
-  expect(request).toMatchObject({ method, headers: { Authorization: "Bearer secret-token" } });
+  expect(request).toMatchObject({
+    credentials: "omit",
+    headers: { Authorization: "Bearer secret-token" },
+    method,
+  });
   expect(request?.body).toBe(body ? JSON.stringify(body) : undefined);
 });
 

@@ -5,7 +5,7 @@ import type { FacebookService } from "./types";
 /** A build without the key has no native part of the library, and an iPhone couldn't even load the rest of it. */
 const loadLibrary = () => import("react-native-fbsdk-next");
 
-/** Facebook hears of the app only when a member connects or signs out. */
+/** Facebook hears of a member only when they connect or sign out. */
 const initialize = async () => {
   const library = await loadLibrary();
   library.Settings.setAppID(settings.FACEBOOK_APP_ID);

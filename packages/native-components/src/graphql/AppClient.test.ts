@@ -232,6 +232,19 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   expect(getOpen()).toEqual([]);
 });
 
+test("a WebSocket that was replaced while it connected is closed once it stands, as Android can't do it before", async () => {
+  TestSocket.all = [];
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  const client = createClient();
+  client.subscribe({ query: classSubscription }).subscribe();
+  turnNetworkOffAndOn();
+  const [replaced = new TestSocket()] = TestSocket.all;
+  replaced.isOpen = true;
+  replaced.accept();
+  expect(replaced).toMatchObject({ isOpen: false, sent: [] });
+  client.stop();
+});
+
 test("the screens are renewed also when the network was gone before the WebSocket ever stood", async () => {
   globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
   fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));

@@ -118,6 +118,7 @@ export class AppClient extends ApolloClient {
       endInTime.concat(
         new HttpLink({
           uri: url,
+          credentials: "omit",
           fetch: fetchAnswer,
           headers: { Authorization: `Bearer ${authToken}`, ...headers },
         }),

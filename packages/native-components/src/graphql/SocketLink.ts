@@ -133,10 +133,13 @@ export class SocketLink extends ApolloLink {
   #drop(): void {
     clearTimeout(this.#timer);
     this.#isReady = false;
-    if (!this.#socket) return;
+    const socket = this.#socket;
+    if (!socket) return;
     // A dead connection takes its time to close; what it still reports is of no interest.
-    this.#socket.onopen = this.#socket.onmessage = this.#socket.onclose = null;
-    this.#socket.close();
+    socket.onmessage = socket.onclose = null;
+    // Android closes only what is open: a socket that still connects would stay.
+    socket.onopen = () => socket.close();
+    socket.close();
     this.#socket = null;
   }
 

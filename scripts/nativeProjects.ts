@@ -1,0 +1,54 @@
+/**
+ * Generates the native projects with every service, in a folder of their own, and then once more on top of them. It fails
+ * when a new version of Expo or of a plugin no longer has a place that we change, or when a change comes twice.
+ */
+import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { sandboxSettings } from "../packages/device/src/settings/table.ts";
+import { root, run } from "./run.ts";
+
+const folder = ".cache/nativeProjects";
+const app = `${root}${folder}/app`;
+
+const clear = () => rmSync(`${root}${folder}`, { force: true, recursive: true });
+clear();
+process.on("exit", clear);
+mkdirSync(app, { recursive: true });
+symlinkSync(`${root}packages`, `${root}${folder}/packages`, "junction");
+for (const name of ["app.config.ts", "assets", "package.json"]) {
+  cpSync(`${root}app/${name}`, `${app}/${name}`, { recursive: true });
+}
+writeFileSync(`${app}/google.json`, "{}");
+writeFileSync(`${app}/google.plist`, '<plist version="1.0"><dict/></plist>');
+
+const settings = Object.entries(sandboxSettings).map(([name, value]) => [
+  name,
+  value || "https://key@some.test/1",
+]);
+const env = {
+  ...Object.fromEntries(settings),
+  CI: "1",
+  GOOGLE_SERVICES_FILE: "google.json",
+  GOOGLE_SERVICES_PLIST: "google.plist",
+};
+
+const generate = async (...options: string[]) => {
+  const { output, status } = await run("expo", ["prebuild", "--no-install", ...options], {
+    cwd: `${folder}/app`,
+    env,
+    isQuiet: true,
+  });
+  if (status === 0) return;
+  console.error(output);
+  process.exit(1);
+};
+
+await generate();
+for (const platform of ["android", "ios"]) {
+  cpSync(`${app}/${platform}`, `${root}${folder}/first/${platform}`, { recursive: true });
+}
+await generate("--no-clean");
+for (const platform of ["android", "ios"]) {
+  const places = [`first/${platform}`, `app/${platform}`];
+  const { status } = await run("git", ["diff", "--no-index", ...places], { cwd: folder });
+  if (status !== 0) process.exitCode = 1;
+}
