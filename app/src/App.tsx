@@ -4,6 +4,7 @@ import {
   crashReports,
   orientation,
   PlatformProvider,
+  platform,
   settings,
 } from "@quorvale/device";
 import { ActivityDetails } from "@quorvale/native-components/src/components/activityDetails";
@@ -25,6 +26,7 @@ import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
 import { Reconnection } from "./components/reconnection";
 import { SettingsFaults } from "./components/settingsFaults";
+import { TimeZone } from "./components/timeZone";
 import { UpdateUser } from "./components/updateUser";
 import { persistor, store } from "./store";
 
@@ -58,6 +60,8 @@ const services = [
   () => <AppSubscriptions />,
   () => <AppUpdates />,
   () => <Reconnection />,
+  // A browser follows the time zone by itself.
+  () => platform !== "web" && <TimeZone />,
   () => <OlderApi />,
   () => <ActivityDetails />,
 ];

@@ -45,7 +45,7 @@ test("staff act as a member, and only with the right to", async ({ baseURL, page
 const openLanding = async (page: Page, world: WorldControl, otherServer = "") => {
   const user = JSON.stringify({ deepLink: { params: {}, routeName: "Landing" } });
   await page.addInitScript((record) => {
-    globalThis.phoneAnswers = { permissions: { notifications: "denied" } };
+    globalThis.phoneAnswers = { permissions: { notifications: "blocked" } };
     if (!localStorage.getItem("persist:root")) localStorage.setItem("persist:root", record);
   }, JSON.stringify({ user }));
   await openApp(page, world, `/?PRODUCTION_API_URL=${otherServer}`);
@@ -106,7 +106,9 @@ test("a guest of another server signs up the older way", async ({ baseURL, page 
   await page.getByRole("checkbox", { name: "Yoga" }).click();
   await press(page, "Next");
   await press(page, "Turn on Notifications");
-  await press(page, "Skip");
+  await press(page, "Open Settings");
+  await page.getByRole("checkbox", { name: "Notifications" }).check();
+  await press(page, "‹ Quorvale");
   await press(page, "Let's go!");
   await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
 

@@ -93,7 +93,7 @@ test("a guest who signs in keeps what is loaded and asks on with the new token",
   requests[0]?.answer({ user: friend });
 });
 
-test("the mode and the phone's calendar aren't the next person's", () => {
+test("staff who act as a member keep their mode, but the phone's calendar isn't the member's", () => {
   const { setCalendarId, switchToInstructorMode } = reduxStore.user.actions;
   store.dispatch(setAuthToken({ token: "staff", userId: 6 }));
   store.dispatch(switchToInstructorMode());
@@ -101,7 +101,7 @@ test("the mode and the phone's calendar aren't the next person's", () => {
   store.dispatch(setAuthToken({ token: "newer", userId: 6 }));
   expect(store.getState().user).toMatchObject({ appMode: "INSTRUCTOR", calendarId: "work" });
   store.dispatch(setAuthToken({ token: "member", userId: 2 }));
-  expect(store.getState().user).toMatchObject({ appMode: null, calendarId: null });
+  expect(store.getState().user).toMatchObject({ appMode: "INSTRUCTOR", calendarId: null });
 });
 
 test("whoever has connected Facebook leaves it with the sign-out", async () => {

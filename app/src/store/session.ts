@@ -72,7 +72,7 @@ export const sessionMiddleware: Middleware<
     }
     if (isOtherPerson) {
       dispatch(reduxStore.facebook.actions.setFacebookToken(null));
-      dispatch(reduxStore.user.actions.clearUserChoices());
+      dispatch(reduxStore.user.actions.clearCalendarId());
     }
     return result;
   };

@@ -33,5 +33,6 @@ export { secureStorage } from "./secureStorage";
 export { getSettingsFaults, type Settings, settings } from "./settings";
 export { storeRating } from "./storeRating";
 export { storeVersion } from "./storeVersion";
+export { timeZone } from "./timeZone";
 export { AirPlayButton, Video, type VideoHandle, type VideoProps } from "./video";
 export { PhoneWindow, type PhoneWindowProps, useIsWindowOpen, useWindowPlace } from "./windows";

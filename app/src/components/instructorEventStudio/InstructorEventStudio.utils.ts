@@ -1,4 +1,11 @@
-import { type ConnectionType, type Orientation, PERMISSIONS, RtmpIngestModule } from "@quorvale/device";
+import {
+  type ConnectionType,
+  type Orientation,
+  PERMISSIONS,
+  type Permission,
+  type PermissionStatus,
+  RtmpIngestModule,
+} from "@quorvale/device";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
 import { streamServerAddress } from "@quorvale/native-components/src/utilities/addresses";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
@@ -14,6 +21,12 @@ export const studioPermissions = isIos
       ANDROID.RECORD_AUDIO,
       ANDROID.WRITE_EXTERNAL_STORAGE,
     ] as const);
+
+/** What the studio needs, for whoever has refused it. Older Android phones guard their files as well. */
+export const getNeeds = ({ photos, storage }: Partial<Record<Permission, PermissionStatus>>): string =>
+  [photos, storage].some((status) => status === "denied" || status === "blocked")
+    ? "camera, microphone and files"
+    : "camera and microphone";
 
 const { Back, Front } = RtmpIngestModule.values.CAMERA_DIRECTION_ARGUMENT;
 

@@ -43,6 +43,7 @@ import {
   getGoLiveQuestion,
   getIngestOrientation,
   getJoinedUsers,
+  getNeeds,
   getStreamUrl,
   studioPermissions,
 } from "./InstructorEventStudio.utils";
@@ -147,7 +148,7 @@ export const InstructorEventStudioDataLayer = ({
     } else if (!hasProperPermissions) {
       alert(
         "Your camera is not ready",
-        "Allow Quorvale to use your camera and microphone in the phone’s settings, then enter the studio again.",
+        `Allow Quorvale to use your ${getNeeds(permissions)} in the phone’s settings, then enter the studio again.`,
       );
     } else if (!isPrepared || streamPreviewCrashed) {
       alert(

@@ -236,13 +236,15 @@ test("the app's way to the background leads out of the studio, the phone's quest
 });
 
 test.each([
-  ["without a camera", { permissions: { camera: "blocked" } }, "Your camera is not ready"],
-  ["with one", {}, "Go Live Now?"],
-] as const)("%s, GO LIVE shows %p", async (_, answers, title) => {
+  ["without a camera", { permissions: { camera: "blocked" } }, "Your camera is not ready", "camera and mic"],
+  ["without its files", { permissions: { storage: "blocked" } }, "Your camera is not ready", "and files in"],
+  ["with all it needs", {}, "Go Live Now?", ""],
+] as const)("%s, GO LIVE shows %p", async (_, answers, title, part) => {
   Object.assign(phone.answers, answers);
   const { sent } = await openStudio(ready);
   await fireEvent.press(screen.getByLabelText("GO LIVE"));
   expect(openDialogs.map(({ label }) => label)).toEqual([title]);
+  expect(JSON.stringify(openDialogs[0]?.content)).toContain(part);
   if (title === "Go Live Now?") pressDialogButton("Go Live");
   await settle();
   expect(sent.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");

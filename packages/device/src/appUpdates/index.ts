@@ -1,11 +1,7 @@
 import codePush, { type LocalPackage, type RemotePackage } from "@code-push-next/react-native-code-push";
 import { useEffect } from "react";
-import { platform } from "../platform";
-import { settings } from "../settings";
+import { deploymentKey } from "./deploymentKey";
 import type { AppPackage, AppUpdatesComponent, AppUpdatesService } from "./types";
-
-/** A build without a key takes no updates. */
-const deploymentKey = platform === "ios" ? settings.CODE_PUSH_KEY_IOS : settings.CODE_PUSH_KEY_ANDROID;
 
 const toAppPackage = (update: LocalPackage | RemotePackage | null): AppPackage | null =>
   update && {
@@ -31,8 +27,11 @@ export const appUpdates: AppUpdatesService = {
 
 export const AppUpdates: AppUpdatesComponent = () => {
   useEffect(() => {
+    if (!deploymentKey) return;
+    // One that is marked mandatory would otherwise restart the app at once, whatever somebody is doing.
+    const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
     // Without a network the app goes on with the code that it has.
-    if (deploymentKey) codePush.sync({ deploymentKey }).catch(() => undefined);
+    codePush.sync({ deploymentKey, mandatoryInstallMode }).catch(() => undefined);
   }, []);
   return null;
 };

@@ -53,21 +53,26 @@ const sharedStorage = (permission: AndroidPermission, lastVersion: number): Ques
 
 const ANDROID_13 = 33;
 
+/** Older phones show notifications until that is changed in the settings. */
+const hasNotificationQuestion = Platform.OS === "android" && Platform.Version >= ANDROID_13;
+
 const checkNotifications = async (): Promise<PermissionStatus> => {
   if (!hasPushService()) return "unavailable";
   const status = await hasPermission(getMessaging());
   if (status === AuthorizationStatus.NOT_DETERMINED) return "denied";
   if (status !== AuthorizationStatus.DENIED) return "granted";
-  return Platform.OS === "ios" ? "blocked" : "denied";
+  // Android tells only when it is asked that it doesn't ask any more.
+  return hasNotificationQuestion ? "denied" : "blocked";
 };
 
 const requestNotifications = async (): Promise<PermissionStatus> => {
-  if (Platform.OS === "android" && Platform.Version >= ANDROID_13) {
+  if (!hasPushService()) return "unavailable";
+  if (hasNotificationQuestion) {
     return androidResults[
       await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)
     ];
   }
-  if (Platform.OS === "ios" && hasPushService()) await requestPermission(getMessaging());
+  if (Platform.OS === "ios") await requestPermission(getMessaging());
   return checkNotifications();
 };
 

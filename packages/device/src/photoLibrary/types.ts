@@ -11,6 +11,9 @@ export type PhotoPickerOptions = {
 };
 
 export type PhotoLibraryService = {
-  /** Lets the person choose a photo. Fails with the message "User cancelled image selection" when they don't. */
+  /**
+   * Lets the person choose a photo. Fails with the message "User cancelled image selection" when they don't, and with "User did
+   * not grant library permission." when the phone keeps the photos from the app.
+   */
   openPicker: (options: PhotoPickerOptions) => Promise<{ data: string }>;
 };

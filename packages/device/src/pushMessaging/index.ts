@@ -1,4 +1,5 @@
 import {
+  getAPNSToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -6,6 +7,7 @@ import {
   type RemoteMessage,
   registerDeviceForRemoteMessages,
 } from "@react-native-firebase/messaging";
+import { platform } from "../platform";
 import { hasPushService } from "./hasPushService";
 import type { PushMessagingService, PushNotification } from "./types";
 
@@ -19,11 +21,25 @@ const toNotification = (message: RemoteMessage): PushNotification => {
   return { data };
 };
 
+const APPLE_INTERVAL = 200;
+const APPLE_TRIES = 50;
+
+/**
+ * After its first start an iPhone counts as registered at once, but hears from Apple only a moment later. Until then there is no
+ * token for it.
+ */
+const waitForApple = async (): Promise<void> => {
+  for (let tries = 0; tries < APPLE_TRIES && !(await getAPNSToken(getMessaging())); tries += 1) {
+    await new Promise((resolve) => setTimeout(resolve, APPLE_INTERVAL));
+  }
+};
+
 export const pushMessaging: PushMessagingService = {
   getToken: async () => {
     const messaging = getMessaging();
     // Apple has to know an iPhone first; on Android this does nothing.
     await registerDeviceForRemoteMessages(messaging);
+    if (platform === "ios") await waitForApple();
     return getToken(messaging);
   },
   getLaunchNotification: async () => {

@@ -36,6 +36,7 @@ export type PhoneAnswers = {
   keyboardHeight: number;
   /** Whether the phone has a program for an address that the app may open. */
   canOpenAddresses: boolean;
+  hasTimeZoneChanged: boolean;
   isNewerVersionInStore: boolean;
   /** The update that waits for the app, and the one that it runs. */
   appUpdate: AppPackage | null;
@@ -65,6 +66,7 @@ export const sandboxAnswers: PhoneAnswers = {
   orientation: "PORTRAIT",
   keyboardHeight: 0,
   canOpenAddresses: true,
+  hasTimeZoneChanged: false,
   isNewerVersionInStore: false,
   appUpdate: null,
   runningPackage: null,

@@ -1,14 +1,21 @@
 import { addresses, crashReports, permissions } from "@quorvale/device";
+import { offerSettings } from "@quorvale/native-components/src/utilities/device";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { WizardButton, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
 /** The wizard itself goes on once the phone allows notifications, wherever that was said. */
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
-  const turnOn = () => {
-    const isInSettings = isIos && notificationStatus === "blocked";
-    const answer = isInSettings ? addresses.open("app-settings:") : permissions.request("notifications");
-    answer.catch(crashReports.report);
+  const turnOn = async () => {
+    if (isIos && notificationStatus === "blocked") return addresses.open("app-settings:");
+    const answer = await permissions.request("notifications");
+    // An iPhone answers so to a first refusal, too.
+    if (answer === "blocked" && !isIos) {
+      offerSettings(
+        "Notifications are turned off",
+        "Allow Quorvale to send you notifications in the phone’s settings.",
+      );
+    }
   };
   return (
     <WizardStep
@@ -16,7 +23,7 @@ export const NotificationsStep = ({ back, next, notificationStatus }: StepProps)
       skip={next}
       title="Your profile is complete! Get notified when friends invite you to an event by turning on notifications."
     >
-      <WizardButton label="Turn on Notifications" onPress={turnOn} />
+      <WizardButton label="Turn on Notifications" onPress={() => void turnOn().catch(crashReports.report)} />
     </WizardStep>
   );
 };

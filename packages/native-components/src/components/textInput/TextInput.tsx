@@ -6,6 +6,7 @@ import { growth } from "./growth";
 import { selectOnPress } from "./selectOnPress";
 import { stylesheets } from "./TextInput.styles";
 import { getMultilineStyle } from "./TextInput.utils";
+import { useTyping } from "./useTyping";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> & {
   value?: string | null;
@@ -31,27 +32,35 @@ const TextInputView = ({
   theme,
   value,
   ...props
-}: TextInputProps & { theme?: Theme }) => (
-  <PlatformTextInput
-    allowFontScaling={false}
-    // An iPhone names a field by its placeholder only as long as nothing is typed.
-    aria-label={props.placeholder}
-    multiline={multiline}
-    placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
-    ref={setRef}
-    selectionColor={getThemeColor({ key: "text", theme })}
-    style={getThemeStyles({
-      styleKeys: "input",
-      stylesheets,
-      theme,
-      custom: [multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style], style],
-    })}
-    // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
-    value={value ?? children ?? (value === null ? "" : undefined)}
-    {...(multiline && growth.props)}
-    {...(props.selectTextOnFocus && selectOnPress)}
-    {...props}
-  />
-);
+}: TextInputProps & { theme?: Theme }) => {
+  // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
+  const text = value ?? children ?? (value === null ? "" : undefined);
+  const noteTyping = useTyping(text);
+  return (
+    <PlatformTextInput
+      allowFontScaling={false}
+      // An iPhone names a field by its placeholder only as long as nothing is typed.
+      aria-label={props.placeholder}
+      multiline={multiline}
+      placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
+      ref={setRef}
+      selectionColor={getThemeColor({ key: "text", theme })}
+      style={getThemeStyles({
+        styleKeys: "input",
+        stylesheets,
+        theme,
+        custom: [multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style], style],
+      })}
+      value={text}
+      {...(multiline && growth.props)}
+      {...(props.selectTextOnFocus && selectOnPress)}
+      {...props}
+      onChangeText={(typed) => {
+        noteTyping();
+        props.onChangeText?.(typed);
+      }}
+    />
+  );
+};
 
 export const TextInput = withTheme(TextInputView);

@@ -5,6 +5,7 @@ import { tellFailure } from "../../utilities/failures";
 import { goBack } from "../../utilities/navigation";
 import { useHeldScreen } from "../useHeldScreen";
 import { useOnePress } from "../useOnePress";
+import { useUnfinished } from "../useUnfinished";
 
 type Options<Values, Pressed extends unknown[], Stored> = Pick<
   Parameters<typeof goBack>[0],
@@ -49,6 +50,8 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
 }: Options<Values, Pressed, Stored>) => {
   const [changes, setChanges] = useState<Partial<Values>>({});
   const values: Values = { ...empty, ...stored, ...changes };
+  const isChanged = Object.keys(changes).length > 0;
+  useUnfinished(isChanged);
   // What isn't known yet would be stored as empty.
   const isKnown = !isLoading || Object.keys(empty).every((name) => name in changes);
   const leave = (record?: Stored) => {
@@ -77,7 +80,7 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
     if (isStored.current) leaveAfterAll();
   });
   return {
-    canSave: isKnown && !isSaving && Object.keys(changes).length > 0,
+    canSave: isKnown && !isSaving && isChanged,
     change: (change: Partial<Values>): void => setChanges((current) => ({ ...current, ...change })),
     /** Leaves without saving, to where a saved form leads. */
     goBack: (): void => leave(),

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { noteUnfinished } from "../useUnfinished";
 
 type Guard = { isUnderWay: boolean };
 
@@ -8,12 +9,14 @@ const isBrokenOff = (error: unknown): boolean => error instanceof Error && error
 const runOnce = async (guard: Guard, action: () => Promise<unknown>): Promise<void> => {
   if (guard.isUnderWay) return;
   guard.isUnderWay = true;
+  const noteEnd = noteUnfinished();
   try {
     await action();
   } catch (error) {
     if (!isBrokenOff(error)) throw error;
   } finally {
     guard.isUnderWay = false;
+    noteEnd();
   }
 };
 

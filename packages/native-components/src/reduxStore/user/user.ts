@@ -44,11 +44,6 @@ const slice = createSlice({
     clearUser: (state) => {
       state.user = null;
     },
-    /** For the next person on this phone, who chooses a mode and a calendar of their own. */
-    clearUserChoices: (state) => {
-      state.appMode = null;
-      state.calendarId = null;
-    },
     fetchUserBegin: (state) => {
       state.error = null;
       state.fetching = true;

@@ -10,6 +10,7 @@ import {
   generateOpenURL,
   generateSendSMS,
   getContacts,
+  pickPhoto,
 } from ".";
 
 const getInputs = (name: string) =>
@@ -103,4 +104,12 @@ test("a chosen photo is uploaded; leaving the library is no error, anything else
   uploadPhoto.mockRejectedValueOnce(new Error("No network"));
   await pick("Lake");
   await waitForDialog("Error");
+});
+
+test("photos that the phone keeps from the app lead to its settings", async () => {
+  phone.answers.permissions.photos = "blocked";
+  void pickPhoto({ uploadPhoto: jest.fn() });
+  await waitForDialog("No access to your photos");
+  pressDialogButton("Open Settings");
+  await waitForDialog("Settings");
 });

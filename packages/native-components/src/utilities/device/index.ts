@@ -7,6 +7,7 @@ export {
 } from "./calendar";
 export { getContacts } from "./contacts";
 export { generateCopy, tellCopied } from "./copying";
+export { offerSettings } from "./offerSettings";
 export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./opening";
 export {
   defaultOptions,

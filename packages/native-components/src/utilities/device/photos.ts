@@ -1,4 +1,5 @@
 import { type ActionSheets, alert, type PhotoPickerOptions, photoLibrary } from "@quorvale/device";
+import { offerSettings } from "./offerSettings";
 
 const TAKE_PHOTO = "Take Photo";
 const USE_CAMERA_ROLL = "Use Camera Roll";
@@ -39,8 +40,13 @@ export const pickPhoto = async ({
     const { data } = await photoLibrary.openPicker(imagePickerOptions ?? defaultOptions);
     await uploadPhoto({ input: { photo: data } });
   } catch (error) {
-    const isCancelled = error instanceof Error && error.message === "User cancelled image selection";
-    if (!isCancelled) alert("Error", "Please try again");
+    const reason = error instanceof Error ? error.message : undefined;
+    if (reason === "User cancelled image selection") return;
+    if (reason === "User did not grant library permission.") {
+      offerSettings("No access to your photos", "Allow Quorvale to see your photos in the phone’s settings.");
+    } else {
+      alert("Error", "Please try again");
+    }
   }
 };
 

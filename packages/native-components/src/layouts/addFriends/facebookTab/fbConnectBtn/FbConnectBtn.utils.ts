@@ -1,5 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
-import { addresses, alert, crashReports, facebook, permissions } from "@quorvale/device";
+import { alert, crashReports, facebook, permissions } from "@quorvale/device";
+import { offerSettings } from "../../../../utilities/device";
 import { tellFailure } from "../../../../utilities/failures";
 
 const FRIEND_LIST = "user_friends";
@@ -8,13 +9,9 @@ const FRIEND_LIST = "user_friends";
 const mayTrack = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
-  alert(
+  offerSettings(
     "Facebook isn’t connected",
     "Facebook shares your friend list only with apps that may track you. You can allow it in your phone’s settings.",
-    [
-      { text: "Not Now", style: "cancel" },
-      { text: "Open Settings", onPress: () => addresses.open("app-settings:").catch(crashReports.report) },
-    ],
   );
   return false;
 };

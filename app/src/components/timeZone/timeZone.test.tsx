@@ -1,0 +1,113 @@
+import { PhoneWindow } from "@quorvale/device";
+import { phone } from "@quorvale/device/src/simulator/phone";
+import { TextInput } from "@quorvale/native-components/src/components/textInput";
+import { useEditor } from "@quorvale/native-components/src/hooks/useEditor";
+import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
+import { renderWithStore } from "@quorvale/native-components/src/testing";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useRef, useState } from "react";
+import { AppState, Text } from "react-native";
+import { TimeZone } from ".";
+
+/** These forms stand on no screen. */
+jest.mock("@quorvale/native-components/src/hooks/useHeldScreen", () => ({ useHeldScreen: () => {} }));
+
+const Comment = () => {
+  const [text, setText] = useState("");
+  return (
+    <>
+      <TextInput onChangeText={setText} placeholder="Comment" value={text} />
+      <Text onPress={() => fireEvent.changeText(screen.getByPlaceholderText("Comment"), "Hi")}>Begin</Text>
+      <Text onPress={() => setText("")}>End</Text>
+    </>
+  );
+};
+
+const Payment = () => {
+  const answer = useRef(() => {});
+  const [pay] = useOnePress(
+    () =>
+      new Promise<void>((resolve) => {
+        answer.current = resolve;
+      }),
+  );
+  return (
+    <>
+      <Text onPress={() => void pay()}>Begin</Text>
+      <Text onPress={() => answer.current()}>End</Text>
+    </>
+  );
+};
+
+const Window = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setIsOpen(true)}>Begin</Text>
+      <Text onPress={() => setIsOpen(false)}>End</Text>
+      <PhoneWindow aria-label="Check In" visible={isOpen} />
+    </>
+  );
+};
+
+const Form = ({ onClose }: { onClose: () => void }) => {
+  const navigation = {} as Parameters<typeof useEditor>[0]["navigation"];
+  const send = async () => ({});
+  const { change } = useEditor({ backupRouteName: "Settings", empty: { hour: 0 }, navigation, send });
+  return (
+    <>
+      <Text onPress={() => change({ hour: 9 })}>Begin</Text>
+      <Text onPress={onClose}>End</Text>
+    </>
+  );
+};
+
+const OpenForm = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  return isOpen && <Form onClose={() => setIsOpen(false)} />;
+};
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+const countRestarts = () => phone.calls.filter(({ name }) => name === "restartApp").length;
+
+/** Brings the app to the front, and tells how often it has started anew by then. */
+const comeBack = async () => {
+  await act(async () => {
+    for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (type === "change") listener("active");
+    }
+  });
+  return countRestarts();
+};
+
+beforeEach(() => {
+  phone.reset();
+  jest.mocked(AppState.addEventListener).mockClear();
+});
+
+test("an app that a push message has started in another time zone starts anew when it is opened", async () => {
+  phone.answers.hasTimeZoneChanged = true;
+  await renderWithStore(<TimeZone />);
+  expect(countRestarts()).toBe(1);
+});
+
+test.each([
+  ["a typed comment", Comment],
+  ["a payment", Payment],
+  ["an open window", Window],
+  ["a changed form", OpenForm],
+])("in another time zone the app starts anew, but not before %s is done with", async (_, Begun) => {
+  await renderWithStore(
+    <>
+      <Begun />
+      <TimeZone />
+    </>,
+  );
+  expect(await comeBack()).toBe(0);
+  phone.answers.hasTimeZoneChanged = true;
+  await press("Begin");
+  expect(await comeBack()).toBe(0);
+  await press("End");
+  expect(await comeBack()).toBe(1);
+});

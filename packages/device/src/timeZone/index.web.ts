@@ -1,0 +1,13 @@
+import { getSimulatedPhone } from "../simulator";
+import type { TimeZoneService } from "./types";
+
+const getPhone = () => getSimulatedPhone("Time zone");
+
+export const timeZone: TimeZoneService = {
+  hasChanged: async () => (await getPhone()).answers.hasTimeZoneChanged,
+  restartApp: async () => {
+    (await getPhone()).record("timeZone", "restartApp");
+    // Unit tests have no page.
+    globalThis.location?.reload();
+  },
+};

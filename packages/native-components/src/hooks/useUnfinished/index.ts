@@ -1,0 +1,1 @@
+export { isAnythingUnfinished, noteUnfinished, useUnfinished } from "./useUnfinished";
