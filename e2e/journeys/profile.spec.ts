@@ -1,15 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import {
-  actAs,
-  dismiss,
-  loseAnswers,
-  openSignedIn,
-  planLiveStream,
-  pressTwice,
-  test,
-  wheelTo,
-} from "./support.ts";
+import { actAs, dismiss, loseAnswers, openSignedIn, planLiveStream, test, wheelTo } from "./support.ts";
 
 test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -95,8 +86,8 @@ test("chosen favorites narrow the class search, bring instructors and stand in t
   await choose("Pilates");
   await press("Back");
   await expect(page.getByRole("button", { name: "Yoga, Pilates" })).toBeVisible();
-  // People go back several pages at once.
-  await pressTwice(page, "Back");
+  await press("Back");
+  await press("Back");
   await page.mouse.move(200, 500);
   await wheelTo(page, page.getByRole("heading", { name: "Recommended Instructors" }), { y: 300 });
   const more = page.getByRole("button", { name: "Find More Classes" });
