@@ -8,3 +8,8 @@ globalThis.quorvaleSettings = {
 jest.mock("@react-native-async-storage/async-storage", () =>
   jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
+
+// The library for tests presses all controls at the same place, and at once.
+jest.mock("@quorvale/native-components/src/components/touchable/isSecondTap", () => ({
+  isSecondTap: () => false,
+}));

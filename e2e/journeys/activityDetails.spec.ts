@@ -13,9 +13,9 @@ test("a visit is completed and published some minutes later, and the rating ques
   await page.clock.install();
   await openAtDoor(page, world, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();
-  await pressTwice(page, "Check In");
+  await press("Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  await pressTwice(page, "Done");
+  await press("Done");
   await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
   await expect(details).toBeHidden();
   await page.clock.fastForward("11:00");
@@ -30,7 +30,7 @@ test("a visit is completed and published some minutes later, and the rating ques
   await press("happy");
   await expect(details.getByText("You are feeling happy")).toBeVisible();
   await details.getByText("Visible to Others").click();
-  await pressTwice(page, "Back");
+  await press("Back");
   await press("Add people");
   await page.getByRole("checkbox", { name: "Ines Calder" }).click();
   await press("DONE");
@@ -65,4 +65,20 @@ test("a visit is completed and published some minutes later, and the rating ques
   await expect(details).toBeHidden();
   await page.clock.fastForward("00:05");
   await expect(ratingQuestion).toBeHidden();
+});
+
+test("whoever taps everything twice takes one step at a time", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const details = page.getByRole("dialog", { name: "Activity Details" });
+  // The visit is old enough for its details as soon as it is made.
+  await world.moveClock(-700);
+  await openAtDoor(page, world, "member");
+  await page.getByRole("radio", { name: /^Drop In/ }).click();
+  await pressTwice(page, "Check In");
+  await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
+  await pressTwice(page, "Done");
+  await expect(page.getByRole("dialog", { name: "Check In" })).toBeHidden();
+  await details.getByText("Visible to Others").click();
+  await pressTwice(page, "Back");
+  await expect(details.getByRole("button", { name: "Add people" })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, intercept, openApp, openSignedIn, test, waitForNextTap, wheelTo } from "./support.ts";
+import { dismiss, intercept, openApp, openSignedIn, test, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -148,14 +148,12 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   await dismiss(page, "Your favorites weren’t saved");
   await expect(heart).toHaveAttribute("aria-selected", "false");
   await expect(cards).toHaveCount(1);
-  await waitForNextTap(page);
   await heart.click();
   await expect(heart).toHaveAttribute("aria-selected", "true");
   await expect(cards).toHaveCount(2);
 
   // It leaves them also where they can't be asked for again.
   await intercept(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
-  await waitForNextTap(page);
   await heart.click();
   await expect(cards).toHaveCount(1);
 });

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, getButtonsAbout, openApp, signInWhenAsked, test, waitForNextTap } from "./support.ts";
+import { dismiss, getButtonsAbout, openApp, pressTwice, signInWhenAsked, test } from "./support.ts";
 
 test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
   baseURL,
@@ -18,10 +18,10 @@ test("a guest who wants to follow an instructor is back with them after the logi
   await getButton("Follow").click();
   await dismiss(page, "Something went wrong");
   await expect(getButton("Follow")).toBeVisible();
-  await waitForNextTap(page);
   await getButton("Follow").click();
   await dismiss(page, "You're following Ines");
-  await getButton("Back").click();
+  // At its place the next page has the button of the member's own profile.
+  await pressTwice(page, "Back");
   // The other rails also say how many followers somebody has.
   await getButton("Ines Calder").click();
   await getButton("Following").click();

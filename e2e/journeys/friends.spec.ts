@@ -1,14 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import {
-  getButtonsAbout as button,
-  dismiss,
-  openApp,
-  openSignedIn,
-  publishVisit,
-  test,
-  waitForNextTap,
-} from "./support.ts";
+import { getButtonsAbout as button, dismiss, openApp, openSignedIn, publishVisit, test } from "./support.ts";
 
 const search = async (page: Page, name: string) => {
   await page.getByRole("searchbox", { name: "Search People on Quorvale" }).fill(name);
@@ -32,10 +24,8 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await search(page, "Maya Brooks");
   await button(page, "Add Friend").click();
   await expect(request).toBeVisible();
-  await waitForNextTap(page);
   await button(page, "Request Sent").click();
   await expect(request).toBeHidden();
-  await waitForNextTap(page);
   await button(page, "Add Friend").click();
   await expect(request).toBeVisible();
   await world.refuseNext("acceptFriendRequest", "Not now");
@@ -56,7 +46,6 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await search(page, "Maya Brooks");
   await button(page, "Friends").click();
   await confirm(page, "Yes");
-  await waitForNextTap(page);
   await button(page, "Add Friend").click();
   await expect(button(page, "Request Sent")).toBeVisible();
   await openApp(maya, world, "/addFriends");

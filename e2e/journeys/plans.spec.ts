@@ -13,7 +13,6 @@ import {
   press,
   signInWhenAsked,
   test,
-  waitForNextTap,
 } from "./support.ts";
 
 const VISA = "4242424242424242";
@@ -51,8 +50,6 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   });
   const dimming = page.getByRole("dialog", { name: /^Congrats/ }).getByLabel("Dismiss");
   await expect(dimming).toBeVisible();
-  // At first it takes no press: that would be the second tap on the opener.
-  await waitForNextTap(page);
   await dimming.click({ position: { x: 5, y: 5 } });
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancel = async () => {

@@ -7,7 +7,6 @@ import {
   loseAnswers,
   openSignedIn,
   planLiveStream,
-  pressTwice,
   test,
   wheelTo,
 } from "./support.ts";
@@ -107,8 +106,8 @@ test("chosen favorites narrow the class search, bring instructors and stand in t
   await choose("Pilates");
   await press("Back");
   await expect(page.getByRole("button", { name: "Yoga, Pilates" })).toBeVisible();
-  // People go back several pages at once.
-  await pressTwice(page, "Back");
+  await press("Back");
+  await press("Back");
   await page.mouse.move(200, 500);
   await wheelTo(page, page.getByRole("heading", { name: "Recommended Instructors" }), { y: 300 });
   const more = page.getByRole("button", { name: "Find More Classes" });

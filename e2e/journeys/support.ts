@@ -58,14 +58,18 @@ export const press = (page: Page, name: string): Promise<void> =>
 /** Taps the place of a button twice, out of habit. By the second tap the next page or step is there. */
 export const pressTwice = async (page: Page, name: string): Promise<void> => {
   const button = page.getByRole("button", { exact: true, name });
+  await button.tap({ trial: true });
   const { height, width, x, y } = (await button.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
-  await button.tap();
-  await page.waitForTimeout(150);
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const phone = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  // On a busy machine the second tap is late, but not the finger.
+  for (const timestamp of [start, start + 0.15]) {
+    await phone.send("Input.dispatchTouchEvent", { timestamp, touchPoints, type: "touchStart" });
+    await phone.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
+    await page.waitForTimeout(150);
+  }
 };
-
-/** Lets the time pass in which a press that takes back the last one would be the second tap of a double one. */
-export const waitForNextTap = (page: Page): Promise<void> => page.waitForTimeout(400);
 
 /** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
 export const pressControl = async (page: Page, name: string): Promise<void> => {

@@ -1,15 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import {
-  actAs,
-  openApp,
-  openSignedIn,
-  planLiveStream,
-  press,
-  test,
-  waitForNextTap,
-  wheelTo,
-} from "./support.ts";
+import { actAs, openApp, openSignedIn, planLiveStream, press, test, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -82,7 +73,6 @@ test("a window has its title as its name, and like a screen gives the focus back
   await press(page, "Schedule");
   const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
   await expect(booked).toBeVisible();
-  await waitForNextTap(page);
   await booked.press("Enter");
   const question = page.getByRole("dialog", { name: "Remove from schedule" });
   await expect(question).toBeVisible();

@@ -29,8 +29,6 @@ type RouteDefinition<Params extends Parameters> = {
   readonly ownClass?: keyof Params;
   /** A main screen shows the tab bar and opens without an animation. */
   readonly isMain?: boolean;
-  /** A form that waits below the screens where its values are picked. A way back that is tapped twice ends there. */
-  readonly hasPickers?: boolean;
 };
 
 const route = <const Params extends Parameters = Record<never, never>>(definition: RouteDefinition<Params>) =>
@@ -82,7 +80,6 @@ export const routes = {
   CreateClass: route({
     path: "/instructorMode/classes/create",
     params: { activityId: integer, backTo: text, isRecurring: boolean, skillLevel: text },
-    hasPickers: true,
     needsAccount: true,
   }),
   CreateClassActivity: route({
@@ -105,7 +102,6 @@ export const routes = {
       skillLevel: text,
       startTime,
     },
-    hasPickers: true,
     needsAccount: true,
   }),
   CreateClassScheduleCapacity: route({
@@ -131,7 +127,6 @@ export const routes = {
   CreateClassScheduleRecurring: route({
     path: "/instructorMode/events/createRecurring",
     params: { repeatRules: internal<readonly RepeatRule[]>(), startTime },
-    hasPickers: true,
     needsAccount: true,
   }),
   CreateClassScheduleRecurringNew: route({
@@ -357,7 +352,6 @@ export const routes = {
     path: "/instructorMode/classes/:id/edit",
     params: { activityId: internal<number>(), id: integer, skillLevel: internal<string>() },
     identity: "id",
-    hasPickers: true,
     needsAccount: true,
   }),
   UpdateClassSchedule: route({
@@ -372,7 +366,6 @@ export const routes = {
       startTime: internal<number>(),
     },
     identity: "id",
-    hasPickers: true,
     needsAccount: true,
     ownClass: "id",
   }),

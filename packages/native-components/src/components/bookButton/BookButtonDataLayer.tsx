@@ -10,7 +10,6 @@ import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
 import { AnswerLost, SilentFailure, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useFirstTap } from "../../hooks/useFirstTap";
 import { useLastPress } from "../../hooks/useLastPress";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
@@ -52,7 +51,6 @@ export const BookButtonDataLayer = ({
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const sendBooking = useSendBooking(id);
   const navigation = useNavigation();
-  const onFirstTap = useFirstTap();
   const route = useRoute();
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
@@ -136,7 +134,7 @@ export const BookButtonDataLayer = ({
         containerStyle={containerStyle}
         isActionButton={isActionButton}
         isLoading={isLoading}
-        onPress={() => onFirstTap(() => void press(onPress))}
+        onPress={() => void press(onPress)}
         shouldShowIcon={shouldShowIcon}
         size={size}
       />

@@ -25,7 +25,7 @@ const BottomSheetView = ({ children, isVisible, onHide, style, theme, title }: B
   return (
     <SlidingWindow
       aria-label={title}
-      backdrop={<Backdrop key={opening.number} onPress={onHide} style={styles.dimming} />}
+      backdrop={<Backdrop onPress={onHide} style={styles.dimming} />}
       isVisible={isVisible}
       onRequestClose={onHide}
       style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme, custom: style })}

@@ -20,7 +20,13 @@ export const Moods = ({ buttonStyle, contentContainerStyle, moods, onPress, styl
     style={style}
   >
     {moods.map(({ emoji, id }) => (
-      <Touchable hitSlop={1} key={id} onPress={() => onPress(id)} style={[styles.mood, buttonStyle]}>
+      <Touchable
+        countsEachPress
+        hitSlop={1}
+        key={id}
+        onPress={() => onPress(id)}
+        style={[styles.mood, buttonStyle]}
+      >
         <Text style={styles.emoji}>{emoji}</Text>
       </Touchable>
     ))}

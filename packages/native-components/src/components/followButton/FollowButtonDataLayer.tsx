@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useFirstTap } from "../../hooks/useFirstTap";
 import { useLastPress } from "../../hooks/useLastPress";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import { FollowButton, type FollowButtonLook } from "./FollowButton";
@@ -43,7 +42,6 @@ export const FollowButtonDataLayer = ({
 }: FollowButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const onFirstTap = useFirstTap();
   const route = useRoute();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
     // Some instructors take messages of their followers only.
@@ -65,7 +63,7 @@ export const FollowButtonDataLayer = ({
       name={spokenName}
       onPress={generateCheckAuthentication({
         authorizedUserId,
-        callback: () => onFirstTap(() => setIsFollowing(!isFollowing)),
+        callback: () => setIsFollowing(!isFollowing),
         navigation,
         route,
       })}

@@ -2,7 +2,6 @@ import { getFullname } from "@quorvale/core";
 import { crashReports, useActionSheet } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useFirstTap } from "../../hooks/useFirstTap";
 import { generateSendSMS } from "../../utilities/device";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import type { Color } from "../button/Button.utils";
@@ -39,7 +38,6 @@ export const FriendButtonDataLayer = ({
 }: FriendButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const onFirstTap = useFirstTap();
   const route = useRoute();
   const { showActionSheetWithOptions } = useActionSheet();
   const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
@@ -78,7 +76,7 @@ export const FriendButtonDataLayer = ({
       name={name}
       onPress={generateCheckAuthentication({
         authorizedUserId,
-        callback: () => onFirstTap(callback),
+        callback,
         navigation,
         route,
       })}

@@ -6,7 +6,6 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 import { GAP, styles } from "./Header.styles";
-import { HeaderCover } from "./HeaderCover";
 import { HeaderSection } from "./HeaderSection";
 
 export type HeaderProps = {
@@ -76,7 +75,6 @@ const HeaderView = ({
           onLayout={widen(setRightWidth)}
           onPress={onPressRight}
         />
-        <HeaderCover />
       </View>
     </>
   );

@@ -5,6 +5,8 @@ import { renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { Modal } from ".";
 
+jest.unmock("../touchable/isSecondTap");
+
 let raise: (alert: AlertState) => void;
 
 const Screen = ({ openModals }: { openModals: string[] }) => {
@@ -36,7 +38,7 @@ test("the app's alert shows once, replaces the one before and closes by both way
     const [, beside] = screen.getAllByLabelText("Dismiss");
     if (beside) await fireEvent.press(beside);
   };
-  // The second tap of a double one, with which the opener was pressed.
+  // The second tap of a double one, which closed the alert before.
   await pressBeside();
   expect(screen.getByText("Success!")).toBeTruthy();
   await act(() => jest.advanceTimersByTime(400));

@@ -5,7 +5,7 @@ import { styles } from "./StreamOverlay.styles";
 
 const LEAST_HEIGHT = 44;
 
-type OverlayButtonProps = Pick<TouchableProps, "disabled" | "onPress" | "style"> & {
+type OverlayButtonProps = Pick<TouchableProps, "countsEachPress" | "disabled" | "onPress" | "style"> & {
   /** Drawn over the picture. */
   children?: ReactNode;
   isMirrored?: boolean;
@@ -16,6 +16,7 @@ type OverlayButtonProps = Pick<TouchableProps, "disabled" | "onPress" | "style">
 
 export const OverlayButton = ({
   children,
+  countsEachPress,
   disabled,
   isMirrored,
   label,
@@ -28,6 +29,7 @@ export const OverlayButton = ({
   return (
     <Touchable
       aria-label={label}
+      countsEachPress={countsEachPress}
       disabled={disabled}
       hitSlop={{ bottom: vertical, left: 10, right: 10, top: vertical }}
       onPress={onPress}

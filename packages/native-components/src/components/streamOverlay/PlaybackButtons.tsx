@@ -42,6 +42,7 @@ export const PlaybackButtons = ({
     <View style={styles.buttons}>
       {hasParts && (
         <OverlayButton
+          countsEachPress
           disabled={videoAssetIndex <= 0}
           label="Previous part"
           onPress={() => onSkipToPart(videoAssetIndex - 1)}
@@ -52,6 +53,7 @@ export const PlaybackButtons = ({
       )}
       {isPlayingVODStream && (
         <OverlayButton
+          countsEachPress
           label={`Back ${SKIP_STEP} seconds`}
           onPress={() => onSkip(-SKIP_STEP)}
           picture={pictures.rewind}
@@ -70,6 +72,7 @@ export const PlaybackButtons = ({
       />
       {isPlayingVODStream && (
         <OverlayButton
+          countsEachPress
           isMirrored
           label={`Forward ${SKIP_STEP} seconds`}
           onPress={() => onSkip(SKIP_STEP)}
@@ -82,6 +85,7 @@ export const PlaybackButtons = ({
       )}
       {hasParts && (
         <OverlayButton
+          countsEachPress
           disabled={videoAssetIndex + 1 >= partsTotal}
           isMirrored
           label="Next part"

@@ -8,7 +8,6 @@ import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
 import { stylesheets } from "./TabBar.styles";
 import { getHavePlaces, getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
-import { TabsCover } from "./TabsCover";
 
 type TabBarProps = {
   appMode: Mode | null;
@@ -63,7 +62,6 @@ const TabBarView = ({
               ),
             )}
       </View>
-      <TabsCover />
     </View>
   );
 };

@@ -3,6 +3,7 @@ import { Text as PlatformText, type TextProps as PlatformTextProps } from "react
 import { ScreenTitle } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { isSecondTap } from "../touchable";
 import { Announcement } from "./Announcement";
 import { oneLineStyle } from "./oneLineStyle";
 import { stylesheets } from "./Text.styles";
@@ -41,7 +42,7 @@ const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: Text
         numberOfLines === 1 && oneLineStyle,
         getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style }),
       ]}
-      {...(onPress && { onPress: () => onPress(), role: "link" })}
+      {...(onPress && { onPress: (event) => isSecondTap(event) || onPress(), role: "link" })}
       {...props}
     />
   );

@@ -1,14 +1,16 @@
 import { TouchableOpacity } from "react-native";
+import { isSecondTap } from "./isSecondTap";
 import { TouchArea } from "./TouchArea";
 import type { TouchableProps } from "./types";
 
 /**
  * What every control is built on: a button that fades while it is pressed. One that is drawn smaller than 44 points
- * reaches them with `hitSlop`, in the browser too.
+ * reaches them with `hitSlop`, in the browser too. Whoever taps everything twice has pressed once.
  */
 export const Touchable = ({
   accessibilityRole = "button",
   children,
+  countsEachPress = false,
   hitSlop,
   onPress,
   ...props
@@ -18,7 +20,14 @@ export const Touchable = ({
     activeOpacity={0.8}
     hitSlop={hitSlop}
     // The platform's event stays here: a handler may well take something else, which it would be mistaken for.
-    onPress={onPress ? () => onPress() : undefined}
+    onPress={
+      onPress
+        ? (event) => {
+            const isSecond = isSecondTap(event);
+            if (countsEachPress || !isSecond) onPress();
+          }
+        : undefined
+    }
     {...props}
     // A chosen button is "selected" on phones and "pressed" in browsers.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}

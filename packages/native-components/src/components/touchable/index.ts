@@ -1,3 +1,4 @@
+export { isSecondTap } from "./isSecondTap";
 export { OptionalTouchable } from "./OptionalTouchable";
 export { Touchable } from "./Touchable";
 export type { TouchableProps } from "./types";

@@ -3,7 +3,6 @@ import { graphql, useSendMutation } from "../../graphql";
 import { tellFailure } from "../../utilities/failures";
 import { generateCheckAuthentication } from "../../utilities/navigation";
 import { useAuthorizedUserId } from "../member";
-import { useFirstTap } from "../useFirstTap";
 import { useLastPress } from "../useLastPress";
 
 const addGymToFavoritesMutation = graphql(`
@@ -25,7 +24,6 @@ export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: 
   const { id } = gym;
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const onFirstTap = useFirstTap();
   const route = useRoute();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
@@ -38,7 +36,7 @@ export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: 
   });
   const toggleFavorite = generateCheckAuthentication({
     authorizedUserId,
-    callback: () => onFirstTap(() => setIsFavorite(!isFavorite)),
+    callback: () => setIsFavorite(!isFavorite),
     navigation,
     route,
   });

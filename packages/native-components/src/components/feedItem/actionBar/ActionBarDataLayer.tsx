@@ -3,7 +3,6 @@ import { haptics } from "@quorvale/device";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { getOutcome } from "../../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useFirstTap } from "../../../hooks/useFirstTap";
 import { useLastPress } from "../../../hooks/useLastPress";
 import { generateCheckAuthentication } from "../../../utilities/navigation";
 import type { FeedEntry } from "../FeedItem.fragments";
@@ -17,7 +16,6 @@ export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLaye
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const navigation = useNavigation();
-  const onFirstTap = useFirstTap();
   const route = useRoute();
   const { isGiven, othersCount } = getHighFives(highFives, authorizedUserId);
   const [hasHighFived = false, setHasHighFived] = useLastPress({
@@ -43,7 +41,7 @@ export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLaye
       highFiveCount={othersCount + Number(hasHighFived)}
       onPressHighFive={generateCheckAuthentication({
         authorizedUserId,
-        callback: () => onFirstTap(toggle),
+        callback: toggle,
         navigation,
         route,
       })}

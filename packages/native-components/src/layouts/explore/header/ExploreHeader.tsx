@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { BackButton } from "../../../components/backButton";
-import { HeaderCover } from "../../../components/header";
 import { ProfileButton } from "../../../components/profileButton";
 import { Search } from "../../../components/search";
 import { withTheme } from "../../../hooks/withTheme";
@@ -31,7 +30,6 @@ const ExploreHeaderView = ({
     {(closeAllGyms || isSignedIn) && (
       <View style={stylesheets.main.left}>
         {closeAllGyms ? <BackButton onPress={closeAllGyms} /> : <ProfileButton />}
-        <HeaderCover />
       </View>
     )}
     <Search

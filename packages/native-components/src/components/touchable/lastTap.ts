@@ -1,0 +1,25 @@
+type Tap = {
+  readonly pageX: number;
+  readonly pageY: number;
+  /** When the finger left the screen, in milliseconds. */
+  readonly time: number;
+};
+
+/** Milliseconds from the end of a tap to that of the second one of a double tap. */
+const DOUBLE_TAP_TIME = 400;
+
+/** Points by which a finger misses its last place. */
+const DOUBLE_TAP_REACH = 24;
+
+let lastTap: Tap | undefined;
+
+/** Whether a finger taps the place of its last tap again, soon after that. Each tap is the last one for the next. */
+export const repeatsLastTap = (tap: Tap): boolean => {
+  const last = lastTap;
+  lastTap = tap;
+  return (
+    last !== undefined &&
+    tap.time - last.time < DOUBLE_TAP_TIME &&
+    Math.hypot(tap.pageX - last.pageX, tap.pageY - last.pageY) <= DOUBLE_TAP_REACH
+  );
+};

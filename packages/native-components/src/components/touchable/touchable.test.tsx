@@ -1,0 +1,62 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { GestureResponderEvent } from "react-native";
+import { renderWithStore } from "../../testing";
+import { Text } from "../text";
+import { Touchable } from ".";
+import { isSecondTap as isSecondClick } from "./isSecondTap.web";
+
+jest.unmock("./isSecondTap");
+
+/** Each case is long after the one before. */
+let start = 0;
+beforeEach(() => {
+  start += 10_000;
+});
+
+test.each([
+  ["soon, near the last one", "Follow", { after: 399, x: 124 }, false],
+  ["soon, on what has come to the same place", "Following", { after: 399, x: 100 }, false],
+  ["soon, on a link that has come there", "Terms", { after: 399, x: 100 }, false],
+  ["soon, elsewhere", "Follow", { after: 100, x: 125 }, true],
+  ["later", "Follow", { after: 400, x: 100 }, true],
+  ["soon, by a key or a screen reader", "Follow", { after: 100, x: undefined }, true],
+  ["soon, on a control that counts each press", "Forward", { after: 100, x: 100 }, true],
+])("on a phone, a press that comes %s", async (_, name, { after, x }, counts) => {
+  const press = jest.fn();
+  await renderWithStore(
+    <>
+      {["Follow", "Following", "Forward"].map((label) => (
+        <Touchable
+          aria-label={label}
+          countsEachPress={label === "Forward"}
+          key={label}
+          onPress={() => press(label)}
+        />
+      ))}
+      <Text onPress={() => press("Terms")}>Terms</Text>
+    </>,
+  );
+  const getControl = (label: string) =>
+    label === "Terms" ? screen.getByText(label) : screen.getByLabelText(label);
+  const place = { pageX: 100, pageY: 300 };
+  await fireEvent.press(getControl("Follow"), { nativeEvent: { ...place, timestamp: start } });
+  await fireEvent.press(getControl(name), { nativeEvent: { ...place, pageX: x, timestamp: start + after } });
+  expect(press.mock.calls).toEqual(counts ? [["Follow"], [name]] : [["Follow"]]);
+});
+
+test.each([
+  ["the second click of a mouse", "mouse", { detail: 2 }, false],
+  ["the next click of a mouse", "mouse", { detail: 1 }, true],
+  ["an iPhone's touch at the same place", "touch", { detail: 1 }, false],
+  ["an older iPhone's touch at the same place", undefined, { detail: 1 }, false],
+  ["a touch elsewhere", "touch", { detail: 1, pageX: 200 }, true],
+  ["a key or a screen reader", "", { detail: 0 }, true],
+])("in a browser, soon after a press: %s", (_, pointerType, { detail, ...place }, counts) => {
+  const getClick = (timeStamp: number, clicks: number, at: object) =>
+    ({
+      detail: clicks,
+      nativeEvent: { pageX: 100, pageY: 300, pointerType, timeStamp, ...at },
+    }) as unknown as GestureResponderEvent;
+  expect(isSecondClick(getClick(start, 1, {}))).toBe(false);
+  expect(isSecondClick(getClick(start + 100, detail, place))).toBe(!counts);
+});

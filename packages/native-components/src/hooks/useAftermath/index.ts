@@ -1,1 +1,0 @@
-export { useAftermath } from "./useAftermath";

@@ -1,1 +1,0 @@
-export { DOUBLE_TAP_TIME, useFirstTap } from "./useFirstTap";
