@@ -1,5 +1,28 @@
+import { useState } from "react";
+import { Image } from "react-native";
 import MapView, { Marker, PROVIDER_GOOGLE } from "react-native-maps";
-import type { MapViewProps } from "./types";
+import { platform } from "../platform";
+import type { MapMarker, MapViewProps } from "./types";
+
+/** On an iPhone the library doesn't load a marker's `image`: there it is drawn inside. */
+const drawsInside = platform === "ios";
+
+const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMarker) => {
+  const [loadedImage, setLoadedImage] = useState<MapMarker["image"]>();
+  return (
+    <Marker
+      accessibilityLabel={label}
+      coordinate={{ latitude, longitude }}
+      image={drawsInside ? undefined : image}
+      onPress={() => onPress?.()}
+      stopPropagation
+      // With each frame the map copies anew what is drawn inside. A picture that is there doesn't change any more.
+      tracksViewChanges={!image || image !== loadedImage}
+    >
+      {drawsInside && image ? <Image onLoad={() => setLoadedImage(image)} source={image} /> : icon}
+    </Marker>
+  );
+};
 
 export const PhoneMap = ({ markers, onPress, showsMyLocationButton = false, ...props }: MapViewProps) => (
   <MapView
@@ -8,17 +31,8 @@ export const PhoneMap = ({ markers, onPress, showsMyLocationButton = false, ...p
     provider={PROVIDER_GOOGLE}
     showsMyLocationButton={showsMyLocationButton}
   >
-    {markers.map(({ icon, id, image, label, latitude, longitude, onPress: onMarkerPress = onPress }) => (
-      <Marker
-        accessibilityLabel={label}
-        coordinate={{ latitude, longitude }}
-        image={image}
-        key={id}
-        onPress={() => onMarkerPress?.()}
-        stopPropagation
-      >
-        {icon}
-      </Marker>
+    {markers.map((marker) => (
+      <PhoneMarker {...marker} key={marker.id} onPress={marker.onPress ?? onPress} />
     ))}
   </MapView>
 );

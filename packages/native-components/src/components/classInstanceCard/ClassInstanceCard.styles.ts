@@ -14,7 +14,8 @@ export const stylesheets = createStylesheets({
     // In a narrow window the button stands below the texts.
     body: { alignItems: "center", columnGap: 14, flex: 1, flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
     cancelled: { color: "#EB3A3F", fontSize: 12 },
-    column: { flexBasis: 120, flexGrow: 1, flexShrink: 1 },
+    // The date fits in. One that could shrink would keep a phone from breaking the line.
+    column: { flexBasis: 150, flexGrow: 1 },
     detail: { fontSize: 12, opacity: 0.5 },
     dot: { borderRadius: 1.5, height: 3, opacity: 0.6, width: 3 },
     link: { color: colors.blue[900], fontSize: 12 },

@@ -1,6 +1,9 @@
 import { colors } from "@quorvale/colors";
 import { MapView } from "@quorvale/device";
-import type { StyleProp, ViewStyle } from "react-native";
+import { NavigationContext, useIsFocused } from "@react-navigation/native";
+import { type ComponentProps, use } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { isIos } from "../../utilities/platform";
 import { Icon } from "../icon";
 import { styles } from "./MapViewer.styles";
 
@@ -17,23 +20,30 @@ type MapViewerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** Below another page an Android phone would keep the map alive, and make one more each time the page comes back. */
+const PageMap = (props: ComponentProps<typeof MapView>) =>
+  useIsFocused() || isIos ? <MapView {...props} /> : <View style={props.style} />;
+
 /** A small map with one place in its middle. */
-export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => (
-  <MapView
-    initialRegion={{ latitude, longitude, ...SPAN }}
-    markers={[
-      {
-        icon: <Icon color={colors.pink[600]} height={27} name="mapMarker" width={27} />,
-        id,
-        label,
-        latitude,
-        longitude,
-      },
-    ]}
-    onPress={onPress}
-    scrollEnabled={false}
-    showsMyLocationButton
-    showsUserLocation
-    style={[styles.map, style]}
-  />
-);
+export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
+  const ShownMap = use(NavigationContext) ? PageMap : MapView;
+  return (
+    <ShownMap
+      initialRegion={{ latitude, longitude, ...SPAN }}
+      markers={[
+        {
+          icon: <Icon color={colors.pink[600]} height={27} name="mapMarker" width={27} />,
+          id,
+          label,
+          latitude,
+          longitude,
+        },
+      ]}
+      onPress={onPress}
+      scrollEnabled={false}
+      showsMyLocationButton
+      showsUserLocation
+      style={[styles.map, style]}
+    />
+  );
+};

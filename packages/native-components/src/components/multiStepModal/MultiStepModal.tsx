@@ -6,14 +6,15 @@ import {
 } from "@react-navigation/native";
 import { createStackNavigator, type StackScreenProps, TransitionPresets } from "@react-navigation/stack";
 import { type ComponentType, useRef } from "react";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { ScreenTitleProvider } from "../../context/screenTitle";
 import { withTheme } from "../../hooks/withTheme";
 import type { BreakpointName } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Modal } from "../modal";
+import { detachesSteps } from "./detachesSteps";
 import { stylesheets } from "./MultiStepModal.styles";
-import { getModalHeight, MODAL_WIDTH } from "./MultiStepModal.utils";
+import { getModalHeight, MAX_MODAL_WIDTH } from "./MultiStepModal.utils";
 
 /** A step moves to the others, and back, by its own `navigation`; the app's screens are out of its reach. */
 type Step<Steps extends ParamListBase> = {
@@ -50,6 +51,8 @@ const MultiStepModalView = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const height = getModalHeight({ breakpoint });
+  // It changes when a phone is unfolded.
+  const { width } = useWindowDimensions();
   const steps = useRef<NavigationContainerRef<ParamListBase>>(null);
   const goBack = () => {
     if (steps.current?.canGoBack()) steps.current.goBack();
@@ -61,12 +64,13 @@ const MultiStepModalView = <Steps extends ParamListBase>({
         style={[
           stylesheets.main.container,
           breakpoint === "DESKTOP" && stylesheets.main.containerDesktop,
-          { height, maxHeight: height, width: MODAL_WIDTH },
+          { height, maxHeight: height, width: Math.min(width, MAX_MODAL_WIDTH) },
         ]}
       >
         <NavigationIndependentTree>
           <NavigationContainer documentTitle={{ enabled: false }} ref={steps}>
             <Stack.Navigator
+              detachInactiveScreens={detachesSteps}
               initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
               screenLayout={({ children }) => <ScreenTitleProvider>{children}</ScreenTitleProvider>}
               screenOptions={{

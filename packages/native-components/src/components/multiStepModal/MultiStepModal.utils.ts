@@ -1,9 +1,7 @@
-import { type BreakpointName, isWeb, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../utilities/platform";
+import { type BreakpointName, isWeb, SCREEN_HEIGHT } from "../../utilities/platform";
 
 export const MAX_MODAL_HEIGHT = 600;
-const WIDEST_WEB_MODAL = 470;
-
-export const MODAL_WIDTH = isWeb ? Math.min(SCREEN_WIDTH, WIDEST_WEB_MODAL) : SCREEN_WIDTH;
+export const MAX_MODAL_WIDTH = isWeb ? 470 : Infinity;
 
 /** The height of the box, from which its steps make their own. */
 export const getModalHeight = ({ breakpoint }: { breakpoint?: BreakpointName }): number =>

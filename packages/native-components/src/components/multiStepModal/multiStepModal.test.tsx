@@ -52,3 +52,8 @@ test("the phone's back button leads back through the steps, and only from the fi
   await pressBack();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test("no step needs the phone's own screens, which on Android can't stand in a window", async () => {
+  await render(draw(true));
+  expect(JSON.stringify(screen.toJSON())).not.toContain("RNSScreen");
+});

@@ -69,9 +69,15 @@ test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; t
   ],
   [
     "closes above the sight",
+    [row("kept", "empty"), row("shown", "filled"), row("shown", "filled")],
+    { top: 100 },
+    ["closed", "shown", "shown"],
+  ],
+  [
+    "stays above the sight where the page would become too short",
     [row("kept", "empty"), row("shown", "filled")],
     { top: 100 },
-    ["closed", "shown"],
+    ["kept", "shown"],
   ],
   [
     "closes below the sight",

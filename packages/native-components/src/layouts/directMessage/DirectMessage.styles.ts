@@ -20,7 +20,7 @@ export const stylesheets = createStylesheets({
     messages: { borderTopWidth: 1, flex: 1 },
     // A header's title stands a little lower than what is beside it.
     person: { alignItems: "center", bottom: 3, flexDirection: "row", gap: 12, width: "100%" },
-    personTexts: { flex: 1 },
+    personTexts: { flexShrink: 1 },
     send: { color: colors.blue[900] },
     sendDisabled: { opacity: 0.6 },
     showMore: { alignItems: "center", paddingTop: SCREEN_PADDING },
