@@ -10,6 +10,6 @@ module.exports = {
   setupFiles: ["<rootDir>/jest.setup.js", "react-native-gesture-handler/jestSetup"],
   // The package manager links the makers' packages into node_modules; their sources are compiled like ours.
   transformIgnorePatterns: [
-    "node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@quorvale|@react-navigation|immer|react-redux|@sentry/react-native))",
+    "node_modules/(?!((jest-)?react-native|@react-native|@code-push-next|expo|@expo|@quorvale|@react-navigation|immer|react-redux|@sentry/react-native))",
   ],
 };

@@ -34,6 +34,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   ["Lint and format", async () => countCheck(await run("biome", ["ci", "--colors=off", "."]))],
   ["Unit and component tests", async () => jest(await run("jest", [], { cwd: "app", env: { CI: "1" } }))],
   ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
+  ["Native projects", async () => countCheck(await run("node", ["scripts/nativeProjects.ts"]))],
   ["Bundle for the web", async () => countCheck({ status: (await buildWeb()) ? 0 : 1 })],
   [
     "Bundle for Android",
@@ -43,7 +44,7 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
       ),
   ],
   [
-    "Start on a phone",
+    "Screens on a phone",
     async () => {
       // The Android bundle again, as code that Node can run.
       const options = ["--no-bytecode", "--no-minify", "--output-dir", "dist/phone"];
@@ -51,7 +52,10 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
         cwd: "app",
         isQuiet: true,
       });
-      return countCheck(bundle.status === 0 ? await run("node", ["scripts/phoneStart.ts"]) : bundle);
+      if (bundle.status !== 0) return countCheck(bundle);
+      const accounts = ["member", "instructor"];
+      const runs = await Promise.all(accounts.map((name) => run("node", ["scripts/phoneStart.ts", name])));
+      return countCheck(runs.find(({ status }) => status !== 0) ?? bundle);
     },
   ],
   [
