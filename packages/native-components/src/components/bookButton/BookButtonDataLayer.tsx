@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { use } from "react";
 import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
@@ -12,10 +12,11 @@ import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useFirstTap } from "../../hooks/useFirstTap";
 import { useLastPress } from "../../hooks/useLastPress";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import { tellFailure } from "../../utilities/failures";
-import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -53,7 +54,7 @@ export const BookButtonDataLayer = ({
   const sendBooking = useSendBooking(id);
   const navigation = useNavigation();
   const onFirstTap = useFirstTap();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
   const closeDropInModal = useCloseUnlessPaying(dropInModal.setClosed);
@@ -113,7 +114,7 @@ export const BookButtonDataLayer = ({
       onBooked: suggestProfile,
       onRefused,
     }),
-    SIGN_IN: generateCheckAuthentication({ authorizedUserId, callback: () => {}, navigation, route }),
+    SIGN_IN: () => passGate(() => {}),
     TOGGLE_SAVED: toggleSaved,
     UNBOOK: unbookConfirm.setOpen,
   };

@@ -6,9 +6,9 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
-import { generateCheckAuthentication, generateSetParams, goForward } from "../../utilities/navigation";
+import { generateSetParams, goForward } from "../../utilities/navigation";
 import { getTipSlug } from "../../utilities/people";
 import type { ClassComment } from "./ClassChat.fragments";
 import { getLatestSecond } from "./ClassChat.utils";
@@ -54,12 +54,13 @@ export const useClassChat = <Class extends ChatClass>(
   operations: ChatOperations<Class>,
   { elapsedSeconds, instructorId, isPlayingVODStream = false }: ClassChatOptions,
 ) => {
-  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
   const id = route.params?.id;
   const keptText = route.params?.commentText;
   const [commentText, setCommentText] = useState(keptText ?? "");
+  // A guest is asked to sign in, and then finds here what they had typed.
+  const passGate = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
   const readSecond = useReader(elapsedSeconds);
 
@@ -97,14 +98,6 @@ export const useClassChat = <Class extends ChatClass>(
   const sendComment = useSendEntry(operations, { ...sending, key: `ClassChat:${id}` });
   const sendMood = useSendEntry(operations, sending);
 
-  /** A guest is asked to sign in, and then finds here what they had typed. */
-  const forMembers = (callback: () => void) =>
-    generateCheckAuthentication({
-      authorizedUserId,
-      callback,
-      navigation,
-      route: { ...route, params: { ...route.params, commentText: commentText || undefined } },
-    });
   const sendText = async () => {
     if (!commentText || !isKnown) return;
     setCommentText("");
@@ -123,10 +116,9 @@ export const useClassChat = <Class extends ChatClass>(
         Keyboard.dismiss();
       },
       onFocus: focus.setOpen,
-      onSend: forMembers(() => void sendText()),
+      onSend: () => passGate(() => void sendText()),
       value: commentText,
     },
-    forMembers,
     isFocused,
     /** What the list of entries is made of. It changes with them, not with each second. */
     list: {
@@ -136,7 +128,7 @@ export const useClassChat = <Class extends ChatClass>(
     },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
-      forMembers(() => isKnown && void sendMood({ input: { id, moodId }, instructorId }))(),
+      passGate(() => isKnown && void sendMood({ input: { id, moodId }, instructorId })),
     /** Absent while the instructor isn't known, and for one who can't be paid. */
     openTip: urlSlug
       ? () =>
@@ -146,6 +138,7 @@ export const useClassChat = <Class extends ChatClass>(
             routeName: "InstructorTip",
           })
       : null,
+    passGate,
     readSecond,
   };
 };

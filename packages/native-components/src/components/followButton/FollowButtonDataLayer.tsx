@@ -1,9 +1,7 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
 import { useFirstTap } from "../../hooks/useFirstTap";
 import { useLastPress } from "../../hooks/useLastPress";
-import { generateCheckAuthentication } from "../../utilities/navigation";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { FollowButton, type FollowButtonLook } from "./FollowButton";
 import { generateAlert, generateOnPressFollow } from "./FollowButton.utils";
 
@@ -41,10 +39,8 @@ export const FollowButtonDataLayer = ({
   spokenName = name,
   ...look
 }: FollowButtonProps) => {
-  const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
   const onFirstTap = useFirstTap();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
     // Some instructors take messages of their followers only.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS],
@@ -63,12 +59,7 @@ export const FollowButtonDataLayer = ({
       {...look}
       isFavorite={isFollowing ?? false}
       name={spokenName}
-      onPress={generateCheckAuthentication({
-        authorizedUserId,
-        callback: () => onFirstTap(() => setIsFollowing(!isFollowing)),
-        navigation,
-        route,
-      })}
+      onPress={() => passGate(() => onFirstTap(() => setIsFollowing(!isFollowing)))}
     />
   );
 };

@@ -1,10 +1,9 @@
 import { getFullname } from "@quorvale/core";
 import { crashReports, useActionSheet } from "@quorvale/device";
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useFirstTap } from "../../hooks/useFirstTap";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { generateSendSMS } from "../../utilities/device";
-import { generateCheckAuthentication } from "../../utilities/navigation";
 import type { Color } from "../button/Button.utils";
 import { FriendButton } from "./FriendButton";
 import type { FriendButtonUser } from "./FriendButton.fragments";
@@ -38,9 +37,8 @@ export const FriendButtonDataLayer = ({
   user,
 }: FriendButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
   const onFirstTap = useFirstTap();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
   const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
   const friendship = getFriendship(user, authorizedUserId);
@@ -76,12 +74,7 @@ export const FriendButtonDataLayer = ({
       addFriendColor={addFriendColor}
       friendship={friendship}
       name={name}
-      onPress={generateCheckAuthentication({
-        authorizedUserId,
-        callback: () => onFirstTap(callback),
-        navigation,
-        route,
-      })}
+      onPress={() => passGate(() => onFirstTap(callback))}
     />
   );
 };
