@@ -16,15 +16,13 @@ import { InstructorTip } from "./instructorTip";
 
 jest.useFakeTimers();
 
-const getGeoLocation = () => ({ latitude: null, longitude: null });
-
 /** What the navigator hands to each screen. */
 type Props = ScreenProps<never>;
 
 test.each<[string, (props: Props) => ReactElement, string[], string]>([
   [
     "Explore",
-    (props) => <Explore {...props} getGeoLocation={getGeoLocation} shouldAllowWideScreen />,
+    (props) => <Explore {...props} shouldAllowWideScreen />,
     ["POPULAR INSTRUCTORS", "Find More Classes"],
     "Saved",
   ],
@@ -35,7 +33,6 @@ test.each<[string, (props: Props) => ReactElement, string[], string]>([
         classInstance={
           { format: "LIVE_STREAM", id: 1, instructor2: { id: 4 }, name: "Morning Flow" } as never
         }
-        getGeoLocation={getGeoLocation}
         hasAccessToStream
         isPlayingVODStream={false}
         isUpToDate

@@ -6,6 +6,7 @@ export type GetGeoLocation = () => { latitude: number | null; longitude: number 
 
 /** What every screen receives. */
 export type ScreenProps<Name extends RouteName = RouteName> = StackScreenProps<RouteParams, Name> & {
+  /** For one look at the position. `useGeoLocation` follows it. */
   getGeoLocation: GetGeoLocation;
   /** The app's version. */
   version: string;

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { use } from "react";
 import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
@@ -11,10 +11,11 @@ import { AnswerLost, SilentFailure, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastPress } from "../../hooks/useLastPress";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import { tellFailure } from "../../utilities/failures";
-import { generateCheckAuthentication, generateGoToRoute } from "../../utilities/navigation";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -51,7 +52,7 @@ export const BookButtonDataLayer = ({
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const sendBooking = useSendBooking(id);
   const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
   const closeDropInModal = useCloseUnlessPaying(dropInModal.setClosed);
@@ -111,7 +112,7 @@ export const BookButtonDataLayer = ({
       onBooked: suggestProfile,
       onRefused,
     }),
-    SIGN_IN: generateCheckAuthentication({ authorizedUserId, callback: () => {}, navigation, route }),
+    SIGN_IN: () => passGate(() => {}),
     TOGGLE_SAVED: toggleSaved,
     UNBOOK: unbookConfirm.setOpen,
   };

@@ -1,7 +1,6 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { Suspense } from "react";
 import { View } from "react-native";
-import type { GetGeoLocation } from "../../routes";
 import { loadable } from "../../utilities/components";
 import { Checkin } from "../checkin";
 import { ErrorBoundary } from "../errorBoundary";
@@ -10,10 +9,8 @@ import { styles } from "./Strip.styles";
 /** The first screen has a place for it, and few people a pass. */
 const Strip = loadable(() => import("./Strip").then((m) => m.Strip));
 
-export type BuddyPassBannerProps = { getGeoLocation?: GetGeoLocation };
-
 /** The passes that a member without a plan can use, and the way to do so. Without any it takes no room. */
-export const BuddyPassBanner = ({ count, getGeoLocation }: BuddyPassBannerProps & { count: number }) => {
+export const BuddyPassBanner = ({ count }: { count: number }) => {
   const [isCheckinOpen, checkin] = useIsOpen(false);
   return (
     <>
@@ -25,7 +22,7 @@ export const BuddyPassBanner = ({ count, getGeoLocation }: BuddyPassBannerProps 
         </ErrorBoundary>
       )}
       {/* It outlasts the last pass, which is used before the member has read so. */}
-      <Checkin getGeoLocation={getGeoLocation} isOpen={isCheckinOpen} onClose={checkin.setClosed} />
+      <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />
     </>
   );
 };

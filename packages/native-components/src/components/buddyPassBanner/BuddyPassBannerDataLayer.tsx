@@ -1,6 +1,4 @@
-import { BuddyPassBanner, type BuddyPassBannerProps } from "./BuddyPassBanner";
+import { BuddyPassBanner } from "./BuddyPassBanner";
 import { useBuddyPassCount } from "./useBuddyPassCount";
 
-export const BuddyPassBannerDataLayer = (props: BuddyPassBannerProps) => (
-  <BuddyPassBanner {...props} count={useBuddyPassCount().count} />
-);
+export const BuddyPassBannerDataLayer = () => <BuddyPassBanner count={useBuddyPassCount().count} />;

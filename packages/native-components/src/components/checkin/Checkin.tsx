@@ -1,4 +1,3 @@
-import type { GetGeoLocation } from "../../routes";
 import type { FriendPerson } from "../friend";
 import { PhoneWindow, WindowStep } from "../modalWindow";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
@@ -14,7 +13,6 @@ import { Success } from "./success";
 
 type CheckinProps = {
   checkinIsLoading: boolean;
-  getGeoLocation: GetGeoLocation;
   /** A check-in was sent at the selected venue. */
   isSent: boolean;
   onCheckin: (party: Party) => void;
@@ -42,7 +40,6 @@ const STEPS_WITH_ACCESS: readonly Step[] = [
 
 const CurrentStep = ({
   checkinIsLoading,
-  getGeoLocation,
   onCheckin,
   onClose,
   onlyDependents,
@@ -59,14 +56,18 @@ const CurrentStep = ({
 }: Omit<CheckinProps, "isSent">) => {
   const step = { onClose, setScreen };
   const sending = { checkinIsLoading, onCheckin };
-  const venue = { getGeoLocation, selectGym };
   if (screen === "SELECT_VENUE") {
     return (
-      <SelectVenue {...venue} selectClass={selectClass} selectedGymId={selectedGymId} setScreen={setScreen} />
+      <SelectVenue
+        selectClass={selectClass}
+        selectedGymId={selectedGymId}
+        selectGym={selectGym}
+        setScreen={setScreen}
+      />
     );
   }
   if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) {
-    return <FindClosestVenue {...step} {...venue} />;
+    return <FindClosestVenue {...step} selectGym={selectGym} />;
   }
   switch (screen) {
     case "FIND_MY_CLASS":

@@ -4,7 +4,6 @@ import { useSelectedPeople } from "@quorvale/hooks";
 import { useState } from "react";
 import { GRAPHQL_ERROR } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
-import type { GetGeoLocation } from "../../routes";
 import type { FriendPerson } from "../friend";
 import { Checkin } from "./Checkin";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
@@ -13,8 +12,6 @@ import { tellFailure } from "./tellFailure";
 import { useSendCheckin } from "./useSendCheckin";
 
 export type CheckinProps = {
-  /** Without it the member's position counts as unknown. */
-  getGeoLocation?: GetGeoLocation;
   /** The venue, where the opener knows it. */
   gymId?: number;
   onClose: () => void;
@@ -23,9 +20,7 @@ export type CheckinProps = {
 const NO_VISITS_LEFT = `${GRAPHQL_ERROR}: No remaining visits for this location`;
 const CLASS_IS_FULL = `${GRAPHQL_ERROR}: Bummer – looks like this class is already full!`;
 
-const getNoLocation: GetGeoLocation = () => ({ latitude: null, longitude: null });
-
-export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClose }: CheckinProps) => {
+export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   const [screen, setScreen] = useState<Step>(gymId == null ? "FIND_CLOSEST_VENUE" : "CHECK_ACCOUNT");
   const [selectedGymId, selectGym] = useState(gymId ?? null);
   const [selectedClassId, selectClass] = useState<ClassChoice | null>(null);
@@ -58,7 +53,6 @@ export const CheckinDataLayer = ({ getGeoLocation = getNoLocation, gymId, onClos
   return (
     <Checkin
       checkinIsLoading={checkinIsLoading}
-      getGeoLocation={getGeoLocation}
       isSent={isSent}
       onCheckin={onCheckin}
       // Whoever spends a visit is told of it.

@@ -6,9 +6,9 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
-import { generateCheckAuthentication, generateSetParams, goForward } from "../../utilities/navigation";
+import { generateSetParams, goForward } from "../../utilities/navigation";
 import { getTipSlug } from "../../utilities/people";
 import type { ClassComment } from "./ClassChat.fragments";
 import { getLatestSecond } from "./ClassChat.utils";
@@ -55,13 +55,14 @@ export const useClassChat = <Class extends ChatClass>(
   operations: ChatOperations<Class>,
   { elapsedSeconds, instructorId, isPlayingVODStream = false, typing }: ClassChatOptions,
 ) => {
-  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
   const route = useRoute<RouteProp<RouteParams, "EventProfile">>();
   const id = route.params?.id;
   const keptText = route.params?.commentText;
   const ownTyping = useState("");
   const [commentText, setCommentText] = typing ?? ownTyping;
+  // A guest is asked to sign in, and then finds here what they had typed.
+  const passGate = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
   const readSecond = useReader(elapsedSeconds);
 
@@ -101,14 +102,6 @@ export const useClassChat = <Class extends ChatClass>(
   const sendComment = useSendEntry(operations, { ...sending, key: `ClassChat:${id}` });
   const sendMood = useSendEntry(operations, sending);
 
-  /** A guest is asked to sign in, and then finds here what they had typed. */
-  const forMembers = (callback: () => void) =>
-    generateCheckAuthentication({
-      authorizedUserId,
-      callback,
-      navigation,
-      route: { ...route, params: { ...route.params, commentText: commentText || undefined } },
-    });
   const sendText = async () => {
     if (!commentText || !isKnown) return;
     setCommentText("");
@@ -127,10 +120,9 @@ export const useClassChat = <Class extends ChatClass>(
         Keyboard.dismiss();
       },
       onFocus: focus.setOpen,
-      onSend: forMembers(() => void sendText()),
+      onSend: () => passGate(() => void sendText()),
       value: commentText,
     },
-    forMembers,
     isFocused,
     /** What the list of entries is made of. It changes with them, not with each second. */
     list: {
@@ -140,7 +132,7 @@ export const useClassChat = <Class extends ChatClass>(
     },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
-      forMembers(() => isKnown && void sendMood({ input: { id, moodId }, instructorId }))(),
+      passGate(() => isKnown && void sendMood({ input: { id, moodId }, instructorId })),
     /** Absent while the instructor isn't known, and for one who can't be paid. */
     openTip: urlSlug
       ? () =>
@@ -150,6 +142,7 @@ export const useClassChat = <Class extends ChatClass>(
             routeName: "InstructorTip",
           })
       : null,
+    passGate,
     readSecond,
   };
 };

@@ -6,7 +6,6 @@ import { useRenewal } from "../../graphql/renewals";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
-import type { GetGeoLocation } from "../../routes";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { Feed, type FeedLook } from "./Feed";
 import {
@@ -25,7 +24,6 @@ const NO_ENTRIES: FeedEntries = [];
 const getNextTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 
 type FeedDataLayerProps = FeedLook & {
-  getGeoLocation: GetGeoLocation;
   /** Only what happened at this venue. */
   gymId?: number;
   /** Whether an empty list invites the member to find friends. */
@@ -36,7 +34,6 @@ type FeedDataLayerProps = FeedLook & {
 };
 
 export const FeedDataLayer = ({
-  getGeoLocation,
   gymId,
   showAddFriends = true,
   showFriendsOnly = false,
@@ -44,7 +41,7 @@ export const FeedDataLayer = ({
   ...look
 }: FeedDataLayerProps) => {
   const navigation = useNavigation();
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const renewal = useRenewal();
   const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
   const askAnew = () => setAsked((last) => ({ ...last, startTime: getNextTime(last.startTime) }));

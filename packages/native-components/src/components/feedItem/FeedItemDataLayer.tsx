@@ -1,12 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { alert, useActionSheet } from "@quorvale/device";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { fromServer } from "../../graphql";
 import { getOutcome } from "../../graphql/useSendMutation";
-import { useAuthorizedUserId } from "../../hooks/member";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
-import { generateCheckAuthentication, goForward } from "../../utilities/navigation";
+import { goForward } from "../../utilities/navigation";
 import { FeedItem } from "./FeedItem";
 import type { FeedEntry } from "./FeedItem.fragments";
 import { entryQuery, type LatestEntry, reportMutation } from "./FeedItem.operations";
@@ -30,11 +30,10 @@ export const FeedItemDataLayer = ({
   item,
   onAddComment,
 }: FeedItemDataLayerProps) => {
-  const authorizedUserId = useAuthorizedUserId();
   // A list has many of these, which is why they share the client's one function.
   const client = useApolloClient();
   const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
   const { id } = item;
   const showDetails = (openAddComment?: true) =>
@@ -71,12 +70,7 @@ export const FeedItemDataLayer = ({
       isDetailsScreen={isDetailsScreen}
       item={item}
       onAddComment={onAddComment ?? (() => showDetails(true))}
-      onOpenOptions={generateCheckAuthentication({
-        authorizedUserId,
-        callback: openOptions,
-        navigation,
-        route,
-      })}
+      onOpenOptions={() => passGate(openOptions)}
       onPress={isDetailsScreen ? undefined : () => showDetails()}
     />
   );

@@ -1,8 +1,6 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastPress } from "../../hooks/useLastPress";
-import { generateCheckAuthentication } from "../../utilities/navigation";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { FollowButton, type FollowButtonLook } from "./FollowButton";
 import { generateAlert, generateOnPressFollow } from "./FollowButton.utils";
 
@@ -40,9 +38,7 @@ export const FollowButtonDataLayer = ({
   spokenName = name,
   ...look
 }: FollowButtonProps) => {
-  const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
     // Some instructors take messages of their followers only.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS],
@@ -61,12 +57,7 @@ export const FollowButtonDataLayer = ({
       {...look}
       isFavorite={isFollowing ?? false}
       name={spokenName}
-      onPress={generateCheckAuthentication({
-        authorizedUserId,
-        callback: () => setIsFollowing(!isFollowing),
-        navigation,
-        route,
-      })}
+      onPress={() => passGate(() => setIsFollowing(!isFollowing))}
     />
   );
 };

@@ -1,9 +1,8 @@
 import { getFullname } from "@quorvale/core";
 import { crashReports, useActionSheet } from "@quorvale/device";
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { generateSendSMS } from "../../utilities/device";
-import { generateCheckAuthentication } from "../../utilities/navigation";
 import type { Color } from "../button/Button.utils";
 import { FriendButton } from "./FriendButton";
 import type { FriendButtonUser } from "./FriendButton.fragments";
@@ -37,8 +36,7 @@ export const FriendButtonDataLayer = ({
   user,
 }: FriendButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
   const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
   const friendship = getFriendship(user, authorizedUserId);
@@ -74,12 +72,7 @@ export const FriendButtonDataLayer = ({
       addFriendColor={addFriendColor}
       friendship={friendship}
       name={name}
-      onPress={generateCheckAuthentication({
-        authorizedUserId,
-        callback,
-        navigation,
-        route,
-      })}
+      onPress={() => passGate(callback)}
     />
   );
 };

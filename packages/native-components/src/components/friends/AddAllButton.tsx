@@ -1,9 +1,7 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { graphql, useSendMutation } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
-import { generateCheckAuthentication } from "../../utilities/navigation";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Button } from "../button";
 import type { PeopleListEntry } from "../friend";
@@ -29,9 +27,7 @@ type AddAllButtonProps = {
 
 /** Asks everybody of a section to be friends. */
 export const AddAllButton = ({ entries, onUpdate, theme }: AddAllButtonProps) => {
-  const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const [sendFriendRequests] = useSendMutation(sendFriendRequestMutation);
   const [askAll] = useOnePress(async () => {
     const recipientIds = entries.flatMap(({ user }) => user?.id ?? []);
@@ -42,9 +38,5 @@ export const AddAllButton = ({ entries, onUpdate, theme }: AddAllButtonProps) =>
   if (getIsFriendRequestsSent(entries)) {
     return <Button color={theme === THEMES.light ? "blue" : "white"}>Requests Sent</Button>;
   }
-  return (
-    <Button onPress={generateCheckAuthentication({ authorizedUserId, callback: askAll, navigation, route })}>
-      Add All as Friend
-    </Button>
-  );
+  return <Button onPress={() => passGate(askAll)}>Add All as Friend</Button>;
 };

@@ -2,7 +2,6 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql, isMissing } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import type { GetGeoLocation } from "../../routes";
 import { LoadFailure } from "../loadFailure";
 import { GymLocation } from "./GymLocation";
 import { partial } from "./GymLocation.fragments";
@@ -13,10 +12,10 @@ const gymLocationQuery = graphql(`
   }
 `);
 
-type GymLocationDataLayerProps = { getGeoLocation: GetGeoLocation; gymId?: number | null };
+type GymLocationDataLayerProps = { gymId?: number | null };
 
-export const GymLocationDataLayer = ({ getGeoLocation, gymId }: GymLocationDataLayerProps) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+export const GymLocationDataLayer = ({ gymId }: GymLocationDataLayerProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const result = useQuery(
     gymLocationQuery,
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },

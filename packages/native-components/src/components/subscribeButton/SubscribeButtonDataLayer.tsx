@@ -3,8 +3,9 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { analytics } from "../../utilities/analytics";
-import { generateCheckAuthentication, goForward } from "../../utilities/navigation";
+import { goForward } from "../../utilities/navigation";
 import { SubscriptionConfirm, useSubscriptionChange } from "../subscriptionConfirm";
 import { SubscribeButton, type SubscribeButtonLook } from "./SubscribeButton";
 import { cancelMutation, instructorQuery, renewMutation, userQuery } from "./SubscribeButton.operations";
@@ -17,6 +18,7 @@ const EVENTS = { cancel: "cancel_subscription", renew: "renew_subscription" } as
 export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
+  const passGate = useLoginGate();
   const route = useRoute();
   const { accessFlags } = useAccessFlags();
   const { data } = useQuery(
@@ -56,12 +58,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeBut
         instructorProduct={instructorProduct}
         isCancelling={isCancelling}
         isRenewing={isRenewing}
-        onPress={generateCheckAuthentication({
-          authorizedUserId,
-          callback: getIsSubscribed(subscription) ? change.open : subscribe,
-          navigation,
-          route,
-        })}
+        onPress={() => passGate(getIsSubscribed(subscription) ? change.open : subscribe)}
         subscription={subscription}
       />
       <SubscriptionConfirm

@@ -1,15 +1,15 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
 import { useHasLasted } from "../../hooks/useHasLasted";
 import { useLiveNotifications } from "../../hooks/useLiveNotifications";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { type RootState, reduxStore } from "../../reduxStore";
-import type { GetGeoLocation, RouteName } from "../../routes";
-import { generateCheckAuthentication } from "../../utilities/navigation";
+import type { RouteName } from "../../routes";
 import { bottomPadding } from "../../utilities/safeArea";
 import { Checkin } from "../checkin";
 import { TabBar } from "./TabBar";
@@ -28,8 +28,6 @@ const PATIENCE = 3000;
 type TabBarDataLayerProps = {
   /** The screen that shows the bar. */
   currentRoute?: RouteName;
-  /** For the check-in of members. */
-  getGeoLocation?: GetGeoLocation;
 };
 
 const useNotifications = (authorizedUserId: number | null) => {
@@ -56,12 +54,12 @@ const useMessagesCount = (userId: number | null) => {
   return data?.directMessagesFeed?.total ?? 0;
 };
 
-export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: TabBarDataLayerProps) => {
+export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerProps) => {
   const appMode = useSelector(({ user }: RootState) => user.appMode);
   const authorizedUserId = useAuthorizedUserId();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const insets = useSafeAreaInsets();
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const { hasVenueAccess } = useMemberPlan();
@@ -70,19 +68,16 @@ export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: Ta
   const messages = useMessagesCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
   const markAsSeen = generateMarkAsSeen({ markNotificationsAsSeen, notifications });
-  const generateGoToTab = (routeName: RouteName) =>
-    generateCheckAuthentication({
-      authorizedUserId,
-      callback: generateHandlePress({
+  const generateGoToTab = (routeName: RouteName) => () =>
+    passGate(
+      generateHandlePress({
         clearData: () => dispatch(reduxStore.clearData.actions.clearData()),
         currentRoute,
         markAsSeen,
         navigation,
         routeName,
       }),
-      navigation,
-      route,
-    });
+    );
   const onPressCheckin = () => {
     markAsSeen();
     checkin.setOpen();
@@ -99,7 +94,7 @@ export const TabBarDataLayer = ({ currentRoute = "Explore", getGeoLocation }: Ta
         onPressCheckin={onPressCheckin}
         unseenCounts={{ messages, notifications: notifications.length }}
       />
-      <Checkin getGeoLocation={getGeoLocation} isOpen={isCheckinOpen} onClose={checkin.setClosed} />
+      <Checkin isOpen={isCheckinOpen} onClose={checkin.setClosed} />
     </>
   );
 };

@@ -1,22 +1,20 @@
-import { useEffect, useState } from "react";
+import { useSelector } from "react-redux";
+import type { RootState } from "../../reduxStore";
 import type { GetGeoLocation } from "../../routes";
-import { generateLook, generateSetupTimer, type Position } from "./useGeoLocation.utils";
+import { calculateDistanceAsCrow } from "../../utilities/places";
 
-type Options = {
-  getGeoLocation: GetGeoLocation;
-  /** How many miles a person has to move before it counts. */
-  distanceThreshold?: number;
-  /** Milliseconds. */
-  interval?: number;
-};
+export type Position = ReturnType<GetGeoLocation>;
 
-/** The held position, and a function that looks at once whether there is a new one that counts. */
-export const useHeldPosition = ({ distanceThreshold = 5, getGeoLocation, interval = 1000 }: Options) => {
-  const [position, setPosition] = useState(getGeoLocation);
-  const look = generateLook({ distanceThreshold, getGeoLocation, setPosition });
-  useEffect(generateSetupTimer({ interval, look }), []);
-  return [position, look] as const;
+/** How many miles a person has to move before it counts. */
+const REACH = 5;
+
+const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
+
+const getIsNear = (held: Position, latest: Position): boolean => {
+  const distance = calculateDistanceAsCrow({ destination: held, geoLocation: latest });
+  // A position that gets lost leaves the last one.
+  return distance === null ? latest.latitude == null : distance < REACH;
 };
 
 /** The position for a query, which would otherwise be asked anew with every step of the person. */
-export const useGeoLocation = (options: Options): Position => useHeldPosition(options)[0];
+export const useGeoLocation = (): Position => useSelector(getPosition, getIsNear);

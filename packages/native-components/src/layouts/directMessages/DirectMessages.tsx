@@ -13,7 +13,7 @@ import { DirectMessageSummaryItem } from "./DirectMessageSummaryItem";
 import type { Conversation } from "./DirectMessages.operations";
 import { stylesheets } from "./DirectMessages.styles";
 
-type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "getGeoLocation" | "navigation"> & {
+type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "navigation"> & {
   authorizedUserId: number | null;
   /** The one with the latest message first. */
   conversations: readonly Conversation[];
@@ -29,7 +29,6 @@ const { main } = stylesheets;
 const DirectMessagesView = ({
   authorizedUserId,
   conversations,
-  getGeoLocation,
   hasFailed,
   hasMore,
   isLoading,
@@ -61,7 +60,7 @@ const DirectMessagesView = ({
         />
       </FirstAnswer>
     </View>
-    <TabBar currentRoute="DirectMessages" getGeoLocation={getGeoLocation} />
+    <TabBar currentRoute="DirectMessages" />
   </ScreenFrame>
 );
 

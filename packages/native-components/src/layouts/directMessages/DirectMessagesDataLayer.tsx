@@ -9,7 +9,7 @@ import { sortConversations } from "./DirectMessages.utils";
 
 const INPUT = { first: 25 };
 
-export const DirectMessagesDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"DirectMessages">) => {
+export const DirectMessagesDataLayer = ({ navigation }: ScreenProps<"DirectMessages">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { data, fetchMore, loading, refetch } = useQuery(directMessagesFeedQuery, {
     variables: { input: INPUT },
@@ -26,7 +26,6 @@ export const DirectMessagesDataLayer = ({ getGeoLocation, navigation }: ScreenPr
     <DirectMessages
       authorizedUserId={authorizedUserId}
       conversations={conversations}
-      getGeoLocation={getGeoLocation}
       hasFailed={hasFailed}
       hasMore={hasMore}
       isLoading={isLoading}

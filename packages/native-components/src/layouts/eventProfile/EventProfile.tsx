@@ -5,7 +5,6 @@ import { BookButton } from "../../components/bookButton";
 import { ClassStream } from "../../components/classStream";
 import { StatusUpdater } from "../../components/statusUpdater";
 import { withTheme } from "../../hooks/withTheme";
-import type { GetGeoLocation } from "../../routes";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { ActionButtons } from "./actionButtons";
 import { Attendees } from "./attendees";
@@ -26,7 +25,6 @@ import { WideLayout } from "./wideLayout";
 type EventProfileProps = {
   bottomPadding: number;
   classInstance: EventProfileClass;
-  getGeoLocation: GetGeoLocation;
   hasAccessToStream: boolean;
   /** Where there is room, the book button stands beside the other actions. */
   hasBookBar: boolean;
@@ -52,7 +50,6 @@ type EventProfileProps = {
 const EventProfileView = ({
   bottomPadding,
   classInstance,
-  getGeoLocation,
   hasAccessToStream,
   hasBookBar,
   hidePortraitComments,
@@ -103,7 +100,7 @@ const EventProfileView = ({
       <Viewers {...classInstance} />
       <Attendees {...classInstance} />
       {gym && <KnowBeforeYouGo {...gym} />}
-      <Location {...classInstance} getGeoLocation={getGeoLocation} />
+      <Location {...classInstance} />
       <ActionButtons {...classInstance} />
     </View>
   );

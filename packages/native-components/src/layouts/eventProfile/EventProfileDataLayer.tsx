@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useDeviceOrientation } from "../../hooks/useDeviceOrientation";
 import { useNow } from "../../hooks/useNow";
-import type { GetGeoLocation } from "../../routes";
 import { BREAKPOINTS } from "../../utilities/platform";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
@@ -16,7 +15,6 @@ import { getShowStreamMode } from "./EventProfile.utils";
 
 type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
-  getGeoLocation: GetGeoLocation;
   hasAccessToStream: boolean;
   isPlayingVODStream: boolean;
   /** The class is as the server has it, not only as the cache held it. */

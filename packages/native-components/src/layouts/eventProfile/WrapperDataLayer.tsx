@@ -68,7 +68,6 @@ export const WrapperDataLayer = ({
   return (
     <EventProfileDataLayer
       classInstance={classInstance}
-      getGeoLocation={getGeoLocation}
       hasAccessToStream={getHasAccessToStream({
         authorizedUserId,
         classInstance,

@@ -113,7 +113,6 @@ test.each<[string, object, boolean, (keyof typeof sections)[]]>([
   await draw(
     <EventProfileDataLayer
       classInstance={{ ...shared, ...fields } as EventProfileClass}
-      getGeoLocation={getGeoLocation}
       hasAccessToStream={hasAccessToStream}
       isPlayingVODStream={!hasAccessToStream}
       isUpToDate
@@ -162,7 +161,6 @@ const LivePage = (review: Review) => {
       <Button onPress={() => setFields(offAir)} title="END" />
       <EventProfileDataLayer
         classInstance={fields as EventProfileClass}
-        getGeoLocation={getGeoLocation}
         hasAccessToStream
         isPlayingVODStream={false}
         isUpToDate

@@ -7,8 +7,8 @@ import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import type { ScreenProps } from "../../routes";
-import { generateCheckAuthentication } from "../../utilities/navigation";
 import { EventProfileReviews } from "./EventProfileReviews";
 import { classQuery, reviewsQuery } from "./EventProfileReviews.operations";
 
@@ -17,6 +17,7 @@ const MOST_REVIEWS = 250;
 export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<"EventProfileReviews">) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
+  const passGate = useLoginGate();
   const { toggleReviewsModal } = use(LeaveReviewModalContext);
   const { data, error, loading } = useQuery(
     classQuery,
@@ -47,14 +48,11 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
           classInstance={classInstance}
           isInstructor={authorizedUserId != null && authorizedUserId === classInstance?.instructor2?.id}
           navigation={navigation}
-          onPressReview={generateCheckAuthentication({
-            authorizedUserId,
-            callback: () => {
+          onPressReview={() =>
+            passGate(() => {
               if (classInstance) toggleReviewsModal({ format: classInstance.format, id: classInstance.id });
-            },
-            navigation,
-            route,
-          })}
+            })
+          }
           reviews={reviews}
         />
       )}

@@ -8,7 +8,7 @@ import { classesQuery } from "./Events.operations";
 import { getFilterKey, getInput } from "./Events.utils";
 
 /** The classes that the filters find from the present time and place. */
-export const EventsDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Events">) => {
+export const EventsDataLayer = ({ navigation, route }: ScreenProps<"Events">) => {
   const params = route.params ?? {};
   const today = useToday();
   const filters = getFilterKey({ params, today });
@@ -17,7 +17,7 @@ export const EventsDataLayer = ({ getGeoLocation, navigation, route }: ScreenPro
     filters,
     getFeed: ({ classesFeed }) => classesFeed,
     getRows: ({ classes }) => classes,
-    variables: { input: getInput({ ...useGeoLocation({ getGeoLocation }), now, params, today }) },
+    variables: { input: getInput({ ...useGeoLocation(), now, params, today }) },
   });
   return <Events {...feed} navigation={navigation} params={params} />;
 };

@@ -8,7 +8,6 @@ import { ExplorePrompts } from "../../components/explorePrompts";
 import { type Part, Sequence } from "../../components/sequence";
 import { TabBar } from "../../components/tabBar";
 import { withTheme } from "../../hooks/withTheme";
-import type { GetGeoLocation } from "../../routes";
 import { loadable } from "../../utilities/components";
 import { isWeb } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
@@ -27,7 +26,6 @@ const InstructorsSidePanel = loadable(() =>
 type ExploreProps = {
   closeAllGyms: (() => void) | null;
   findMore: () => void;
-  getGeoLocation: GetGeoLocation;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
   parts: readonly Part[];
@@ -44,7 +42,6 @@ type ExploreProps = {
 const ExploreView = ({
   closeAllGyms,
   findMore,
-  getGeoLocation,
   hasVenueAccess,
   isSignedIn,
   parts,
@@ -114,8 +111,8 @@ const ExploreView = ({
           <KeyboardRoom />
         </ScrollView>
       )}
-      {!shouldAllowWideScreen && <TabBar currentRoute="Explore" getGeoLocation={getGeoLocation} />}
-      {hasVenueAccess && !isWeb && <ExploreMap getGeoLocation={getGeoLocation} />}
+      {!shouldAllowWideScreen && <TabBar currentRoute="Explore" />}
+      {hasVenueAccess && !isWeb && <ExploreMap />}
     </View>
   );
 };

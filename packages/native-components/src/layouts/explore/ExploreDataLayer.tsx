@@ -19,7 +19,6 @@ type ExploreDataLayerProps = ScreenProps<"Explore"> & {
 };
 
 export const ExploreDataLayer = ({
-  getGeoLocation,
   navigation,
   route,
   shouldAllowWideScreen = false,
@@ -28,7 +27,7 @@ export const ExploreDataLayer = ({
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
   useBackStep(!!search, () => setSearch(""));
-  const { isLocating, ...location } = useFirstGeoLocation({ getGeoLocation });
+  const { isLocating, ...location } = useFirstGeoLocation();
   const { time: now } = useReferenceTime();
   const standpoint = { lat: location.latitude, long: location.longitude, now };
   const isSignedIn = useAuthorizedUserId() != null;
@@ -40,16 +39,10 @@ export const ExploreDataLayer = ({
     <Explore
       closeAllGyms={showAllGyms ? () => dispatch(reduxStore.explore.actions.closeShowAllGyms()) : null}
       findMore={generateGoToRoute({ navigation, routeName: "Events" })}
-      getGeoLocation={getGeoLocation}
       hasVenueAccess={hasVenueAccess ?? false}
       isSignedIn={isSignedIn}
       parts={getParts({
-        firstRail: (
-          <FirstPart
-            getGeoLocation={getGeoLocation}
-            usesPasses={hasVenueAccess === undefined ? undefined : plan === null}
-          />
-        ),
+        firstRail: <FirstPart usesPasses={hasVenueAccess === undefined ? undefined : plan === null} />,
         hasVenueAccess,
         isInRegion: getIsInRegion(location),
         isLocating,

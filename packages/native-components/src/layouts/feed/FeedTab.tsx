@@ -9,7 +9,7 @@ import { Tabs } from "../../components/tabs";
 import type { ScreenProps } from "../../routes";
 import { TABS, type TabName } from "./FeedTab.utils";
 
-type FeedTabProps = Pick<ScreenProps<"Feed">, "getGeoLocation" | "navigation"> & {
+type FeedTabProps = Pick<ScreenProps<"Feed">, "navigation"> & {
   /** A friend's buddy pass lets the member in all the same. */
   hasNoPlan: boolean;
   onChangeTab: (tab: TabName) => void;
@@ -20,18 +20,18 @@ type FeedTabProps = Pick<ScreenProps<"Feed">, "getGeoLocation" | "navigation"> &
 const styles = StyleSheet.create({ list: { flex: 1, marginTop: 6 } });
 
 /** What the member's friends did, or everybody. */
-export const FeedTab = ({ getGeoLocation, hasNoPlan, navigation, onChangeTab, tab }: FeedTabProps) => (
+export const FeedTab = ({ hasNoPlan, navigation, onChangeTab, tab }: FeedTabProps) => (
   <ScreenFrame
     left={<ProfileButton />}
     navigation={navigation}
     right={<BuddyPassButton navigation={navigation} />}
   >
-    {hasNoPlan && <BuddyPassBanner getGeoLocation={getGeoLocation} />}
+    {hasNoPlan && <BuddyPassBanner />}
     <Tabs index={tab} onChange={onChangeTab} tabs={TABS} />
     <View style={styles.list}>
       {/* Each tab begins at its top. */}
-      <Feed getGeoLocation={getGeoLocation} key={tab} showFriendsOnly={tab === "friends"} />
+      <Feed key={tab} showFriendsOnly={tab === "friends"} />
     </View>
-    <TabBar currentRoute="Feed" getGeoLocation={getGeoLocation} />
+    <TabBar currentRoute="Feed" />
   </ScreenFrame>
 );

@@ -11,12 +11,11 @@ const userQuery = graphql(`
   }
 `);
 
-export const FeedTabDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"Feed">) => {
+export const FeedTabDataLayer = ({ navigation }: ScreenProps<"Feed">) => {
   const [tab, setTab] = useState<TabName>("friends");
   const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   return (
     <FeedTab
-      getGeoLocation={getGeoLocation}
       hasNoPlan={data?.user?.subscription === null}
       navigation={navigation}
       onChangeTab={setTab}

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
-import { useAuthorizedUserId } from "../../hooks/member";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
-import { generateCheckAuthentication, generateSetParams } from "../../utilities/navigation";
+import { generateSetParams } from "../../utilities/navigation";
 import { getUnsentText } from "../../utilities/texts";
 import { FeedDetails } from "./FeedDetails";
 import { feedItemQuery } from "./FeedDetails.operations";
@@ -17,11 +17,12 @@ import { useAddComment } from "./useAddComment";
 
 type EntryProps = ScreenProps<"FeedDetails"> & { id: number };
 
-const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
-  const authorizedUserId = useAuthorizedUserId();
+const Entry = ({ id, navigation, route }: EntryProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  // A guest is asked to sign in, and then finds here what they had typed.
+  const passGate = useLoginGate({ commentText: comment });
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const input = { id, lat, long };
   const result = useQuery(feedItemQuery, { variables: { input } });
   const { answer: entry, hasFailed, isLoading } = useKeptAnswer(result, (data) => data.feedItem, `${id}`);
@@ -50,15 +51,7 @@ const Entry = ({ getGeoLocation, id, navigation, route }: EntryProps) => {
       isSending={isSending}
       navigation={navigation}
       onChangeComment={setComment}
-      onSend={(onSent) =>
-        // A guest is asked to sign in, and then finds here what they had typed.
-        generateCheckAuthentication({
-          authorizedUserId,
-          callback: () => void send(onSent),
-          navigation,
-          route: { ...route, params: { ...route.params, commentText: comment } },
-        })()
-      }
+      onSend={(onSent) => passGate(() => void send(onSent))}
     />
   );
 };

@@ -19,7 +19,7 @@ const classesQuery = graphql(
 );
 
 /** The templates of the signed-in instructor, to change, delete and add some. */
-export const InstructorClasses = ({ getGeoLocation, navigation }: ScreenProps<"InstructorClasses">) => {
+export const InstructorClasses = ({ navigation }: ScreenProps<"InstructorClasses">) => {
   const { data, loading } = useQuery(classesQuery);
   const classes = useLastAnswer(data?.classDetails, { loading });
   const onCreate = generateGoToRoute({ navigation, routeName: "CreateClass" });
@@ -34,7 +34,7 @@ export const InstructorClasses = ({ getGeoLocation, navigation }: ScreenProps<"I
         onCreate={onCreate}
         onSelect={(id) => goForward({ navigation, params: { id }, routeName: "UpdateClass" })}
       />
-      <TabBar currentRoute="InstructorClasses" getGeoLocation={getGeoLocation} />
+      <TabBar currentRoute="InstructorClasses" />
     </ScreenFrame>
   );
 };

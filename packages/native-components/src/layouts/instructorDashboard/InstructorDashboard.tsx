@@ -10,7 +10,6 @@ import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
 import { useHasLasted } from "../../hooks/useHasLasted";
 import { withTheme } from "../../hooks/withTheme";
-import type { GetGeoLocation } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
@@ -59,7 +58,6 @@ const Banners = ({ hasValidPayoutAccount, isApproved, isMissingInfo, navigation 
 type InstructorDashboardProps = BannersProps & {
   copyUrlToClipboard: () => void;
   followers: ReturnType<typeof useFollowers>;
-  getGeoLocation: GetGeoLocation;
   hasFailed: boolean;
   /** There is nothing to copy. */
   hasNoLink: boolean;
@@ -70,7 +68,6 @@ type InstructorDashboardProps = BannersProps & {
 const InstructorDashboardView = ({
   copyUrlToClipboard,
   followers,
-  getGeoLocation,
   hasFailed,
   hasNoLink,
   isLoading,
@@ -112,7 +109,7 @@ const InstructorDashboardView = ({
           <RecentClasses navigation={navigation} />
         </View>
       </ScrollView>
-      <TabBar currentRoute="InstructorDashboard" getGeoLocation={getGeoLocation} />
+      <TabBar currentRoute="InstructorDashboard" />
     </ScreenFrame>
   );
 };

@@ -25,10 +25,7 @@ export const userQuery = graphql(
 );
 
 /** Where an instructor begins: who their audience is, and how the month goes. */
-export const InstructorDashboardDataLayer = ({
-  getGeoLocation,
-  navigation,
-}: ScreenProps<"InstructorDashboard">) => {
+export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"InstructorDashboard">) => {
   const { data, loading } = useMemberQuery(userQuery);
   const followers = useFollowers();
   const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
@@ -47,7 +44,6 @@ export const InstructorDashboardDataLayer = ({
     <InstructorDashboard
       copyUrlToClipboard={copyUrlToClipboard}
       followers={followers}
-      getGeoLocation={getGeoLocation}
       hasFailed={hasFailed}
       hasNoLink={!isLoading && !urlSlug}
       hasValidPayoutAccount={hasValidPayoutAccount ?? false}

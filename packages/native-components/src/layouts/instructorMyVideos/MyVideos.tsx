@@ -15,7 +15,7 @@ import { styles } from "./MyVideos.styles";
 import { TABS, type TabIndex } from "./MyVideos.utils";
 import { MyVideoCard } from "./myVideoCard";
 
-type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "getGeoLocation" | "navigation"> & {
+type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "navigation"> & {
   /** Those of the selected tab. */
   classes: readonly ResultOf<typeof MyVideoCard.fragments.class>[];
   hasFailed: boolean;
@@ -29,7 +29,6 @@ type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "getGeoLocation" | 
 
 export const MyVideos = ({
   classes,
-  getGeoLocation,
   hasFailed,
   hasVideoUploadAccess,
   isLoading,
@@ -80,7 +79,7 @@ export const MyVideos = ({
         renderItem={({ item }) => <MyVideoCard {...item} />}
         style={styles.list}
       />
-      <TabBar currentRoute="InstructorMyVideos" getGeoLocation={getGeoLocation} />
+      <TabBar currentRoute="InstructorMyVideos" />
     </ScreenFrame>
   );
 };

@@ -8,7 +8,7 @@ import { MyVideos } from "./MyVideos";
 import { LISTS, type TabIndex } from "./MyVideos.utils";
 
 /** The signed-in instructor's classes that are over, with their recordings. */
-export const MyVideosDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"InstructorMyVideos">) => {
+export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideos">) => {
   const authorizedUserId = useAuthorizedUserId();
   const { accessFlags } = useAccessFlags();
   const [tabIndex, setTabIndex] = useState<TabIndex>("LIVESTREAMS");
@@ -25,7 +25,6 @@ export const MyVideosDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"I
       {...state}
       // What was deleted still comes.
       classes={feed?.classes?.filter(({ isActive }) => isActive !== false) ?? []}
-      getGeoLocation={getGeoLocation}
       hasVideoUploadAccess={accessFlags.includes("VIDEO_UPLOAD")}
       navigation={navigation}
       onRefresh={() => void refetch()}

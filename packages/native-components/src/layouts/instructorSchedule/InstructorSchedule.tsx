@@ -14,14 +14,12 @@ import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
 import { withTheme } from "../../hooks/withTheme";
-import type { GetGeoLocation } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import type { TimeSection } from "../../utilities/times";
 import { stylesheets } from "./InstructorSchedule.styles";
 
 type InstructorScheduleProps = {
-  getGeoLocation: GetGeoLocation;
   hasFailed: boolean;
   isCreateOptionsOpen: boolean;
   isLoading: boolean;
@@ -34,7 +32,6 @@ type InstructorScheduleProps = {
 };
 
 const InstructorScheduleView = ({
-  getGeoLocation,
   hasFailed,
   isCreateOptionsOpen,
   isLoading,
@@ -74,7 +71,7 @@ const InstructorScheduleView = ({
       sections={sections}
       style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
     />
-    <TabBar currentRoute="InstructorSchedule" getGeoLocation={getGeoLocation} />
+    <TabBar currentRoute="InstructorSchedule" />
     <Alert
       buttons={[
         <ContainedButton key="once" onPress={() => onCreate()} size="CONDENSED">

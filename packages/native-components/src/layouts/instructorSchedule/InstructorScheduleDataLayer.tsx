@@ -12,10 +12,7 @@ import { classAddedSubscription, classesQuery } from "./InstructorSchedule.opera
 import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
 
 /** What the signed-in instructor holds next, and where they schedule more. */
-export const InstructorScheduleDataLayer = ({
-  getGeoLocation,
-  navigation,
-}: ScreenProps<"InstructorSchedule">) => {
+export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"InstructorSchedule">) => {
   const authorizedUserId = useAuthorizedUserId();
   const today = useToday();
   const { time: start } = useReferenceTime();
@@ -46,7 +43,6 @@ export const InstructorScheduleDataLayer = ({
   }, [addedId, refetch]);
   return (
     <InstructorSchedule
-      getGeoLocation={getGeoLocation}
       hasFailed={hasFailed}
       isCreateOptionsOpen={isCreateOptionsOpen}
       isLoading={isLoading}

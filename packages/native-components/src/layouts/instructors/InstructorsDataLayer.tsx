@@ -6,8 +6,8 @@ import { Instructors } from "./Instructors";
 import { instructorsQuery } from "./Instructors.operations";
 
 /** All instructors, those with the most followers first. */
-export const InstructorsDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Instructors">) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+export const InstructorsDataLayer = ({ navigation, route }: ScreenProps<"Instructors">) => {
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const { activityId, ...chips } = route.params ?? {};
   const filters = { activityId: activityId ?? undefined, ...getChipFilters(chips) };
   const feed = usePagedFeed(instructorsQuery, {

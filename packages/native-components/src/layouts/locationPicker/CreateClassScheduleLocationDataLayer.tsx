@@ -18,13 +18,12 @@ const placesQuery = graphql(
 );
 
 export const CreateClassScheduleLocationDataLayer = ({
-  getGeoLocation,
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleLocation">) => {
   const { googlePlaceId, ...pickedFor } = route.params ?? {};
   const [search, setSearch] = useState("");
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const { data, loading } = useQuery(
     placesQuery,
     search ? { variables: { input: { lat, long, search } } } : skipToken,

@@ -16,15 +16,15 @@ const LISTS = {
 };
 
 /** The member's schedule: what is booked, saved and watched. */
-export const MySchedule = ({ getGeoLocation, navigation }: ScreenProps<"MySchedule">) => {
+export const MySchedule = ({ navigation }: ScreenProps<"MySchedule">) => {
   const [tab, setTab] = useState<TabName>("SCHEDULED");
   // Only the list that is shown asks the server.
   const List = LISTS[tab];
   return (
     <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Saved">
       <Tabs index={tab} onChange={setTab} tabs={TABS} />
-      <List getGeoLocation={getGeoLocation} navigation={navigation} />
-      <TabBar currentRoute="MySchedule" getGeoLocation={getGeoLocation} />
+      <List navigation={navigation} />
+      <TabBar currentRoute="MySchedule" />
     </ScreenFrame>
   );
 };

@@ -8,7 +8,7 @@ import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
 import type { ScreenProps } from "../../routes";
 
-type NotificationsProps = Pick<ScreenProps<"Notifications">, "getGeoLocation" | "navigation"> & {
+type NotificationsProps = Pick<ScreenProps<"Notifications">, "navigation"> & {
   hasFailed: boolean;
   isLoading: boolean;
   notifications: readonly NotificationRecord[];
@@ -24,7 +24,6 @@ const keyExtractor = generateKeyExtractor();
 
 /** What lately happened for the signed-in user, in the server's order. */
 export const Notifications = ({
-  getGeoLocation,
   hasFailed,
   isLoading,
   navigation,
@@ -46,6 +45,6 @@ export const Notifications = ({
       renderItem={({ item }) => <NotificationItem notification={item} />}
       style={styles.list}
     />
-    <TabBar currentRoute="Notifications" getGeoLocation={getGeoLocation} />
+    <TabBar currentRoute="Notifications" />
   </ScreenFrame>
 );

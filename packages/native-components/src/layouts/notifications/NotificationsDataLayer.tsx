@@ -8,8 +8,8 @@ import { newNotificationSubscription, notificationsQuery } from "./Notifications
 
 const MOST_ROWS = 50;
 
-export const NotificationsDataLayer = ({ getGeoLocation, navigation }: ScreenProps<"Notifications">) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+export const NotificationsDataLayer = ({ navigation }: ScreenProps<"Notifications">) => {
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const { data, loading, observable, refetch } = useQuery(notificationsQuery, {
     variables: { input: { first: MOST_ROWS, lat, long, showSeen: true } },
   });
@@ -17,7 +17,6 @@ export const NotificationsDataLayer = ({ getGeoLocation, navigation }: ScreenPro
   const { answer, hasFailed, isLoading } = useLastAnswer(data?.notificationsFeed?.notifications, { loading });
   return (
     <Notifications
-      getGeoLocation={getGeoLocation}
       hasFailed={hasFailed}
       isLoading={isLoading}
       navigation={navigation}

@@ -1,20 +1,14 @@
 import { getRouteRow, SettingsMenu } from "../../components/settingsMenu";
-import {
-  type CurrentRoute,
-  generateCheckAuthentication,
-  generateGoToRoute,
-} from "../../utilities/navigation";
 import { getMemberSections, type MemberOptions } from "./Settings.utils";
 
-type SettingsProps = Omit<MemberOptions, "isGuest"> & {
-  authorizedUserId: number | null;
+type SettingsProps = MemberOptions & {
   /** What decides on the rows is still to come. */
   isLoading: boolean;
-  route: CurrentRoute;
+  openProfile: () => void;
   version: string;
 };
 
-export const Settings = ({ authorizedUserId, isLoading, route, version, ...member }: SettingsProps) => {
+export const Settings = ({ isLoading, openProfile, version, ...member }: SettingsProps) => {
   const { navigation, user } = member;
   return (
     <SettingsMenu
@@ -29,18 +23,9 @@ export const Settings = ({ authorizedUserId, isLoading, route, version, ...membe
       backupRouteName="Explore"
       isLoading={isLoading}
       navigation={navigation}
-      onPressProfile={generateCheckAuthentication({
-        authorizedUserId,
-        callback: generateGoToRoute({
-          navigation,
-          params: { userId: authorizedUserId },
-          routeName: "UserProfile",
-        }),
-        navigation,
-        route,
-      })}
+      onPressProfile={openProfile}
       profileText="View my profile"
-      sections={getMemberSections({ ...member, isGuest: authorizedUserId == null })}
+      sections={getMemberSections(member)}
       settingsRows={[getRouteRow({ navigation, routeName: "PrivacySettings", title: "Privacy Settings" })]}
       user={user}
       version={version}

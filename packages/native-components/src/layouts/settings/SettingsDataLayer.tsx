@@ -2,15 +2,18 @@ import { useIsOpen } from "@quorvale/hooks";
 import { useDispatch } from "react-redux";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
+import { generateGoToRoute } from "../../utilities/navigation";
 import { PaymentCardModal } from "./paymentCardModal";
 import { Settings } from "./Settings";
 import { userQuery } from "./Settings.operations";
 
-export const SettingsDataLayer = ({ navigation, route, version }: ScreenProps<"Settings">) => {
+export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings">) => {
   const dispatch = useDispatch();
   const authorizedUserId = useAuthorizedUserId();
+  const passGate = useLoginGate();
   const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
   const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
@@ -18,11 +21,15 @@ export const SettingsDataLayer = ({ navigation, route, version }: ScreenProps<"S
     <>
       <Settings
         accessFlags={accessFlags}
-        authorizedUserId={authorizedUserId}
+        isGuest={authorizedUserId == null}
         isLoading={areFlagsLoading || (loading && !data)}
         navigation={navigation}
         openCardModal={cardModal.setOpen}
-        route={route}
+        openProfile={() =>
+          passGate(
+            generateGoToRoute({ navigation, params: { userId: authorizedUserId }, routeName: "UserProfile" }),
+          )
+        }
         switchToInstructorMode={() => dispatch(reduxStore.user.actions.switchToInstructorMode())}
         user={data?.user}
         version={version}

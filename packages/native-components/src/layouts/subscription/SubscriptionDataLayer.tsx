@@ -4,14 +4,15 @@ import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
 import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
-import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
+import { useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { useLostCancellation } from "../../hooks/useLostCancellation";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { sendAndCheck } from "../../utilities/lostAnswers";
-import { generateCheckAuthentication, generateGoToRoute, generateReset } from "../../utilities/navigation";
+import { generateGoToRoute, generateReset } from "../../utilities/navigation";
 import { getCurrentPlanName } from "../../utilities/plans";
 import { Subscription } from "./Subscription";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./Subscription.operations";
@@ -29,7 +30,7 @@ type SubscriptionDataLayerProps = ScreenProps<"Subscription"> & { loadUser?: () 
 export const SubscriptionDataLayer = ({ loadUser, navigation, route }: SubscriptionDataLayerProps) => {
   const planName = route.params?.planName || "VIRTUAL";
   const shownPlan = getShownPlan(planName);
-  const authorizedUserId = useAuthorizedUserId();
+  const passGate = useLoginGate();
   const { refetchAccessFlags } = useAccessFlags();
   const [isSheetOpen, sheet] = useIsOpen(false);
   const { isPaying, pay } = usePaymentMethodSelection();
@@ -115,12 +116,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         isPurchasing={isPaying || isLeaving}
         isTrialOffered={isTrialOffered}
         navigation={navigation}
-        onPressPurchase={generateCheckAuthentication({
-          authorizedUserId,
-          callback: () => void pressPurchase(),
-          navigation,
-          route,
-        })}
+        onPressPurchase={() => passGate(() => void pressPurchase())}
         pickInstructor={generateGoToRoute({
           navigation,
           params: { planName },

@@ -6,13 +6,14 @@ import { useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { AnswerLost, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useLoginGate } from "../../hooks/useLoginGate";
 import { useLostCancellation } from "../../hooks/useLostCancellation";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
-import { generateCheckAuthentication, goBack, goForward } from "../../utilities/navigation";
+import { goBack, goForward } from "../../utilities/navigation";
 import { getIsCancelled } from "../../utilities/plans";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
@@ -20,8 +21,9 @@ import { CANCEL_FAILURE, getBillingText, getErrorText, getObstacle } from "./Tes
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
 
-export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"TesvaraVenuePass">) => {
+export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVenuePass">) => {
   const authorizedUserId = useAuthorizedUserId();
+  const passGate = useLoginGate();
   const [errorText, setErrorText] = useState<string | null>(null);
   const [isCancelModalOpen, cancelModal] = useIsOpen(false);
   const [isSuccessModalOpen, successModal] = useIsOpen(false);
@@ -98,11 +100,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation, route }: ScreenProps<"Te
       }}
       onSuccess={onSuccess}
       openCancel={cancelModal.setOpen}
-      signIn={
-        authorizedUserId === null
-          ? generateCheckAuthentication({ authorizedUserId, callback: () => {}, navigation, route })
-          : undefined
-      }
+      signIn={authorizedUserId === null ? () => passGate(() => {}) : undefined}
       submitPayment={submitPayment}
       subscription={user?.subscription}
       validationCallback={confirmOffer}

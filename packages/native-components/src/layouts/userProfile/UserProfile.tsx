@@ -6,7 +6,6 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { FriendButton } from "../../components/friendButton";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
-import type { GetGeoLocation } from "../../routes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { FavoriteGyms } from "./favoriteGyms";
 import { Summary } from "./Summary";
@@ -17,7 +16,6 @@ import { ActivityLoader, UserProfileLoader } from "./UserProfileLoader";
 type PageProps = {
   /** Whether it is known if the member has done anything. */
   activity: { hasFailed: boolean; isLoading: boolean };
-  getGeoLocation: GetGeoLocation;
   hasEntries: boolean;
   isAuthedUser: boolean;
   user: ProfileUser;
@@ -25,7 +23,7 @@ type PageProps = {
 
 const { main } = stylesheets;
 
-const Page = ({ activity, getGeoLocation, hasEntries, isAuthedUser, user }: PageProps) => {
+const Page = ({ activity, hasEntries, isAuthedUser, user }: PageProps) => {
   const { favoriteGyms, id, isFriend, isPrivate, subscription } = user;
   const summary = <Summary isAuthedUser={isAuthedUser} user={user} />;
   const isHidden = isPrivate && !isFriend && !isAuthedUser;
@@ -33,7 +31,6 @@ const Page = ({ activity, getGeoLocation, hasEntries, isAuthedUser, user }: Page
     return (
       <Feed
         contentContainerStyle={main.pageWithFeed}
-        getGeoLocation={getGeoLocation}
         header={
           <>
             {summary}

@@ -11,13 +11,13 @@ import { UserProfile } from "./UserProfile";
 import { feedQuery, userProfileQuery } from "./UserProfile.operations";
 import { useAccessTime } from "./useAccessTime";
 
-type ProfileProps = Pick<ScreenProps<"UserProfile">, "getGeoLocation" | "navigation"> & {
+type ProfileProps = Pick<ScreenProps<"UserProfile">, "navigation"> & {
   id: number;
   isAuthedUser: boolean;
 };
 
-const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
   const { answer: user, ...state } = useKeptAnswer(profile, (data) => data.user, `${id}`);
   // Friends see more, as everybody does once the member is no longer private: both are asked again then.
@@ -37,7 +37,6 @@ const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps)
   return (
     <UserProfile
       activity={{ hasFailed: !entries && !loading, isLoading: !entries && loading }}
-      getGeoLocation={getGeoLocation}
       hasEntries={!!lastEntries?.length}
       hasFailed={state.hasFailed}
       isAuthedUser={isAuthedUser}
@@ -49,16 +48,9 @@ const Profile = ({ getGeoLocation, id, isAuthedUser, navigation }: ProfileProps)
 };
 
 /** Without an id it is the member's own page. */
-export const UserProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"UserProfile">) => {
+export const UserProfileDataLayer = ({ navigation, route }: ScreenProps<"UserProfile">) => {
   const authorizedUserId = useAuthorizedUserId();
   const id = route.params?.userId ?? authorizedUserId;
   if (id == null) return <NotFound />;
-  return (
-    <Profile
-      getGeoLocation={getGeoLocation}
-      id={id}
-      isAuthedUser={id === authorizedUserId}
-      navigation={navigation}
-    />
-  );
+  return <Profile id={id} isAuthedUser={id === authorizedUserId} navigation={navigation} />;
 };

@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { Feed } from "../../components/feed";
 import { withTheme } from "../../hooks/withTheme";
-import type { GetGeoLocation } from "../../routes";
 import { isWeb } from "../../utilities/platform";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Amenities } from "./amenities";
@@ -24,27 +23,18 @@ import { Visitors } from "./visitors";
 
 type VenueProfileProps = {
   closeCheckin: () => void;
-  getGeoLocation: GetGeoLocation;
   gym: VenueProfileGym;
   isCheckinOpen: boolean;
   openCheckin: () => void;
   theme?: Theme;
 };
 
-const VenueProfileView = ({
-  closeCheckin,
-  getGeoLocation,
-  gym,
-  isCheckinOpen,
-  openCheckin,
-  theme,
-}: VenueProfileProps) => {
+const VenueProfileView = ({ closeCheckin, gym, isCheckinOpen, openCheckin, theme }: VenueProfileProps) => {
   const { checkinInstructions, description, id, knowBeforeYouGo } = gym;
   return (
     <View style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
       <Feed
         contentContainerStyle={stylesheets.main.column}
-        getGeoLocation={getGeoLocation}
         gymId={id}
         header={
           <>
@@ -54,7 +44,7 @@ const VenueProfileView = ({
             <Covid {...gym} />
             <LeaveReview {...gym} />
             <TextSection description={description} title="Description" />
-            <HappeningSoon getGeoLocation={getGeoLocation} gymId={id} />
+            <HappeningSoon gymId={id} />
             <CheckinActivities {...gym} />
             <Visitors gymId={id} />
             <TextSection description={checkinInstructions} title="Check in instructions" />
@@ -62,7 +52,7 @@ const VenueProfileView = ({
             <TextSection description={knowBeforeYouGo} title="Know before you go" />
             <ReviewsSection {...gym} />
             <Moods gymId={id} />
-            <Location {...gym} getGeoLocation={getGeoLocation} />
+            <Location {...gym} />
             <Section />
           </>
         }

@@ -11,9 +11,9 @@ import { Skeleton } from "./skeleton";
 import { VenueProfile } from "./VenueProfile";
 import { gymQuery } from "./VenueProfile.operations";
 
-export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"VenueProfile">) => {
+export const VenueProfileDataLayer = ({ navigation, route }: ScreenProps<"VenueProfile">) => {
   const gymId = route.params?.gymId;
-  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation({ getGeoLocation });
+  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation();
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const result = useQuery(
     gymQuery,
@@ -27,7 +27,6 @@ export const VenueProfileDataLayer = ({ getGeoLocation, navigation, route }: Scr
     return (
       <VenueProfile
         closeCheckin={checkin.setClosed}
-        getGeoLocation={getGeoLocation}
         gym={gym}
         isCheckinOpen={isCheckinOpen}
         openCheckin={checkin.setOpen}

@@ -12,13 +12,9 @@ import { classesQuery } from "./VenueSchedule.operations";
 import { getClassesOfDay } from "./VenueSchedule.utils";
 
 /** A venue's classes of the coming week, which is loaded at once and shown by the day. */
-export const VenueScheduleDataLayer = ({
-  getGeoLocation,
-  navigation,
-  route,
-}: ScreenProps<"VenueSchedule">) => {
+export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"VenueSchedule">) => {
   const { id, selectedDate } = route.params ?? {};
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const { time: now } = useReferenceTime();
   const today = useToday();
   const startTimeRange = getComingDays({ days: 6, hoursAgo: 0, now });

@@ -9,8 +9,8 @@ import { getFilters } from "./Venues.utils";
 const MOST_VENUES = 50;
 
 /** The open venues around a person. */
-export const VenuesDataLayer = ({ getGeoLocation, navigation, route }: ScreenProps<"Venues">) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+export const VenuesDataLayer = ({ navigation, route }: ScreenProps<"Venues">) => {
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const filters = getFilters(route.params ?? {});
   const result = useQuery(gymsQuery, {
     variables: { input: { ...filters, first: MOST_VENUES, isOpen: true, lat, long } },

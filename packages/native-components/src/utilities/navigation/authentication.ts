@@ -40,17 +40,6 @@ export const generateCheckAuthentication =
     alert(LOGIN_TITLE, LOGIN_MESSAGE, [{ text: "OK", onPress }], { cancelable: false });
   };
 
-/** Leads to the tip for an instructor and back. Without the instructor's handle there is nobody to tip. */
-export const generateGoToTip = ({
-  urlSlug,
-  ...gate
-}: Omit<Parameters<typeof generateCheckAuthentication>[0], "callback"> & { urlSlug?: string | null }) => {
-  if (!urlSlug) return null;
-  const params = { ...getReturnParams(gate.route), urlSlug };
-  const callback = () => goForward({ navigation: gate.navigation, params, routeName: "InstructorTip" });
-  return generateCheckAuthentication({ ...gate, callback });
-};
-
 /** For a person whose session the server has ended. After the login they are back on the screen where it happened. */
 export const offerNewLogin = (): void => {
   const route = navigationRef.current?.getCurrentRoute();

@@ -1,6 +1,5 @@
 export {
   generateCheckAuthentication,
-  generateGoToTip,
   getReturnParams,
   leaveSignIn,
   offerNewLogin,

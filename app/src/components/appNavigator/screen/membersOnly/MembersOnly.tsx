@@ -1,12 +1,9 @@
 import { Button } from "@quorvale/native-components/src/components/button";
 import { InfoScreen } from "@quorvale/native-components/src/components/infoScreen";
 import { ScreenFrame } from "@quorvale/native-components/src/components/screenFrame";
+import { useLoginGate } from "@quorvale/native-components/src/hooks/useLoginGate";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
-import {
-  generateCheckAuthentication,
-  generateGoToRoute,
-  getReturnParams,
-} from "@quorvale/native-components/src/utilities/navigation";
+import { generateGoToRoute, getReturnParams } from "@quorvale/native-components/src/utilities/navigation";
 import { useEffect, useEffectEvent } from "react";
 
 /**
@@ -14,10 +11,10 @@ import { useEffect, useEffectEvent } from "react";
  * person is on that screen. Whoever comes back without an account finds the way to the login, and the way out.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
+  const passGate = useLoginGate();
   const openLogin = useEffectEvent(() => {
     // At a sign-out the screens below the open one are about to go.
-    if (!navigation.isFocused()) return;
-    generateCheckAuthentication({ authorizedUserId: null, callback: () => {}, navigation, route })();
+    if (navigation.isFocused()) passGate(() => {});
   });
   useEffect(() => openLogin(), []);
   return (

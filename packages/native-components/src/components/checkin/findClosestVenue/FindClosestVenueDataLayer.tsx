@@ -2,7 +2,6 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useEffect, useEffectEvent } from "react";
 import { graphql } from "../../../graphql";
 import { useFirstGeoLocation } from "../../../hooks/useGeoLocation";
-import type { GetGeoLocation } from "../../../routes";
 import type { StepProps } from "../Checkin.types";
 import { FindClosestVenue } from "./FindClosestVenue";
 
@@ -16,17 +15,15 @@ const closestGymQuery = graphql(`
 const REACH = 0.2;
 
 type FindClosestVenueDataLayerProps = StepProps & {
-  getGeoLocation: GetGeoLocation;
   selectGym: (id: number) => void;
 };
 
 export const FindClosestVenueDataLayer = ({
-  getGeoLocation,
   onClose,
   selectGym,
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
-  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation({ getGeoLocation });
+  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation();
   const { data, error, loading } = useQuery(
     closestGymQuery,
     lat === null

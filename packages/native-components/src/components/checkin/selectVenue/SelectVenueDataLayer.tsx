@@ -3,7 +3,6 @@ import { useState } from "react";
 import { graphql } from "../../../graphql";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import type { GetGeoLocation } from "../../../routes";
 import { GymItem } from "../../gymItem";
 import type { ClassChoice, StepProps } from "../Checkin.types";
 import { SelectVenue } from "./SelectVenue";
@@ -18,20 +17,18 @@ const gymsQuery = graphql(
 );
 
 type SelectVenueDataLayerProps = Pick<StepProps, "setScreen"> & {
-  getGeoLocation: GetGeoLocation;
   selectClass: (choice: ClassChoice | null) => void;
   selectedGymId: number | null;
   selectGym: (id: number) => void;
 };
 
 export const SelectVenueDataLayer = ({
-  getGeoLocation,
   selectClass,
   selectedGymId,
   selectGym,
   setScreen,
 }: SelectVenueDataLayerProps) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;
   const { data, loading } = useQuery(gymsQuery, { variables: { input: { lat, long, search } } });

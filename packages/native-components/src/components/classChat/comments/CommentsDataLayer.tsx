@@ -23,7 +23,7 @@ export const CommentsDataLayer = ({
   typing,
   ...look
 }: CommentsDataLayerProps) => {
-  const { field, forMembers, isFocused, list, moods, onPressMood, openTip } = useClassChat(operations, {
+  const { field, isFocused, list, moods, onPressMood, openTip, passGate } = useClassChat(operations, {
     elapsedSeconds,
     instructorId,
     isPlayingVODStream,
@@ -44,7 +44,7 @@ export const CommentsDataLayer = ({
       list={list}
       moods={moods}
       onPressMood={onPressMood}
-      onTip={openTip && forMembers(leaveTip)}
+      onTip={openTip && (() => passGate(leaveTip))}
       onTouch={() => setControlsPressedTime?.(Date.now())}
     />
   );

@@ -1,10 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { haptics } from "@quorvale/device";
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { getOutcome } from "../../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useLastPress } from "../../../hooks/useLastPress";
-import { generateCheckAuthentication } from "../../../utilities/navigation";
+import { useLoginGate } from "../../../hooks/useLoginGate";
 import type { FeedEntry } from "../FeedItem.fragments";
 import { highFiveMutation, removeHighFiveMutation } from "../FeedItem.operations";
 import { ActionBar, type ActionBarLook } from "./ActionBar";
@@ -15,8 +14,7 @@ type ActionBarDataLayerProps = ActionBarLook & Pick<FeedEntry, "highFives">;
 export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
-  const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   const { isGiven, othersCount } = getHighFives(highFives, authorizedUserId);
   const [hasHighFived = false, setHasHighFived] = useLastPress({
     key: `FeedItem:${id}.hasHighFived`,
@@ -39,12 +37,7 @@ export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLaye
       id={id}
       hasHighFived={hasHighFived ?? false}
       highFiveCount={othersCount + Number(hasHighFived)}
-      onPressHighFive={generateCheckAuthentication({
-        authorizedUserId,
-        callback: toggle,
-        navigation,
-        route,
-      })}
+      onPressHighFive={() => passGate(toggle)}
     />
   );
 };

@@ -1,10 +1,8 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { getSharedClass, getShareTitle, useDeepLinking } from "../../../hooks/useDeepLinking";
+import { useGoToTip } from "../../../hooks/useGoToTip";
 import { tellCopied } from "../../../utilities/device";
-import { generateGoToTip } from "../../../utilities/navigation";
-import { getTipSlug } from "../../../utilities/people";
 import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
@@ -26,8 +24,7 @@ export const KeyInfoDataLayer = ({
   showComments,
 }: KeyInfoDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
-  const route = useRoute();
+  const goToTip = useGoToTip(classInstance.instructor2);
   const { width } = useWindowDimensions();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
     ...getSharedClass({ id: classInstance.id, title: getShareTitle(classInstance) }),
@@ -40,12 +37,7 @@ export const KeyInfoDataLayer = ({
       classInstance={classInstance}
       hasBookButton={hasBookButton}
       onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
-      onTip={generateGoToTip({
-        authorizedUserId,
-        navigation,
-        route,
-        urlSlug: getTipSlug(classInstance.instructor2),
-      })}
+      onTip={goToTip}
       showComments={showComments}
     />
   );

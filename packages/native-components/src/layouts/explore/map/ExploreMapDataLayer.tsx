@@ -2,16 +2,17 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import type { GetGeoLocation, RouteParams } from "../../../routes";
+import type { RouteParams } from "../../../routes";
 import { ExploreMap } from "./ExploreMap";
 import { gymsQuery } from "./ExploreMap.operations";
 
-type ExploreMapDataLayerProps = { closeMap: () => void; getGeoLocation: GetGeoLocation };
+type ExploreMapDataLayerProps = { closeMap: () => void };
 
-export const ExploreMapDataLayer = ({ closeMap, getGeoLocation }: ExploreMapDataLayerProps) => {
+export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   // The map stays where it began, wherever the person goes.
-  const [{ latitude, longitude }] = useState(getGeoLocation);
+  const [{ latitude, longitude }] = useState(useGeoLocation());
   const [isFilterOpen, filter] = useIsOpen(false);
   const [gymId, setGymId] = useState<number | null>(null);
   const { params } = useRoute<RouteProp<RouteParams, "Explore">>();

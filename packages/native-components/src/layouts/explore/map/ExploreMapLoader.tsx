@@ -3,13 +3,12 @@ import { Suspense } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ErrorBoundary } from "../../../components/errorBoundary";
 import { type RootState, reduxStore } from "../../../reduxStore";
-import type { GetGeoLocation } from "../../../routes";
 import { loadable } from "../../../utilities/components";
 
 const ExploreMap = loadable(() => import("./ExploreMapDataLayer").then((m) => m.ExploreMapDataLayer));
 
 /** The map of the venues, over the whole screen. Its code loads when it first opens. */
-export const ExploreMapLoader = ({ getGeoLocation }: { getGeoLocation: GetGeoLocation }) => {
+export const ExploreMapLoader = () => {
   const isOpen = useSelector(({ explore }: RootState) => explore.showMap);
   const dispatch = useDispatch();
   if (!isOpen) return null;
@@ -23,7 +22,7 @@ export const ExploreMapLoader = ({ getGeoLocation }: { getGeoLocation: GetGeoLoc
   return (
     <ErrorBoundary onFailure={onFailure} screenName="ExploreMap">
       <Suspense>
-        <ExploreMap closeMap={closeMap} getGeoLocation={getGeoLocation} />
+        <ExploreMap closeMap={closeMap} />
       </Suspense>
     </ErrorBoundary>
   );

@@ -1,9 +1,7 @@
 import { CountedBuddyPassBanner, useBuddyPassCount } from "../../../components/buddyPassBanner";
-import type { GetGeoLocation } from "../../../routes";
 import { MyInstructors } from "./MyInstructors";
 
 export type FirstRailProps = {
-  getGeoLocation: GetGeoLocation;
   /** Whether the member gets into venues with friends' passes only. Unknown until the plan is loaded. */
   usesPasses: boolean | undefined;
 };
@@ -12,11 +10,11 @@ export type FirstRailProps = {
  * The instructors, and above them the passes of a member without a plan. A pass may come at any time, for which the
  * sequence would open no place of its own.
  */
-export const FirstRail = ({ getGeoLocation, usesPasses }: FirstRailProps) => {
+export const FirstRail = ({ usesPasses }: FirstRailProps) => {
   const { count, isLoading } = useBuddyPassCount({ isSkipped: usesPasses === false });
   return (
     <>
-      <CountedBuddyPassBanner count={usesPasses ? count : 0} getGeoLocation={getGeoLocation} />
+      <CountedBuddyPassBanner count={usesPasses ? count : 0} />
       <MyInstructors isHeldUp={usesPasses === undefined || isLoading} />
     </>
   );

@@ -1,11 +1,11 @@
 import { colors } from "@quorvale/colors";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "../../../components/icon";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useAuthorizedUserId } from "../../../hooks/member";
-import { generateCheckAuthentication, generateGoToRoute } from "../../../utilities/navigation";
+import { useLoginGate } from "../../../hooks/useLoginGate";
+import { generateGoToRoute } from "../../../utilities/navigation";
 
 const GREY = colors.grey[400];
 
@@ -26,15 +26,9 @@ const styles = StyleSheet.create({
 
 /** Leads to the instructors whom a member may follow. */
 export const FollowInstructors = () => {
-  const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const route = useRoute();
-  const onPress = generateCheckAuthentication({
-    authorizedUserId,
-    callback: generateGoToRoute({ navigation, routeName: "Instructors" }),
-    navigation,
-    route,
-  });
+  const passGate = useLoginGate();
+  const onPress = () => passGate(generateGoToRoute({ navigation, routeName: "Instructors" }));
   return (
     <Touchable onPress={onPress} style={styles.tile}>
       <View style={styles.ring}>

@@ -3,9 +3,9 @@ import { useSettled } from "../../../components/sequence";
 import type { FirstRailProps } from "./FirstRail";
 
 /** The passes alone, where the member's instructors stand beside the rails. */
-export const Passes = ({ getGeoLocation, usesPasses }: FirstRailProps) => {
+export const Passes = ({ usesPasses }: FirstRailProps) => {
   const { count, isLoading } = useBuddyPassCount({ isSkipped: usesPasses === false });
   const shownCount = usesPasses ? count : 0;
   useSettled(usesPasses === undefined || isLoading ? undefined : shownCount ? "filled" : "empty");
-  return <CountedBuddyPassBanner count={shownCount} getGeoLocation={getGeoLocation} />;
+  return <CountedBuddyPassBanner count={shownCount} />;
 };

@@ -1,12 +1,12 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { use } from "react";
 import { AlertContext } from "../../../context/alert";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { useDeepLinking } from "../../../hooks/useDeepLinking";
+import { useGoToTip } from "../../../hooks/useGoToTip";
 import { generateOpenURL } from "../../../utilities/device";
-import { generateGoToRoute, generateGoToTip } from "../../../utilities/navigation";
-import { getTipSlug } from "../../../utilities/people";
+import { generateGoToRoute } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
 import { ActionBar } from "./ActionBar";
 import {
@@ -35,9 +35,8 @@ const useMessagesCount = (userId: number): number => {
 export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
   const { id } = instructor;
   const instagramUrl = getInstagramUrl(instructor.instagramUsername);
-  const authorizedUserId = useAuthorizedUserId();
+  const goToTip = useGoToTip(instructor);
   const navigation = useNavigation();
-  const route = useRoute();
   const { onOpen } = use(AlertContext);
   const messagesCount = useMessagesCount(id);
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
@@ -52,7 +51,7 @@ export const ActionBarDataLayer = (instructor: ActionBarInstructor) => {
       onMessage={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
       onOpenInstagram={instagramUrl ? generateOpenURL({ url: instagramUrl }) : null}
       onShare={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
-      onTip={generateGoToTip({ authorizedUserId, navigation, route, urlSlug: getTipSlug(instructor) })}
+      onTip={goToTip}
     />
   );
 };

@@ -12,11 +12,11 @@ import { ScheduledClasses } from "./ScheduledClasses";
 import { scheduledClassesQuery } from "./ScheduledClasses.operations";
 import { getScheduledInput } from "./ScheduledClasses.utils";
 
-type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "getGeoLocation" | "navigation">;
+type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "navigation">;
 
 /** What the member has booked for the coming days. */
-export const ScheduledClassesDataLayer = ({ getGeoLocation, navigation }: ScheduledClassesProps) => {
-  const position = useGeoLocation({ getGeoLocation });
+export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps) => {
+  const position = useGeoLocation();
   const { refresh, time: now } = useReferenceTime();
   const today = useToday();
   const result = useQuery(scheduledClassesQuery, {

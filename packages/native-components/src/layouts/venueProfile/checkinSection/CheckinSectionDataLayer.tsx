@@ -1,7 +1,5 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
 import { Checkin } from "../../../components/checkin";
-import { useAuthorizedUserId } from "../../../hooks/member";
-import { generateCheckAuthentication } from "../../../utilities/navigation";
+import { useLoginGate } from "../../../hooks/useLoginGate";
 import { CheckinSection } from "./CheckinSection";
 import type { CheckinSectionGym } from "./CheckinSection.fragments";
 
@@ -19,20 +17,10 @@ export const CheckinSectionDataLayer = ({
   isOpen,
   openCheckin,
 }: CheckinSectionDataLayerProps) => {
-  const authorizedUserId = useAuthorizedUserId();
-  const navigation = useNavigation();
-  const route = useRoute();
+  const passGate = useLoginGate();
   return (
     <>
-      <CheckinSection
-        isOpen={isOpen}
-        openCheckin={generateCheckAuthentication({
-          authorizedUserId,
-          callback: openCheckin,
-          navigation,
-          route,
-        })}
-      />
+      <CheckinSection isOpen={isOpen} openCheckin={() => passGate(openCheckin)} />
       <Checkin gymId={id} isOpen={isCheckinOpen} onClose={closeCheckin} />
     </>
   );

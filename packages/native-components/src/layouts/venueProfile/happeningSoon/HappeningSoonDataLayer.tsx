@@ -3,7 +3,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
-import type { GetGeoLocation } from "../../../routes";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { HappeningSoon } from "./HappeningSoon";
 import { classesQuery } from "./HappeningSoon.operations";
@@ -11,10 +10,10 @@ import { getStartTimeRange } from "./HappeningSoon.utils";
 
 const MOST_CLASSES = 2;
 
-type HappeningSoonDataLayerProps = { getGeoLocation: GetGeoLocation; gymId: number };
+type HappeningSoonDataLayerProps = { gymId: number };
 
-export const HappeningSoonDataLayer = ({ getGeoLocation, gymId }: HappeningSoonDataLayerProps) => {
-  const { latitude: lat, longitude: long } = useGeoLocation({ getGeoLocation });
+export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) => {
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const { time } = useReferenceTime();
   const result = useQuery(classesQuery, {
     variables: { input: { first: MOST_CLASSES, gymId, lat, long, startTimeRange: getStartTimeRange(time) } },

@@ -6,19 +6,18 @@ import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { withTheme } from "../../../hooks/withTheme";
-import type { GetGeoLocation } from "../../../routes";
 import { generateOpenPhoneApp } from "../../../utilities/device";
 import { getThemeStyles, type Theme } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { LocationGym } from "./Location.fragments";
 import { stylesheets } from "./Location.styles";
 
-type LocationProps = LocationGym & { getGeoLocation: GetGeoLocation; theme?: Theme };
+type LocationProps = LocationGym & { theme?: Theme };
 
 /** Where the venue is and how to reach it. */
-const LocationView = ({ getGeoLocation, id, phoneNumber, theme }: LocationProps) => (
+const LocationView = ({ id, phoneNumber, theme }: LocationProps) => (
   <Section style={stylesheets.main.section}>
-    <GymLocation getGeoLocation={getGeoLocation} gymId={id} />
+    <GymLocation gymId={id} />
     <Touchable
       disabled={!phoneNumber}
       onPress={generateOpenPhoneApp({ phoneNumber })}

@@ -1,0 +1,1 @@
+export { useGoToTip } from "./useGoToTip";

@@ -1,0 +1,15 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { getReturnParams, goForward } from "../../utilities/navigation";
+import { getTipSlug } from "../../utilities/people";
+import { useLoginGate } from "../useLoginGate";
+
+/** Leads to the tip for an instructor and back. Null for one who can't be tipped. */
+export const useGoToTip = (instructor: Parameters<typeof getTipSlug>[0]) => {
+  const navigation = useNavigation();
+  const passGate = useLoginGate();
+  const route = useRoute();
+  const urlSlug = getTipSlug(instructor);
+  if (!urlSlug) return null;
+  const params = { ...getReturnParams(route), urlSlug };
+  return () => passGate(() => goForward({ navigation, params, routeName: "InstructorTip" }));
+};

@@ -1,0 +1,1 @@
+export { useLoginGate } from "./useLoginGate";
