@@ -1,6 +1,6 @@
 import { Tabs } from "@quorvale/native-components/src/components/tabs";
 import { Text } from "@quorvale/native-components/src/components/text";
-import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
+import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { getThemeStyles, THEMES, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
@@ -16,28 +16,31 @@ const THEME_TABS = [
   { index: THEMES.dark, title: "Dark" },
 ];
 
-type PageProps = { chosenTheme: Theme; onChangeTheme: (theme: Theme) => void; theme?: Theme };
+type PageProps = { chosenTheme: Theme; onChangeTheme: (theme: Theme) => void };
 
-const Page = withTheme(({ chosenTheme, onChangeTheme, theme }: PageProps) => (
-  <ScrollView style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
-    <Tabs<Theme> index={chosenTheme} onChange={onChangeTheme} tabs={THEME_TABS} />
-    {widgets.map(({ isFullWidth, name, states }) => (
-      <View key={name} style={getThemeStyles({ styleKeys: "widget", stylesheets, theme })}>
-        <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
-          {name}
-        </Text>
-        {Object.entries(states).map(([stateName, state]) => (
-          <View key={stateName}>
-            <Text size="footnote" style={getThemeStyles({ styleKeys: "stateName", stylesheets, theme })}>
-              {stateName}
-            </Text>
-            <View style={!isFullWidth && stylesheets.main.state}>{state}</View>
-          </View>
-        ))}
-      </View>
-    ))}
-  </ScrollView>
-));
+const Page = ({ chosenTheme, onChangeTheme }: PageProps) => {
+  const theme = useTheme();
+  return (
+    <ScrollView style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
+      <Tabs<Theme> index={chosenTheme} onChange={onChangeTheme} tabs={THEME_TABS} />
+      {widgets.map(({ isFullWidth, name, states }) => (
+        <View key={name} style={getThemeStyles({ styleKeys: "widget", stylesheets, theme })}>
+          <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
+            {name}
+          </Text>
+          {Object.entries(states).map(([stateName, state]) => (
+            <View key={stateName}>
+              <Text size="footnote" style={getThemeStyles({ styleKeys: "stateName", stylesheets, theme })}>
+                {stateName}
+              </Text>
+              <View style={!isFullWidth && stylesheets.main.state}>{state}</View>
+            </View>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
 
 const createStore = (theme: Theme) => {
   const { explore, facebook, network, user } = reduxStore;

@@ -1,5 +1,5 @@
 import { platform } from "@quorvale/device";
-import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
+import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import {
   linking,
   type RouteName,
@@ -37,9 +37,10 @@ const getNavigationTheme = (theme?: Theme) => {
   return { ...DefaultTheme, colors: { ...colors, background } };
 };
 
-type AppNavigatorProps = { initialRouteName: RouteName; theme?: Theme };
+type AppNavigatorProps = { initialRouteName: RouteName };
 
-const AppNavigatorView = ({ initialRouteName, theme }: AppNavigatorProps) => {
+export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
+  const theme = useTheme();
   const [isReady, setIsReady] = useState(false);
   const onReady = () => {
     splashScreen.hide();
@@ -81,5 +82,3 @@ const AppNavigatorView = ({ initialRouteName, theme }: AppNavigatorProps) => {
     </>
   );
 };
-
-export const AppNavigator = withTheme(AppNavigatorView);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { Text } from "../text";
 import { Touchable, type TouchableProps } from "../touchable";
@@ -27,10 +27,9 @@ type ActionButtonViewProps = ActionButtonProps & {
   isPressed: boolean;
   onPressIn: () => void;
   onPressOut: () => void;
-  theme?: Theme;
 };
 
-const ActionButtonView = ({
+export const ActionButton = ({
   children,
   icon,
   iconColor,
@@ -39,49 +38,49 @@ const ActionButtonView = ({
   notificationCount,
   showNotificationNumber,
   textColor,
-  theme,
   ...touchableProps
-}: ActionButtonViewProps) => (
-  <Touchable
-    {...touchableProps}
-    activeOpacity={1}
-    disabled={isDisabled ?? false}
-    style={stylesheets.main.touchArea}
-  >
-    <View
-      style={getThemeStyles({
-        styleKeys: ["container", isPressed && "containerPressed"],
-        stylesheets,
-        theme,
-      })}
+}: ActionButtonViewProps) => {
+  const theme = useTheme();
+  return (
+    <Touchable
+      {...touchableProps}
+      activeOpacity={1}
+      disabled={isDisabled ?? false}
+      style={stylesheets.main.touchArea}
     >
-      <Icon
-        color={
-          isDisabled
-            ? getThemeColor({ key: "components.actionButton.disabledIconColor", theme })
-            : getContentColor({ color: iconColor, isPressed, theme })
-        }
-        name={icon}
-      />
-      {(notificationCount ?? 0) > 0 && (
-        <View style={stylesheets.main.notification}>
-          {showNotificationNumber && (
-            <Text style={stylesheets.main.notificationText}>{notificationCount}</Text>
-          )}
-        </View>
-      )}
-      <Text
-        numberOfLines={1}
-        size="footnote"
-        style={[
-          stylesheets.main.text,
-          { color: getContentColor({ color: textColor, isDisabled, isPressed, theme }) },
-        ]}
+      <View
+        style={getThemeStyles({
+          styleKeys: ["container", isPressed && "containerPressed"],
+          stylesheets,
+          theme,
+        })}
       >
-        {children}
-      </Text>
-    </View>
-  </Touchable>
-);
-
-export const ActionButton = withTheme(ActionButtonView);
+        <Icon
+          color={
+            isDisabled
+              ? getThemeColor({ key: "components.actionButton.disabledIconColor", theme })
+              : getContentColor({ color: iconColor, isPressed, theme })
+          }
+          name={icon}
+        />
+        {(notificationCount ?? 0) > 0 && (
+          <View style={stylesheets.main.notification}>
+            {showNotificationNumber && (
+              <Text style={stylesheets.main.notificationText}>{notificationCount}</Text>
+            )}
+          </View>
+        )}
+        <Text
+          numberOfLines={1}
+          size="footnote"
+          style={[
+            stylesheets.main.text,
+            { color: getContentColor({ color: textColor, isDisabled, isPressed, theme }) },
+          ]}
+        >
+          {children}
+        </Text>
+      </View>
+    </Touchable>
+  );
+};

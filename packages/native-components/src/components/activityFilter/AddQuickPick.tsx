@@ -1,13 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ActivityFilter.styles";
 
 /** Leads to the choice of the activities that stand beside it. */
-const AddQuickPickView = ({ theme }: { theme?: Theme }) => {
+export const AddQuickPick = () => {
+  const theme = useTheme();
   const navigation = useNavigation();
   return (
     <Touchable
@@ -20,5 +21,3 @@ const AddQuickPickView = ({ theme }: { theme?: Theme }) => {
     </Touchable>
   );
 };
-
-export const AddQuickPick = withTheme(AddQuickPickView);

@@ -1,7 +1,7 @@
 import { Image } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ActivityFilter.styles";
@@ -10,10 +10,10 @@ import { type Activity, generateHandlePress } from "./ActivityFilter.utils";
 type QuickPickProps = Activity & {
   navigation: Navigation;
   selectedQuickPickName?: string | null;
-  theme?: Theme;
 };
 
-const QuickPickView = ({ icon, id, name, navigation, selectedQuickPickName, theme }: QuickPickProps) => {
+export const QuickPick = ({ icon, id, name, navigation, selectedQuickPickName }: QuickPickProps) => {
+  const theme = useTheme();
   const isSelected = name != null && name === selectedQuickPickName;
   return (
     <Touchable
@@ -35,5 +35,3 @@ const QuickPickView = ({ icon, id, name, navigation, selectedQuickPickName, them
     </Touchable>
   );
 };
-
-export const QuickPick = withTheme(QuickPickView);

@@ -2,8 +2,8 @@ import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { FirstAnswer } from "../firstAnswer";
 import { Picture } from "../picture";
 import { ScreenFrame } from "../screenFrame";
@@ -20,47 +20,46 @@ type ActivityPickerProps = {
   onChangeSearch: (search: string) => void;
   onSelect?: (activityId: number) => void;
   search: string;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const ActivityPickerView = ({
+export const ActivityPicker = ({
   activities: { answer, hasFailed, isLoading },
   onBack,
   onChangeSearch,
   onSelect,
   search,
-  theme,
-}: ActivityPickerProps) => (
-  <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title="Search Activities">
-    <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      <FlatList
-        contentContainerStyle={main.listContent}
-        data={findActivities(answer ?? [], search)}
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={generateKeyExtractor()}
-        ListFooterComponent={KeyboardRoom}
-        renderItem={({ item: { icon, id, name } }) => (
-          <Touchable onPress={() => onSelect?.(id)} style={main.row}>
-            {icon && (
-              <Picture
-                color={getThemeColor({ key: "text", theme })}
-                height={20}
-                source={{ uri: icon }}
-                width={30}
-              />
-            )}
-            <Text numberOfLines={1} style={main.name}>
-              {name}
-            </Text>
-          </Touchable>
-        )}
-        style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
-      />
-    </FirstAnswer>
-  </ScreenFrame>
-);
-
-export const ActivityPicker = withTheme(ActivityPickerView);
+}: ActivityPickerProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title="Search Activities">
+      <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <FlatList
+          contentContainerStyle={main.listContent}
+          data={findActivities(answer ?? [], search)}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={generateKeyExtractor()}
+          ListFooterComponent={KeyboardRoom}
+          renderItem={({ item: { icon, id, name } }) => (
+            <Touchable onPress={() => onSelect?.(id)} style={main.row}>
+              {icon && (
+                <Picture
+                  color={getThemeColor({ key: "text", theme })}
+                  height={20}
+                  source={{ uri: icon }}
+                  width={30}
+                />
+              )}
+              <Text numberOfLines={1} style={main.name}>
+                {name}
+              </Text>
+            </Touchable>
+          )}
+          style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+        />
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

@@ -1,5 +1,5 @@
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -10,38 +10,38 @@ type ActivityTileProps = {
   isSelected: boolean;
   name?: string | null;
   onPress: () => void;
-  theme?: Theme;
 };
 
 /** One of many activities, of which several can be chosen. */
-const ActivityTileView = ({ icon, isSelected, name, onPress, theme }: ActivityTileProps) => (
-  <Touchable
-    accessibilityRole="checkbox"
-    aria-checked={isSelected}
-    onPress={onPress}
-    style={getThemeStyles({ styleKeys: ["tile", isSelected && "tileActive"], stylesheets, theme })}
-  >
-    {icon && (
-      <Picture
-        color={getThemeColor({
-          key: isSelected
-            ? "screens.manageQuickPicks.activityImageActive"
-            : "screens.manageQuickPicks.activityImage",
-          theme,
-        })}
-        height={45}
-        source={{ uri: icon }}
-        style={stylesheets.main.icon}
-        width={35}
-      />
-    )}
-    <Text
-      numberOfLines={2}
-      style={getThemeStyles({ styleKeys: ["name", isSelected && "nameActive"], stylesheets, theme })}
+export const ActivityTile = ({ icon, isSelected, name, onPress }: ActivityTileProps) => {
+  const theme = useTheme();
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={getThemeStyles({ styleKeys: ["tile", isSelected && "tileActive"], stylesheets, theme })}
     >
-      {name}
-    </Text>
-  </Touchable>
-);
-
-export const ActivityTile = withTheme(ActivityTileView);
+      {icon && (
+        <Picture
+          color={getThemeColor({
+            key: isSelected
+              ? "screens.manageQuickPicks.activityImageActive"
+              : "screens.manageQuickPicks.activityImage",
+            theme,
+          })}
+          height={45}
+          source={{ uri: icon }}
+          style={stylesheets.main.icon}
+          width={35}
+        />
+      )}
+      <Text
+        numberOfLines={2}
+        style={getThemeStyles({ styleKeys: ["name", isSelected && "nameActive"], stylesheets, theme })}
+      >
+        {name}
+      </Text>
+    </Touchable>
+  );
+};

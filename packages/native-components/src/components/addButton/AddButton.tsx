@@ -1,5 +1,5 @@
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./AddButton.styles";
@@ -9,24 +9,24 @@ type AddButtonProps = {
   "aria-label": string;
   iconSize?: number;
   onPress: () => void;
-  theme?: Theme;
 };
 
-const AddButtonView = ({ "aria-label": label, iconSize, onPress, theme }: AddButtonProps) => (
-  <Touchable
-    aria-label={label}
-    hitSlop={2}
-    onPress={onPress}
-    style={getThemeStyles({ styleKeys: "button", stylesheets, theme })}
-  >
-    <Icon
-      color={getThemeColor({ key: "screens.mySchedule.addBtnIcon", theme })}
-      height={iconSize}
-      name="plus"
-      width={iconSize}
-    />
-  </Touchable>
-);
-
 /** Stands at the top of a list that grows by hand. */
-export const AddButton = withTheme(AddButtonView);
+export const AddButton = ({ "aria-label": label, iconSize, onPress }: AddButtonProps) => {
+  const theme = useTheme();
+  return (
+    <Touchable
+      aria-label={label}
+      hitSlop={2}
+      onPress={onPress}
+      style={getThemeStyles({ styleKeys: "button", stylesheets, theme })}
+    >
+      <Icon
+        color={getThemeColor({ key: "screens.mySchedule.addBtnIcon", theme })}
+        height={iconSize}
+        name="plus"
+        width={iconSize}
+      />
+    </Touchable>
+  );
+};

@@ -2,9 +2,9 @@ import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { getLongDate } from "../../utilities/times";
 import { Button } from "../button";
 import { ContactImage } from "../contactImage";
@@ -22,7 +22,6 @@ export type AudienceRowProps = {
 
 type AudienceRowViewProps = AudienceRowProps & {
   hasCrown?: boolean;
-  theme?: Theme;
   /** When it began, in Unix seconds. */
   time: number | null;
   /** Without somebody there is nobody to open or to write to. */
@@ -33,14 +32,15 @@ const { main } = stylesheets;
 
 const messageIcon = { ...icons.message, color: colors.blue[900] };
 
-const AudienceRowView = ({
+/** One person of an instructor's audience, and since when they belong to it. */
+export const AudienceRow = ({
   hasCrown = false,
   hasMore = false,
   navigation,
-  theme,
   time,
   user,
 }: AudienceRowViewProps) => {
+  const theme = useTheme();
   const name = getFullname({ user });
   const person = (
     <>
@@ -89,6 +89,3 @@ const AudienceRowView = ({
     </View>
   );
 };
-
-/** One person of an instructor's audience, and since when they belong to it. */
-export const AudienceRow = withTheme(AudienceRowView);

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./BackButton.styles";
@@ -16,14 +16,14 @@ export type BackButtonProps = BackOptions & {
   iconStyle?: StyleProp<PictureStyle>;
 };
 
-const BackButtonView = ({
+export const BackButton = ({
   iconStyle,
   innerStyle,
   showOverlay = false,
   style,
-  theme,
   ...options
-}: BackButtonProps & { theme?: Theme }) => {
+}: BackButtonProps) => {
+  const theme = useTheme();
   if (!getIsShown(options)) return null;
   return (
     <Touchable
@@ -54,5 +54,3 @@ const BackButtonView = ({
     </Touchable>
   );
 };
-
-export const BackButton = withTheme(BackButtonView);

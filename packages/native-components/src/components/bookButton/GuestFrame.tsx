@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { Header } from "../header";
 import { IconButton } from "../iconButton";
 
@@ -13,12 +13,13 @@ type GuestFrameProps = {
   isBusy: boolean;
   onClose: () => void;
   right?: ReactNode;
-  theme?: Theme;
 };
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
 
-const GuestFrameView = ({ children, isBusy, onClose, right, theme }: GuestFrameProps) => {
+/** Stands around both steps of a guest's booking. */
+export const GuestFrame = ({ children, isBusy, onClose, right }: GuestFrameProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -35,6 +36,3 @@ const GuestFrameView = ({ children, isBusy, onClose, right, theme }: GuestFrameP
     </View>
   );
 };
-
-/** Stands around both steps of a guest's booking. */
-export const GuestFrame = withTheme(GuestFrameView);

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Backdrop } from "../modalWindow";
 import { styles, stylesheets } from "./BottomSheet.styles";
 import { SlidingWindow } from "./SlidingWindow";
@@ -13,12 +13,12 @@ type BottomSheetProps = {
   /** Called by a press beside the sheet and by the phone's back button, too. */
   onHide: () => void;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
   title: string;
 };
 
 /** Slides in from the bottom, over a screen that stays in sight behind it. */
-const BottomSheetView = ({ children, isVisible, onHide, style, theme, title }: BottomSheetProps) => {
+export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
+  const theme = useTheme();
   // What slides away is still there, and may be called back before it is gone.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
@@ -34,5 +34,3 @@ const BottomSheetView = ({ children, isVisible, onHide, style, theme, title }: B
     </SlidingWindow>
   );
 };
-
-export const BottomSheet = withTheme(BottomSheetView);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { PictureSource, PictureStyle } from "../picture";
 import { Text } from "../text";
 import { Touchable, type TouchableProps } from "../touchable";
@@ -37,10 +37,9 @@ type ButtonProps = Pick<TouchableProps, "accessibilityRole" | "aria-label" | "ar
   textStyle?: StyleProp<TextStyle>;
   imageStyle?: StyleProp<PictureStyle>;
   imageContainerStyle?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
-const ButtonView = ({
+export const Button = ({
   appendImage,
   children,
   color: givenColor,
@@ -55,9 +54,9 @@ const ButtonView = ({
   prependImage,
   size: givenSize,
   textStyle,
-  theme,
   ...props
 }: ButtonProps) => {
+  const theme = useTheme();
   const color = givenColor ?? "transparent";
   const size = givenSize ?? "small";
   const { fontSize, gap, imageSize, missingHeight } = MEASURES[size];
@@ -127,5 +126,3 @@ const ButtonView = ({
     </Touchable>
   );
 };
-
-export const Button = withTheme(ButtonView);

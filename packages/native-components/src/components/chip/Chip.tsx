@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import { Text } from "../text";
 import { stylesheets } from "./Chip.styles";
@@ -12,10 +12,10 @@ type ChipProps = PressProps & {
   children?: ReactNode;
   /** Grey when there is none. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
-  theme?: Theme;
 };
 
-const ChipView = ({ children, color: givenColor, isDisabled, theme, ...props }: ChipProps) => {
+export const Chip = ({ children, color: givenColor, isDisabled, ...props }: ChipProps) => {
+  const theme = useTheme();
   const color = givenColor ?? COLORS.gray;
   return (
     <ShrinkingTouchable
@@ -43,5 +43,3 @@ const ChipView = ({ children, color: givenColor, isDisabled, theme, ...props }: 
     </ShrinkingTouchable>
   );
 };
-
-export const Chip = withTheme(ChipView);

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -15,18 +15,11 @@ type ChoiceRowProps = {
   isDimmed?: boolean;
   isSelected: boolean;
   onPress?: () => void;
-  theme?: Theme;
 };
 
 /** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
-const ChoiceRowView = ({
-  description,
-  isDimmed = false,
-  isSelected,
-  label,
-  onPress,
-  theme,
-}: ChoiceRowProps) => {
+export const ChoiceRow = ({ description, isDimmed = false, isSelected, label, onPress }: ChoiceRowProps) => {
+  const theme = useTheme();
   const tickSize = description ? 21 : 15;
   return (
     <Touchable
@@ -50,5 +43,3 @@ const ChoiceRowView = ({
     </Touchable>
   );
 };
-
-export const ChoiceRow = withTheme(ChoiceRowView);

@@ -1,10 +1,10 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -25,7 +25,7 @@ export type ClassCardProps = ClassCardClass & {
   videos: readonly Video[] | null;
 };
 
-const ClassCardView = ({
+export const ClassCard = ({
   activity,
   containerStyle,
   format,
@@ -41,9 +41,9 @@ const ClassCardView = ({
   showVideoThumbnail = false,
   startTime,
   status,
-  theme,
   videos,
-}: ClassCardProps & { theme?: Theme }) => {
+}: ClassCardProps) => {
+  const theme = useTheme();
   const today = useToday();
   const isLiveStream = getIsLiveStream({ format });
   const isFree = gym?.isFree ?? false;
@@ -114,5 +114,3 @@ const ClassCardView = ({
     </Touchable>
   );
 };
-
-export const ClassCard = withTheme(ClassCardView);

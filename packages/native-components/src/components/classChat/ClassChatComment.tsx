@@ -1,7 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { SubscriberCrown } from "../subscriberCrown";
 import { Text } from "../text";
@@ -14,14 +14,13 @@ export type ClassChatCommentProps = ChatEntry & {
   rightAligned?: boolean;
   /** The chat has the page's own background, and not a dark one. */
   shouldAllowWideScreen?: boolean;
-  theme?: Theme;
 };
 
 const LIVE_RED = "#EB3A3F";
 const WHITE = "#FFFFFF";
 
 /** An entry of a class's chat: a text, a mood, a tip, or somebody who joined. */
-const ClassChatCommentView = ({
+export const ClassChatComment = ({
   comment,
   elapsedSeconds,
   instructorName,
@@ -30,10 +29,10 @@ const ClassChatCommentView = ({
   mood,
   rightAligned = false,
   shouldAllowWideScreen = false,
-  theme,
   tip,
   user,
 }: ClassChatCommentProps) => {
+  const theme = useTheme();
   const color = shouldAllowWideScreen ? getThemeColor({ key: "text", theme }) : WHITE;
   const direction = rightAligned && styles.mirrored;
   const textStyle = [{ color }, rightAligned && styles.textRight];
@@ -72,5 +71,3 @@ const ClassChatCommentView = ({
     </View>
   );
 };
-
-export const ClassChatComment = withTheme(ClassChatCommentView);

@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
 import { Fragment } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles, THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { SpokenText } from "../spokenText";
@@ -24,20 +24,19 @@ type ClassInstanceCardViewProps = ClassInstanceCardProps & {
   /** Stand below the texts, each with where it leads. */
   links: readonly { label: string; onPress: () => void }[];
   onPress: () => void;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const ClassInstanceCardView = ({
+export const ClassInstanceCard = ({
   includeShareButton = false,
   links,
   onPress,
   style,
-  theme,
   truncateTitle = true,
   ...classInstance
 }: ClassInstanceCardViewProps) => {
+  const theme = useTheme();
   const { format, isCancelled, name, repeatRule, startTime } = classInstance;
   const isInPerson = format === "IN_PERSON";
   const uri = getPicture(classInstance);
@@ -100,5 +99,3 @@ const ClassInstanceCardView = ({
     </PressArea>
   );
 };
-
-export const ClassInstanceCard = withTheme(ClassInstanceCardView);

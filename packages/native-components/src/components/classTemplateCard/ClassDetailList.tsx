@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { Button } from "../button";
 import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
@@ -16,18 +16,18 @@ type ClassDetailListProps = {
   onCreate: () => void;
   onSelect: (id: number) => void;
   shouldShowDelete?: boolean;
-  theme?: Theme;
 };
 
 const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: SCREEN_PADDING } });
 
-const ClassDetailListView = ({
+/** The instructor's templates. */
+export const ClassDetailList = ({
   classes: { answer = [], hasFailed, isLoading },
   onCreate,
   onSelect,
   shouldShowDelete,
-  theme,
 }: ClassDetailListProps) => {
+  const theme = useTheme();
   // The server keeps deleted templates.
   const classes = answer.filter(({ isActive }) => isActive);
   return (
@@ -57,6 +57,3 @@ const ClassDetailListView = ({
     </FirstAnswer>
   );
 };
-
-/** The instructor's templates. */
-export const ClassDetailList = withTheme(ClassDetailListView);

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./CloseButton.styles";
@@ -12,30 +12,30 @@ type CloseButtonProps = {
   style?: StyleProp<ViewStyle>;
   /** Its `tintColor` colours the cross. */
   iconStyle?: StyleProp<PictureStyle>;
-  theme?: Theme;
 };
 
-const CloseButtonView = ({ disabled, iconStyle, onPress, style, theme }: CloseButtonProps) => (
-  <Touchable
-    aria-label="Close"
-    disabled={disabled}
-    hitSlop={5}
-    onPress={onPress}
-    style={getThemeStyles({
-      styleKeys: ["circle", disabled && "circleDisabled"],
-      stylesheets,
-      theme,
-      custom: style,
-    })}
-  >
-    <Picture
-      color={getThemeColor({ key: "text", theme })}
-      height={16}
-      source={assets.close}
-      style={iconStyle}
-      width={16}
-    />
-  </Touchable>
-);
-
-export const CloseButton = withTheme(CloseButtonView);
+export const CloseButton = ({ disabled, iconStyle, onPress, style }: CloseButtonProps) => {
+  const theme = useTheme();
+  return (
+    <Touchable
+      aria-label="Close"
+      disabled={disabled}
+      hitSlop={5}
+      onPress={onPress}
+      style={getThemeStyles({
+        styleKeys: ["circle", disabled && "circleDisabled"],
+        stylesheets,
+        theme,
+        custom: style,
+      })}
+    >
+      <Picture
+        color={getThemeColor({ key: "text", theme })}
+        height={16}
+        source={assets.close}
+        style={iconStyle}
+        width={16}
+      />
+    </Touchable>
+  );
+};

@@ -1,5 +1,5 @@
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { PillButton, type PillButtonProps } from "../pillButton";
 import { stylesheets } from "./ContainedButton.styles";
 import { COLORS, type Color, getContentColor } from "./ContainedButton.utils";
@@ -9,19 +9,19 @@ type ContainedButtonProps = PillButtonProps & {
   color?: Color | null;
   /** Presses are ignored, and the button looks as ever. */
   isLoading?: boolean | null;
-  theme?: Theme;
 };
 
-const ContainedButtonView = ({ color, theme, ...props }: ContainedButtonProps) => (
-  <PillButton
-    {...props}
-    colorStyle={getThemeStyles({
-      styleKeys: [COLORS.pink, props.isDisabled ? "disabled" : color],
-      stylesheets,
-      theme,
-    })}
-    contentColor={getContentColor({ color, isDisabled: props.isDisabled, theme })}
-  />
-);
-
-export const ContainedButton = withTheme(ContainedButtonView);
+export const ContainedButton = ({ color, ...props }: ContainedButtonProps) => {
+  const theme = useTheme();
+  return (
+    <PillButton
+      {...props}
+      colorStyle={getThemeStyles({
+        styleKeys: [COLORS.pink, props.isDisabled ? "disabled" : color],
+        stylesheets,
+        theme,
+      })}
+      contentColor={getContentColor({ color, isDisabled: props.isDisabled, theme })}
+    />
+  );
+};

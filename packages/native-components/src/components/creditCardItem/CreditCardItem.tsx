@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -17,18 +17,17 @@ type CreditCardItemProps = {
   cardLast4: string | null;
   isSelected: boolean;
   onPress: () => void;
-  theme?: Theme;
 };
 
 /** A stored card among others, which belong into a "radiogroup". */
-const CreditCardItemView = ({
+export const CreditCardItem = ({
   cardBrand,
   cardLast4,
   isSelected,
   onPress,
-  theme,
   ...expiry
 }: CreditCardItemProps) => {
+  const theme = useTheme();
   const isExpired = getIsExpired(expiry);
   return (
     <Touchable
@@ -55,5 +54,3 @@ const CreditCardItemView = ({
     </Touchable>
   );
 };
-
-export const CreditCardItem = withTheme(CreditCardItemView);

@@ -1,9 +1,9 @@
 import { type ComponentRef, useRef } from "react";
 import { ScrollView } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Day } from "./Day";
 import { stylesheets } from "./DayPicker.styles";
 import { getDays } from "./DayPicker.utils";
@@ -12,11 +12,11 @@ type DayPickerProps = {
   navigation: Navigation;
   /** The start of a day in Unix seconds. */
   selectedDate: number;
-  theme?: Theme;
   today: number;
 };
 
-const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPickerProps) => {
+export const DayPicker = ({ navigation, selectedDate, today }: DayPickerProps) => {
+  const theme = useTheme();
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <ScrollView
@@ -41,5 +41,3 @@ const DayPickerView = ({ navigation, selectedDate, theme, today }: DayPickerProp
     </ScrollView>
   );
 };
-
-export const DayPicker = withTheme(DayPickerView);

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { PersonName } from "../personLink";
 import { Picture } from "../picture";
 import { PressArea } from "../pressArea";
@@ -15,12 +15,12 @@ import { ImageSlider } from "./imageSlider";
 type CheckinFeedItemProps = FeedCheckin & {
   /** Leads to the entry's own page. There is none from that page. */
   onPress?: () => void;
-  theme?: Theme;
 };
 
 const { main: styles } = stylesheets;
 
-const CheckinFeedItemView = ({
+/** A visit to a venue. */
+export const CheckinFeedItem = ({
   activities,
   class: bookedClass,
   comment,
@@ -31,9 +31,9 @@ const CheckinFeedItemView = ({
   photos,
   privacy,
   taggedUsers,
-  theme,
   user,
 }: CheckinFeedItemProps) => {
+  const theme = useTheme();
   const time = useNow(() => (enteredTime == null ? null : formatTime({ createdTime: enteredTime })));
   const [activity] = activities ?? [];
   const [friend] = taggedUsers ?? [];
@@ -95,6 +95,3 @@ const CheckinFeedItemView = ({
     </>
   );
 };
-
-/** A visit to a venue. */
-export const CheckinFeedItem = withTheme(CheckinFeedItemView);

@@ -1,8 +1,8 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getSpokenLabel } from "../../utilities/texts";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { Touchable } from "../touchable";
@@ -19,17 +19,10 @@ type FeedItemProps = {
   onOpenOptions: () => void;
   /** Absent where a press on the entry does nothing. */
   onPress?: () => void;
-  theme?: Theme;
 };
 
-const FeedItemView = ({
-  isDetailsScreen,
-  item,
-  onAddComment,
-  onOpenOptions,
-  onPress,
-  theme,
-}: FeedItemProps) => {
+export const FeedItem = ({ isDetailsScreen, item, onAddComment, onOpenOptions, onPress }: FeedItemProps) => {
+  const theme = useTheme();
   const { checkin, createdTime, share } = item;
   const owner = checkin?.user ?? share?.sharer;
   const ownerName = getFullname(owner);
@@ -60,5 +53,3 @@ const FeedItemView = ({
     </View>
   );
 };
-
-export const FeedItem = withTheme(FeedItemView);

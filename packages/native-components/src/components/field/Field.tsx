@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Text } from "../text";
 import { TextInput, type TextInputProps } from "../textInput";
 import { stylesheets } from "./Field.styles";
@@ -22,10 +22,9 @@ type FieldViewProps = FieldProps & {
   labelTopAnimation: Animated.Value;
   onBlur: () => void;
   onFocus: () => void;
-  theme?: Theme;
 };
 
-const FieldView = ({
+export const Field = ({
   error,
   isFocused,
   isLabelUp,
@@ -33,38 +32,38 @@ const FieldView = ({
   labelTopAnimation,
   onChange,
   textButton,
-  theme,
   ...inputProps
-}: FieldViewProps) => (
-  <View>
-    <View style={getThemeStyles({ styleKeys: ["row", isFocused && "rowFocused"], stylesheets, theme })}>
-      <View style={stylesheets.main.inputBox}>
-        {/* The input says it already. */}
-        <Animated.View aria-hidden style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
-          <Text
-            numberOfLines={1}
-            size={isLabelUp ? "footnote" : "body1"}
-            style={getThemeStyles({ styleKeys: "label", stylesheets, theme })}
-          >
-            {label}
-          </Text>
-        </Animated.View>
-        <TextInput
-          aria-label={label ?? undefined}
-          onChangeText={onChange}
-          placeholderTextColor={getThemeColor({ key: "components.field.placeholder", theme })}
-          style={stylesheets.main.input}
-          {...inputProps}
-        />
+}: FieldViewProps) => {
+  const theme = useTheme();
+  return (
+    <View>
+      <View style={getThemeStyles({ styleKeys: ["row", isFocused && "rowFocused"], stylesheets, theme })}>
+        <View style={stylesheets.main.inputBox}>
+          {/* The input says it already. */}
+          <Animated.View aria-hidden style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
+            <Text
+              numberOfLines={1}
+              size={isLabelUp ? "footnote" : "body1"}
+              style={getThemeStyles({ styleKeys: "label", stylesheets, theme })}
+            >
+              {label}
+            </Text>
+          </Animated.View>
+          <TextInput
+            aria-label={label ?? undefined}
+            onChangeText={onChange}
+            placeholderTextColor={getThemeColor({ key: "components.field.placeholder", theme })}
+            style={stylesheets.main.input}
+            {...inputProps}
+          />
+        </View>
+        {textButton}
       </View>
-      {textButton}
+      {!!error && (
+        <Text role="alert" size="footnote" style={stylesheets.main.error}>
+          {error}
+        </Text>
+      )}
     </View>
-    {!!error && (
-      <Text role="alert" size="footnote" style={stylesheets.main.error}>
-        {error}
-      </Text>
-    )}
-  </View>
-);
-
-export const Field = withTheme(FieldView);
+  );
+};

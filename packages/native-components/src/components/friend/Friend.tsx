@@ -1,7 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { FriendButton, type FriendshipUpdate } from "../friendButton";
 import { Text } from "../text";
@@ -22,19 +22,18 @@ type FriendProps = PeopleListEntry & {
   mode?: FriendMode;
   onSelect?: () => void;
   onUpdate?: (update: FriendshipUpdate) => void;
-  theme?: Theme;
 };
 
-const FriendView = ({
+export const Friend = ({
   isIdentifying = false,
   isLastListItem = false,
   isSelected = false,
   mode = "add-friends",
   onSelect,
   onUpdate,
-  theme,
   ...entry
 }: FriendProps) => {
+  const theme = useTheme();
   const { firstname, phoneNumber, user } = entry;
   const isChoice = mode === "multi-select";
   const subText = getSubText(entry);
@@ -72,5 +71,3 @@ const FriendView = ({
     </View>
   );
 };
-
-export const Friend = withTheme(FriendView);

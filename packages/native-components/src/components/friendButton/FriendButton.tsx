@@ -1,7 +1,7 @@
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getSpokenLabel } from "../../utilities/texts";
-import { THEMES, type Theme } from "../../utilities/theme";
+import { THEMES } from "../../utilities/theme";
 import { Button } from "../button";
 import type { Color } from "../button/Button.utils";
 import { icons } from "../icon/icons";
@@ -13,7 +13,6 @@ type FriendButtonProps = {
   /** Of the other. */
   name?: string | null;
   onPress: () => void;
-  theme?: Theme;
 };
 
 /** Without an image there is nothing between the two yet. */
@@ -25,7 +24,8 @@ const CONTENTS = {
   sent: { image: icons.clock, label: "Request Sent" },
 } as const satisfies Record<Friendship, object>;
 
-const FriendButtonView = ({ addFriendColor, friendship, name, onPress, theme }: FriendButtonProps) => {
+export const FriendButton = ({ addFriendColor, friendship, name, onPress }: FriendButtonProps) => {
+  const theme = useTheme();
   const { image, label } = CONTENTS[friendship];
   const filledColor = theme === THEMES.light ? "blue" : "white";
   const emptyColor = friendship === "none" ? addFriendColor : null;
@@ -40,5 +40,3 @@ const FriendButtonView = ({ addFriendColor, friendship, name, onPress, theme }: 
     </Button>
   );
 };
-
-export const FriendButton = withTheme(FriendButtonView);

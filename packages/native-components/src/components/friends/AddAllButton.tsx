@@ -1,8 +1,9 @@
 import { graphql, useSendMutation } from "../../graphql";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { useOnePress } from "../../hooks/useOnePress";
+import { useTheme } from "../../hooks/useTheme";
 import { tellFailure } from "../../utilities/failures";
-import { THEMES, type Theme } from "../../utilities/theme";
+import { THEMES } from "../../utilities/theme";
 import { Button } from "../button";
 import type { PeopleListEntry } from "../friend";
 import { FriendButton, type FriendshipUpdate } from "../friendButton";
@@ -22,11 +23,11 @@ const sendFriendRequestMutation = graphql(`
 type AddAllButtonProps = {
   entries: readonly PeopleListEntry[];
   onUpdate?: (update: FriendshipUpdate) => void;
-  theme?: Theme;
 };
 
 /** Asks everybody of a section to be friends. */
-export const AddAllButton = ({ entries, onUpdate, theme }: AddAllButtonProps) => {
+export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
+  const theme = useTheme();
   const passGate = useLoginGate();
   const [sendFriendRequests] = useSendMutation(sendFriendRequestMutation);
   const [askAll] = useOnePress(async () => {

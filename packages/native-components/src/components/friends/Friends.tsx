@@ -1,9 +1,9 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Friend, type FriendMode, type PeopleListEntry } from "../friend";
 import type { FriendshipUpdate } from "../friendButton";
 import { SectionHeader } from "../sectionHeader";
@@ -20,20 +20,23 @@ type FriendsProps = Parameters<typeof getSections>[0] & {
   selectedUserIds?: readonly number[];
   /** Whether the title of the first section offers to ask all of them to be friends. */
   showAddAllFriendsButton?: boolean;
-  theme?: Theme;
 };
 
 const getKey = ({ phoneNumber, user }: PeopleListEntry): string => String(user?.id ?? phoneNumber);
 
-const FriendsView = ({
+/**
+ * People in one or two groups, each with the button of their friendship, or to be ticked:
+ * `<Friends onQuorvale={users.map((user) => ({ user }))} onSelectFriend={({ user }) => …} />`.
+ */
+export const Friends = ({
   mode,
   onSelectFriend,
   onUpdate,
   selectedUserIds,
   showAddAllFriendsButton = false,
-  theme,
   ...people
 }: FriendsProps) => {
+  const theme = useTheme();
   const sections = getSections(people);
   return (
     <SectionList
@@ -57,9 +60,9 @@ const FriendsView = ({
       renderSectionHeader={({ section }) =>
         section.title ? (
           <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
-            <SectionHeader section={section} style={stylesheets.main.title} theme={theme} />
+            <SectionHeader section={section} style={stylesheets.main.title} />
             {showAddAllFriendsButton && section.areMembers && section.data.length > 1 && (
-              <AddAllButton entries={section.data} onUpdate={onUpdate} theme={theme} />
+              <AddAllButton entries={section.data} onUpdate={onUpdate} />
             )}
           </View>
         ) : null
@@ -70,9 +73,3 @@ const FriendsView = ({
     />
   );
 };
-
-/**
- * People in one or two groups, each with the button of their friendship, or to be ticked:
- * `<Friends onQuorvale={users.map((user) => ({ user }))} onSelectFriend={({ user }) => …} />`.
- */
-export const Friends = withTheme(FriendsView);

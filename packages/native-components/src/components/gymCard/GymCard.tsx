@@ -2,10 +2,10 @@ import { colors } from "@quorvale/colors";
 import { getGymOpenClosedText } from "@quorvale/core";
 import { StyleSheet, View } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
+import { getThemeStyles, THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { OpenClosedMessage } from "../openClosedMessage";
 import { Photo } from "../photo";
@@ -20,12 +20,11 @@ type GymCardProps = GymCardGym & {
   mode: keyof typeof PHOTOS;
   selectGym: () => void;
   toggleFavorite: () => void;
-  theme?: Theme;
 };
 
 const HEART_SIZE = 30;
 
-const GymCardView = ({
+export const GymCard = ({
   backgroundImage,
   businessHours,
   city,
@@ -38,9 +37,9 @@ const GymCardView = ({
   rating,
   ratingTotal,
   selectGym,
-  theme,
   toggleFavorite,
 }: GymCardProps) => {
+  const theme = useTheme();
   const { main } = stylesheets;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const isCompact = mode === "compact";
@@ -118,5 +117,3 @@ const GymCardView = ({
     </View>
   );
 };
-
-export const GymCard = withTheme(GymCardView);

@@ -1,20 +1,20 @@
 import { Image, View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ListItem } from "../listItem";
 import type { GymItemGym } from "./GymItem.fragments";
 import { IMG_HEIGHT, IMG_WIDTH, stylesheets } from "./GymItem.styles";
 
 type GymItemProps = Omit<GymItemGym, "allowFreeCheckins" | "distance"> & {
   onPress?: () => void;
-  theme?: Theme;
 };
 
 const PHOTO_PARAMS = { auto: "compress", h: 2 * IMG_HEIGHT, w: 2 * IMG_WIDTH };
 
-const GymItemView = ({ address, backgroundImage, city, name, onPress, state, theme }: GymItemProps) => {
+export const GymItem = ({ address, backgroundImage, city, name, onPress, state }: GymItemProps) => {
+  const theme = useTheme();
   const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
   return (
     <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
@@ -30,5 +30,3 @@ const GymItemView = ({ address, backgroundImage, city, name, onPress, state, the
     </View>
   );
 };
-
-export const GymItem = withTheme(GymItemView);

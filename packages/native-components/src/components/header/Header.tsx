@@ -1,9 +1,9 @@
 import { colors } from "@quorvale/colors";
 import { type Dispatch, type ReactNode, type SetStateAction, useState } from "react";
 import { type LayoutChangeEvent, StatusBar, View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { THEMES, type Theme } from "../../utilities/theme";
+import { THEMES } from "../../utilities/theme";
 import { Text } from "../text";
 import { GAP, styles } from "./Header.styles";
 import { HeaderSection } from "./HeaderSection";
@@ -18,7 +18,6 @@ export type HeaderProps = {
   leftIsDisabled?: boolean | null;
   rightIsDisabled?: boolean | null;
   backgroundColor?: string;
-  theme?: Theme;
 };
 
 /** That of a round button or a short word, which is what most headers have at their sides. */
@@ -26,7 +25,7 @@ const USUAL_SIDE_WIDTH = 40;
 
 const getInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
 
-const HeaderView = ({
+export const Header = ({
   backgroundColor = colors.blue[600],
   left,
   leftIsDisabled,
@@ -34,9 +33,9 @@ const HeaderView = ({
   onPressRight,
   right,
   rightIsDisabled,
-  theme,
   title,
 }: HeaderProps) => {
+  const theme = useTheme();
   const [leftWidth, setLeftWidth] = useState(USUAL_SIDE_WIDTH);
   const [rightWidth, setRightWidth] = useState(USUAL_SIDE_WIDTH);
   const widen =
@@ -79,5 +78,3 @@ const HeaderView = ({
     </>
   );
 };
-
-export const Header = withTheme(HeaderView);

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import type { Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
 import { Path, Svg } from "../svg";
 import { getPathFill, type IconName } from "./Icon.utils";
 import { icons } from "./icons";
@@ -12,15 +11,15 @@ export type IconProps = {
   height?: number;
   width?: number;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
-const IconView = ({ name, color, height = 24, width = 24, style, theme }: IconProps) => (
-  <Svg height={height} style={style} viewBox="0 0 24 24" width={width}>
-    {icons[name].paths.map((path, index) => (
-      <Path d={path} fill={getPathFill({ color, index, name, theme })} key={path} />
-    ))}
-  </Svg>
-);
-
-export const Icon = withTheme(IconView);
+export const Icon = ({ name, color, height = 24, width = 24, style }: IconProps) => {
+  const theme = useTheme();
+  return (
+    <Svg height={height} style={style} viewBox="0 0 24 24" width={width}>
+      {icons[name].paths.map((path, index) => (
+        <Path d={path} fill={getPathFill({ color, index, name, theme })} key={path} />
+      ))}
+    </Svg>
+  );
+};

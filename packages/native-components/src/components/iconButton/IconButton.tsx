@@ -1,5 +1,5 @@
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import { stylesheets } from "./IconButton.styles";
@@ -10,10 +10,10 @@ type IconButtonProps = PressProps & {
   "aria-label": string;
   icon: IconName;
   type?: Type | null;
-  theme?: Theme;
 };
 
-const IconButtonView = ({ icon, isDisabled, theme, type: givenType, ...props }: IconButtonProps) => {
+export const IconButton = ({ icon, isDisabled, type: givenType, ...props }: IconButtonProps) => {
+  const theme = useTheme();
   const type = givenType ?? TYPES.standard;
   return (
     <ShrinkingTouchable
@@ -27,5 +27,3 @@ const IconButtonView = ({ icon, isDisabled, theme, type: givenType, ...props }: 
     </ShrinkingTouchable>
   );
 };
-
-export const IconButton = withTheme(IconButtonView);

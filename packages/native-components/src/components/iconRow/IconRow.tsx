@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./IconRow.styles";
@@ -14,16 +14,16 @@ type IconRowProps = {
   icon: IconName;
   /** Leads to where the value is chosen. */
   onPress?: () => void;
-  theme?: Theme;
 };
 
 /** One value of a form, which its icon explains. */
-const IconRowView = ({ children, end, icon, onPress, theme }: IconRowProps) => (
-  <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
-    <Icon name={icon} />
-    <View style={stylesheets.main.content}>{children}</View>
-    {end ?? (onPress && <Icon name="chevronRight" />)}
-  </OptionalTouchable>
-);
-
-export const IconRow = withTheme(IconRowView);
+export const IconRow = ({ children, end, icon, onPress }: IconRowProps) => {
+  const theme = useTheme();
+  return (
+    <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+      <Icon name={icon} />
+      <View style={stylesheets.main.content}>{children}</View>
+      {end ?? (onPress && <Icon name="chevronRight" />)}
+    </OptionalTouchable>
+  );
+};

@@ -1,10 +1,10 @@
 import { countThings } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getUserLocation } from "../../utilities/people";
 import { IS_NARROW } from "../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Pill } from "../pill";
 import { Text } from "../text";
@@ -24,10 +24,9 @@ type InstructorCardViewProps = InstructorCardProps & {
   /** Only a row has one. */
   followButton?: ReactNode;
   onPress: () => void;
-  theme?: Theme;
 };
 
-const InstructorCardView = ({
+export const InstructorCard = ({
   activities,
   followButton,
   mode,
@@ -35,9 +34,9 @@ const InstructorCardView = ({
   showLocation = false,
   style,
   subscribersTotal,
-  theme,
   user,
 }: InstructorCardViewProps) => {
+  const theme = useTheme();
   const { main } = stylesheets;
   const isCompact = mode === "compact";
   const isVertical = mode === "vertical";
@@ -123,5 +122,3 @@ const InstructorCardView = ({
     </Touchable>
   );
 };
-
-export const InstructorCard = withTheme(InstructorCardView);

@@ -1,9 +1,9 @@
 import { countThings, getFullname } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { ListItem } from "../listItem";
 import { Text } from "../text";
@@ -15,15 +15,14 @@ type InstructorsSidePanelProps = {
   instructorId?: number | null;
   myInstructors: readonly PanelInstructor[];
   popularInstructors: readonly PanelInstructor[];
-  theme?: Theme;
 };
 
-const InstructorsSidePanelView = ({
+export const InstructorsSidePanel = ({
   instructorId,
   myInstructors,
   popularInstructors,
-  theme,
 }: InstructorsSidePanelProps) => {
+  const theme = useTheme();
   const navigation = useNavigation();
   const drawInstructor = ({ id, subscribersTotal, urlSlug, user }: PanelInstructor) => (
     <ListItem
@@ -53,5 +52,3 @@ const InstructorsSidePanelView = ({
     </ScrollView>
   );
 };
-
-export const InstructorsSidePanel = withTheme(InstructorsSidePanelView);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ForwardArrow } from "../settingsMenu";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
@@ -13,16 +13,16 @@ type LabeledRowProps = {
   label: ReactNode;
   /** Leads to where the value is changed. */
   onPress?: () => void;
-  theme?: Theme;
 };
 
 /** One fact of a profile: its name, and beside it what it is. */
-const LabeledRowView = ({ children, label, onPress, theme }: LabeledRowProps) => (
-  <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
-    <Text style={stylesheets.main.label}>{label}</Text>
-    <View style={stylesheets.main.content}>{children}</View>
-    {onPress && <ForwardArrow theme={theme} />}
-  </OptionalTouchable>
-);
-
-export const LabeledRow = withTheme(LabeledRowView);
+export const LabeledRow = ({ children, label, onPress }: LabeledRowProps) => {
+  const theme = useTheme();
+  return (
+    <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+      <Text style={stylesheets.main.label}>{label}</Text>
+      <View style={stylesheets.main.content}>{children}</View>
+      {onPress && <ForwardArrow />}
+    </OptionalTouchable>
+  );
+};

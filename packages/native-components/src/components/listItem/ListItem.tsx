@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Icon, type IconName, type IconProps } from "../icon";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
@@ -34,10 +34,9 @@ type ListItemProps = {
   size?: (typeof SIZES)[keyof typeof SIZES] | null;
   /** Lets the row grow with its content. Lists that reckon with rows of `HEIGHT` don't. */
   allowOverflow?: boolean | null;
-  theme?: Theme;
 };
 
-const ListItemView = ({
+export const ListItem = ({
   allowOverflow,
   avatar,
   children,
@@ -55,9 +54,9 @@ const ListItemView = ({
   secondaryText,
   secondaryTextStyle,
   size,
-  theme,
   value,
 }: ListItemProps) => {
+  const theme = useTheme();
   const isCompact = size === SIZES.compact;
   return (
     <View
@@ -122,5 +121,3 @@ const ListItemView = ({
     </View>
   );
 };
-
-export const ListItem = withTheme(ListItemView);

@@ -2,9 +2,9 @@ import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { addImageParams } from "../../utilities/addresses";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Avatar } from "../avatar";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -18,7 +18,7 @@ export type LiveStreamProps = LiveStreamClass & { style?: StyleProp<ViewStyle> }
 
 const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
 
-const LiveStreamView = ({
+export const LiveStream = ({
   activity,
   googlePlace,
   instructor2,
@@ -28,8 +28,8 @@ const LiveStreamView = ({
   photo: classPhoto,
   startTime,
   style,
-  theme,
-}: LiveStreamProps & { onPress: () => void; theme?: Theme }) => {
+}: LiveStreamProps & { onPress: () => void }) => {
+  const theme = useTheme();
   const { main } = stylesheets;
   const time = useNow(() => getTimeText(startTime));
   const user = instructor2?.user;
@@ -67,5 +67,3 @@ const LiveStreamView = ({
     </Touchable>
   );
 };
-
-export const LiveStream = withTheme(LiveStreamView);

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./LoadingBox.styles";
 import { Pulse } from "./Pulse";
 
@@ -8,13 +8,11 @@ type LoadingBoxProps = {
   /** For the many boxes of a `Pulse`, which moves them all at once. */
   isStill?: boolean;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
 /** Stands where something is still loading, in its size and shape. */
-const LoadingBoxView = ({ isStill = false, style, theme }: LoadingBoxProps) => {
+export const LoadingBox = ({ isStill = false, style }: LoadingBoxProps) => {
+  const theme = useTheme();
   const Box = isStill ? View : Pulse;
   return <Box style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: style })} />;
 };
-
-export const LoadingBox = withTheme(LoadingBoxView);

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 
@@ -19,8 +19,10 @@ type LoadingIndicatorProps = {
   theme?: Theme;
 };
 
-const LoadingIndicatorView = ({ children, message, textStyle, theme }: LoadingIndicatorProps) => {
-  const color = theme === THEMES.light ? "#000" : "#FFF";
+/** Fills an area that waits. */
+export const LoadingIndicator = ({ children, message, textStyle, theme }: LoadingIndicatorProps) => {
+  const appTheme = useTheme();
+  const color = (theme ?? appTheme) === THEMES.light ? "#000" : "#FFF";
   return (
     <View style={styles.area}>
       <ActivityIndicator color={color} size="large" style={styles.spinner} />
@@ -31,9 +33,3 @@ const LoadingIndicatorView = ({ children, message, textStyle, theme }: LoadingIn
     </View>
   );
 };
-
-const ThemedLoadingIndicator = withTheme(LoadingIndicatorView);
-
-/** Fills an area that waits. */
-export const LoadingIndicator = ({ theme, ...props }: LoadingIndicatorProps) =>
-  theme ? <LoadingIndicatorView {...props} theme={theme} /> : <ThemedLoadingIndicator {...props} />;

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { TextInput } from "../textInput";
 import { stylesheets } from "./MessageField.styles";
 import { getSendKeyProps } from "./sendKey";
@@ -12,39 +12,38 @@ type MessageFieldProps = {
   onSend: () => void;
   placeholder: string;
   style?: StyleProp<TextStyle>;
-  theme?: Theme;
   value: string;
 };
 
 /** Where a message is written. It is ready to be typed into, and grows to four lines. */
-const MessageFieldView = ({
+export const MessageField = ({
   isDisabled = false,
   onChangeText,
   onSend,
   placeholder,
   style,
-  theme,
   value,
-}: MessageFieldProps) => (
-  <TextInput
-    {...getSendKeyProps(onSend)}
-    aria-label="Message"
-    autoFocus={!isDisabled}
-    editable={!isDisabled}
-    hitSlop={25}
-    multiline
-    numberOfLines={4}
-    onChangeText={onChangeText}
-    placeholder={placeholder}
-    placeholderTextColor={getThemeColor({
-      key: isDisabled ? "components.search.disabledPlaceholder" : "components.search.placeholder",
-      theme,
-    })}
-    returnKeyType="send"
-    style={getThemeStyles({ styleKeys: "field", stylesheets, theme, custom: style })}
-    underlineColorAndroid="transparent"
-    value={value}
-  />
-);
-
-export const MessageField = withTheme(MessageFieldView);
+}: MessageFieldProps) => {
+  const theme = useTheme();
+  return (
+    <TextInput
+      {...getSendKeyProps(onSend)}
+      aria-label="Message"
+      autoFocus={!isDisabled}
+      editable={!isDisabled}
+      hitSlop={25}
+      multiline
+      numberOfLines={4}
+      onChangeText={onChangeText}
+      placeholder={placeholder}
+      placeholderTextColor={getThemeColor({
+        key: isDisabled ? "components.search.disabledPlaceholder" : "components.search.placeholder",
+        theme,
+      })}
+      returnKeyType="send"
+      style={getThemeStyles({ styleKeys: "field", stylesheets, theme, custom: style })}
+      underlineColorAndroid="transparent"
+      value={value}
+    />
+  );
+};

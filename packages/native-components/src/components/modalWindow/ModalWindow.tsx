@@ -1,7 +1,7 @@
 import { KeyboardRoom, type PhoneWindowProps } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Backdrop } from "./Backdrop";
 import { stylesheets } from "./ModalWindow.styles";
 import { PhoneWindow } from "./PhoneWindow";
@@ -18,17 +18,18 @@ export type ModalWindowProps = PhoneWindowProps & {
  * A window above everything that is open, with a rounded box in its middle. It is made anew each time it shows:
  * browsers stack windows in the order in which they were made.
  */
-const ModalWindowView = ({
+export const ModalWindow = ({
   boxStyle,
   children,
   isAboveKeyboard = false,
   onCloseModal,
   onRequestClose = onCloseModal,
-  theme,
   visible = false,
   ...props
-}: ModalWindowProps & { theme?: Theme }) =>
-  visible && (
+}: ModalWindowProps) => {
+  const theme = useTheme();
+  if (!visible) return null;
+  return (
     <PhoneWindow {...props} onRequestClose={onRequestClose}>
       <View style={stylesheets.main.window}>
         <View style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: boxStyle })}>
@@ -42,5 +43,4 @@ const ModalWindowView = ({
       </View>
     </PhoneWindow>
   );
-
-export const ModalWindow = withTheme(ModalWindowView);
+};

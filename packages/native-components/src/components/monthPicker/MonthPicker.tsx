@@ -1,9 +1,9 @@
 import { type ComponentRef, useRef } from "react";
 import { ScrollView } from "react-native";
+import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Month } from "./Month";
 import { stylesheets } from "./MonthPicker.styles";
 import { generateScrollToEnd, getMonths } from "./MonthPicker.utils";
@@ -13,10 +13,10 @@ type MonthPickerProps = {
   minimumDate: number;
   navigation: Navigation;
   selectedDateUnix: number;
-  theme?: Theme;
 };
 
-const MonthPickerView = ({ minimumDate, navigation, selectedDateUnix, theme }: MonthPickerProps) => {
+export const MonthPicker = ({ minimumDate, navigation, selectedDateUnix }: MonthPickerProps) => {
+  const theme = useTheme();
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <ScrollView
@@ -40,5 +40,3 @@ const MonthPickerView = ({ minimumDate, navigation, selectedDateUnix, theme }: M
     </ScrollView>
   );
 };
-
-export const MonthPicker = withTheme(MonthPickerView);

@@ -8,9 +8,9 @@ import { createStackNavigator, type StackScreenProps, TransitionPresets } from "
 import { type ComponentType, useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { ScreenTitleProvider } from "../../context/screenTitle";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { BreakpointName } from "../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Modal } from "../modal";
 import { detachesSteps } from "./detachesSteps";
 import { stylesheets } from "./MultiStepModal.styles";
@@ -36,20 +36,19 @@ export type MultiStepModalProps<Steps extends ParamListBase> = {
 
 type MultiStepModalViewProps<Steps extends ParamListBase> = MultiStepModalProps<Steps> & {
   breakpoint?: BreakpointName;
-  theme?: Theme;
 };
 
 const Stack = createStackNavigator();
 
-const MultiStepModalView = <Steps extends ParamListBase>({
+export const MultiStepModal = <Steps extends ParamListBase>({
   breakpoint,
   initialRouteName,
   onClose,
   screens,
-  theme,
   title,
   visible,
 }: MultiStepModalViewProps<Steps>) => {
+  const theme = useTheme();
   const height = getModalHeight({ breakpoint });
   // It changes when a phone is unfolded.
   const { width } = useWindowDimensions();
@@ -92,5 +91,3 @@ const MultiStepModalView = <Steps extends ParamListBase>({
     </Modal>
   );
 };
-
-export const MultiStepModal = withTheme(MultiStepModalView);

@@ -1,35 +1,41 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Button } from "../button";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { stylesheets } from "./NotFound.styles";
 
-type NotFoundProps = { onLeave?: () => void; topPadding: number; theme?: Theme };
+type NotFoundProps = { onLeave?: () => void; topPadding: number };
 
 /** Stands in place of a page whose subject doesn't exist. */
-const NotFoundView = ({ onLeave, theme, topPadding }: NotFoundProps) => (
-  <View
-    style={getThemeStyles({
-      styleKeys: "screen",
-      stylesheets,
-      theme,
-      custom: { paddingTop: topPadding + 60 },
-    })}
-  >
-    <Picture color={getThemeColor({ key: "text", theme })} height={160} source={assets.bigfoot} width={160} />
-    <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
-      Page not found
-    </Text>
-    <Text style={stylesheets.main.text}>
-      Bigfoot, the Loch Ness Monster, this page... They're out there somewhere.
-    </Text>
-    <Button color="pink" onPress={onLeave} size="medium">
-      Click here to go somewhere better
-    </Button>
-  </View>
-);
-
-export const NotFound = withTheme(NotFoundView);
+export const NotFound = ({ onLeave, topPadding }: NotFoundProps) => {
+  const theme = useTheme();
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: "screen",
+        stylesheets,
+        theme,
+        custom: { paddingTop: topPadding + 60 },
+      })}
+    >
+      <Picture
+        color={getThemeColor({ key: "text", theme })}
+        height={160}
+        source={assets.bigfoot}
+        width={160}
+      />
+      <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
+        Page not found
+      </Text>
+      <Text style={stylesheets.main.text}>
+        Bigfoot, the Loch Ness Monster, this page... They're out there somewhere.
+      </Text>
+      <Button color="pink" onPress={onLeave} size="medium">
+        Click here to go somewhere better
+      </Button>
+    </View>
+  );
+};

@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getThemeStyles } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { Text } from "../text";
@@ -11,20 +11,21 @@ import { TimeLine, type TimeLineProps } from "./TimeLine";
 
 type LogoRowProps = Frame & TimeLineProps & { description: string; onPress?: () => void };
 
-const LogoRowView = ({ description, onPress, seenTime, theme, ...timeLine }: LogoRowProps) => (
-  <OptionalTouchable
-    onPress={onPress}
-    style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
-  >
-    <View style={stylesheets.main.logo}>
-      <Icon color={colors.white[900]} height={28} name="logo" width={28} />
-    </View>
-    <View style={stylesheets.main.texts}>
-      <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
-      <TimeLine {...timeLine} seenTime={seenTime} />
-    </View>
-  </OptionalTouchable>
-);
-
 /** The row of what the app itself has to say. */
-export const LogoRow = withTheme(LogoRowView);
+export const LogoRow = ({ description, onPress, seenTime, ...timeLine }: LogoRowProps) => {
+  const theme = useTheme();
+  return (
+    <OptionalTouchable
+      onPress={onPress}
+      style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
+    >
+      <View style={stylesheets.main.logo}>
+        <Icon color={colors.white[900]} height={28} name="logo" width={28} />
+      </View>
+      <View style={stylesheets.main.texts}>
+        <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
+        <TimeLine {...timeLine} seenTime={seenTime} />
+      </View>
+    </OptionalTouchable>
+  );
+};

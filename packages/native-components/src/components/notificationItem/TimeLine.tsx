@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { SpokenText } from "../spokenText";
 import { Text } from "../text";
@@ -14,10 +14,11 @@ const HEIGHT = 14;
 export type TimeLineProps = Pick<Frame, "createdTime" | "seenTime"> & {
   icon: PictureSource;
   isIconWide?: boolean;
-  theme?: Theme;
 };
 
-const TimeLineView = ({ createdTime, icon, isIconWide = false, seenTime, theme }: TimeLineProps) => {
+/** What kind of thing happened, and when. */
+export const TimeLine = ({ createdTime, icon, isIconWide = false, seenTime }: TimeLineProps) => {
+  const theme = useTheme();
   const time = useNow(() => (createdTime == null ? "" : formatTime(createdTime)));
   return (
     <View style={stylesheets.main.timeLine}>
@@ -33,6 +34,3 @@ const TimeLineView = ({ createdTime, icon, isIconWide = false, seenTime, theme }
     </View>
   );
 };
-
-/** What kind of thing happened, and when. */
-export const TimeLine = withTheme(TimeLineView);

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { goForward } from "../../utilities/navigation";
 import { getThemeStyles } from "../../utilities/theme";
 import { PersonName, PersonPicture } from "../personLink";
@@ -26,17 +26,18 @@ type TitleProps = Frame &
     user: Person | null;
   };
 
-const TitleView = ({
+/** The row of what a person did. Their picture and their name lead to their page. */
+export const Title = ({
   children,
   description,
   descriptionEnd,
   prependDescription,
   seenTime,
   target,
-  theme,
   user,
   ...timeLine
 }: TitleProps) => {
+  const theme = useTheme();
   const navigation = useNavigation();
   const sentenceStyle = getThemeStyles({ styleKeys: "sentence", stylesheets, theme });
   return (
@@ -62,6 +63,3 @@ const TitleView = ({
     </PressArea>
   );
 };
-
-/** The row of what a person did. Their picture and their name lead to their page. */
-export const Title = withTheme(TitleView);

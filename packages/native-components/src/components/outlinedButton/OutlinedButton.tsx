@@ -1,6 +1,6 @@
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { NAMED_COLORS } from "../../utilities/namedColors";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { PillButton, type PillButtonProps } from "../pillButton";
 import { stylesheets } from "./OutlinedButton.styles";
 
@@ -9,10 +9,10 @@ export const COLORS = { blue: "BLUE", green: "GREEN", pink: "PINK", yellow: "YEL
 type OutlinedButtonProps = PillButtonProps & {
   /** That of the border, the label and the icon. Pink when there is none. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
-  theme?: Theme;
 };
 
-const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonProps) => {
+export const OutlinedButton = ({ color, ...props }: OutlinedButtonProps) => {
+  const theme = useTheme();
   const borderColor = NAMED_COLORS[color ?? COLORS.pink];
   return (
     <PillButton
@@ -30,5 +30,3 @@ const OutlinedButtonView = ({ color, theme, ...props }: OutlinedButtonProps) => 
     />
   );
 };
-
-export const OutlinedButton = withTheme(OutlinedButtonView);

@@ -2,9 +2,9 @@ import { CardField, type CardFieldHandle, type CardFieldProps } from "@quorvale/
 import { type Ref, useEffect, useEffectEvent } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
+import { useTheme } from "../../hooks/useTheme";
 import { useUnfinished } from "../../hooks/useUnfinished";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { brandText } from "../text";
 import { stylesheets } from "./PaymentMethodSelection.styles";
 
@@ -21,18 +21,18 @@ export type CardFieldLook = {
 type CreditCardInputProps = CardFieldLook & {
   changeSelection: (changes: Partial<PaymentMethodSelectionState>) => void;
   ref?: Ref<CardFieldHandle>;
-  theme?: Theme;
 };
 
-const CreditCardInputView = ({
+/** The card processor's field for a new card. */
+export const CreditCardInput = ({
   changeSelection,
   inputContainerStyle,
   inputStyle,
   placeholderColor,
   ref,
   textErrorColor = ERROR_COLOR,
-  theme,
 }: CreditCardInputProps) => {
+  const theme = useTheme();
   useUnfinished(true);
   const forgetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
   // Each showing begins with an empty field, which reports nothing until something is typed.
@@ -64,6 +64,3 @@ const CreditCardInputView = ({
     </View>
   );
 };
-
-/** The card processor's field for a new card. */
-export const CreditCardInput = withTheme(CreditCardInputView);

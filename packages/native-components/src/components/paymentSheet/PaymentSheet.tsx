@@ -3,10 +3,10 @@ import { useWidth } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { BREAKPOINTS } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { BottomSheet } from "../bottomSheet";
 import { CloseButton } from "../closeButton";
 import { Header } from "../header";
@@ -24,22 +24,21 @@ type PaymentSheetProps = Pick<
   /** The card is being charged. */
   isSending?: boolean;
   onClose: () => void;
-  theme?: Theme;
   title: string;
   /** For a narrow window, where little room is left for it. */
   shortTitle?: string;
 };
 
 /** Chooses the card that the member's plans are paid with. A wide window shows it as a sheet. */
-const PaymentSheetView = ({
+export const PaymentSheet = ({
   isOpen,
   isSending,
   onClose,
   shortTitle,
-  theme,
   title,
   ...payment
 }: PaymentSheetProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const close = useCloseUnlessPaying(onClose);
   const isWide = useWidth({ breakpoints: BREAKPOINTS }).breakpoint === "DESKTOP";
@@ -95,5 +94,3 @@ const PaymentSheetView = ({
     </BottomSheet>
   );
 };
-
-export const PaymentSheet = withTheme(PaymentSheetView);

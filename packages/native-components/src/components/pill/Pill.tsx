@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Text, type TextSize } from "../text";
 import { stylesheets } from "./Pill.styles";
 
@@ -14,10 +14,10 @@ type PillProps = {
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
   style?: StyleProp<ViewStyle>;
   textSize?: TextSize | null;
-  theme?: Theme;
 };
 
-const PillView = ({ children, color, style, textSize, theme }: PillProps) => {
+export const Pill = ({ children, color, style, textSize }: PillProps) => {
+  const theme = useTheme();
   const isBlue = color === COLORS.blue;
   return (
     <View
@@ -34,5 +34,3 @@ const PillView = ({ children, color, style, textSize, theme }: PillProps) => {
     </View>
   );
 };
-
-export const Pill = withTheme(PillView);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -15,29 +15,29 @@ type RailProps = {
   onPressViewMore?: () => void;
   /** None while the rail is loading. */
   title?: string;
-  theme?: Theme;
 };
 
-const RailView = ({ badge, children, onPressViewMore, theme, title }: RailProps) => (
-  <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
-    <View style={stylesheets.main.heading}>
-      {title === undefined ? (
-        <LoadingBox style={stylesheets.main.loadingTitle} />
-      ) : (
-        <Text numberOfLines={1} role="heading" style={stylesheets.main.title}>
-          {title}
-        </Text>
-      )}
-      {badge}
-      <View style={stylesheets.main.space} />
-      {onPressViewMore && (
-        <Touchable aria-label={`View More: ${title}`} hitSlop={13} onPress={onPressViewMore}>
-          <Text style={getThemeStyles({ styleKeys: "viewMore", stylesheets, theme })}>View More</Text>
-        </Touchable>
-      )}
+export const Rail = ({ badge, children, onPressViewMore, title }: RailProps) => {
+  const theme = useTheme();
+  return (
+    <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
+      <View style={stylesheets.main.heading}>
+        {title === undefined ? (
+          <LoadingBox style={stylesheets.main.loadingTitle} />
+        ) : (
+          <Text numberOfLines={1} role="heading" style={stylesheets.main.title}>
+            {title}
+          </Text>
+        )}
+        {badge}
+        <View style={stylesheets.main.space} />
+        {onPressViewMore && (
+          <Touchable aria-label={`View More: ${title}`} hitSlop={13} onPress={onPressViewMore}>
+            <Text style={getThemeStyles({ styleKeys: "viewMore", stylesheets, theme })}>View More</Text>
+          </Touchable>
+        )}
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-);
-
-export const Rail = withTheme(RailView);
+  );
+};

@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
 import { countThings } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { Touchable } from "../touchable";
 import { HIT_SLOP, styles } from "./ReviewStars.styles";
@@ -21,13 +21,12 @@ type ReviewStarsProps = {
   /** What is rated, for those who can't see the question. */
   "aria-label"?: string;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
 const STARS = [1, 2, 3, 4, 5];
 const FILLED_GREY = "#D8D8D8";
 
-const ReviewStarsView = ({
+export const ReviewStars = ({
   "aria-label": label,
   hidesUnlit = false,
   isFilled = false,
@@ -35,8 +34,8 @@ const ReviewStarsView = ({
   rating: givenRating,
   size,
   style,
-  theme,
 }: ReviewStarsProps) => {
+  const theme = useTheme();
   const rating = givenRating ?? 0;
   const unlitColor = isFilled
     ? FILLED_GREY
@@ -74,5 +73,3 @@ const ReviewStarsView = ({
     </View>
   );
 };
-
-export const ReviewStars = withTheme(ReviewStarsView);

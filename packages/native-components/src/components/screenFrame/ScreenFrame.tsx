@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
 import { getThemeColor, getThemeStyles } from "../../utilities/theme";
@@ -20,16 +20,16 @@ type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
   };
 
 /** The plain frame of a screen: a title, the way back and the content below. */
-const ScreenFrameView = ({
+export const ScreenFrame = ({
   backupParams,
   backupRouteName,
   children,
   left,
   navigation,
   onPressBack,
-  theme,
   ...header
 }: ScreenFrameProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -58,5 +58,3 @@ const ScreenFrameView = ({
     </View>
   );
 };
-
-export const ScreenFrame = withTheme(ScreenFrameView);

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { TextInput, type TextInputProps } from "../textInput";
 import { Touchable } from "../touchable";
@@ -20,10 +20,9 @@ type SearchProps = Pick<TextInputProps, "onBlur" | "onFocus" | "returnKeyType"> 
   shouldAutoFocus?: boolean;
   shouldHideClear?: boolean;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
-const SearchView = ({
+export const Search = ({
   onBlur,
   onChangeSearch,
   onClear,
@@ -35,8 +34,8 @@ const SearchView = ({
   shouldAutoFocus = false,
   shouldHideClear = false,
   style,
-  theme,
 }: SearchProps) => {
+  const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   const placeholder = placeholderText || "Search";
   return (
@@ -90,5 +89,3 @@ const SearchView = ({
     </View>
   );
 };
-
-export const Search = withTheme(SearchView);

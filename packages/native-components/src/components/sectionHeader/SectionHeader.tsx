@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useTheme } from "../../hooks/useTheme";
 import { getThemeStyles, type Theme } from "../../utilities/theme";
 import { Text } from "../text";
 import { stylesheets } from "./SectionHeader.styles";
@@ -6,17 +7,21 @@ import { stylesheets } from "./SectionHeader.styles";
 type SectionHeaderProps = {
   section: { readonly title?: string | null };
   style?: StyleProp<ViewStyle>;
-  /** A list hands its screen's theme to the headers that it draws. */
+  /** The app's, unless its list is drawn in another one. */
   theme?: Theme;
 };
 
-export const SectionHeader = ({ section, style, theme }: SectionHeaderProps) => (
-  <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme, custom: style })}>
-    <Text
-      role={section.title ? "heading" : undefined}
-      style={getThemeStyles({ styleKeys: "text", stylesheets, theme })}
-    >
-      {section.title}
-    </Text>
-  </View>
-);
+export const SectionHeader = ({ section, style, theme: ownTheme }: SectionHeaderProps) => {
+  const appTheme = useTheme();
+  const theme = ownTheme ?? appTheme;
+  return (
+    <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme, custom: style })}>
+      <Text
+        role={section.title ? "heading" : undefined}
+        style={getThemeStyles({ styleKeys: "text", stylesheets, theme })}
+      >
+        {section.title}
+      </Text>
+    </View>
+  );
+};

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Seekbar.styles";
 import { Thumb, type ThumbProps } from "./Thumb";
 
@@ -9,14 +9,14 @@ type SeekbarProps = {
   onTouch: (position: number, isStart: boolean) => void;
   stops: number;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
   /** One, or the two ends of a range. */
   thumbs: readonly [ThumbProps, ThumbProps?];
   width: number;
 };
 
 /** A line of equally wide stops, which are chosen by dragging. */
-const SeekbarView = ({ onTouch, stops, style, theme, thumbs, width }: SeekbarProps) => {
+export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) => {
+  const theme = useTheme();
   const [first, last] = thumbs;
   const stopWidth = width / stops;
   const getMiddle = (stop: number) => (stop + 0.5) * stopWidth;
@@ -49,10 +49,8 @@ const SeekbarView = ({ onTouch, stops, style, theme, thumbs, width }: SeekbarPro
         ]}
       />
       {/* Where the two overlap, the first lies above. */}
-      {last && <Thumb {...last} middle={getMiddle(last.stop)} stops={stops} theme={theme} />}
-      <Thumb {...first} middle={getMiddle(first.stop)} stops={stops} theme={theme} />
+      {last && <Thumb {...last} middle={getMiddle(last.stop)} stops={stops} />}
+      <Thumb {...first} middle={getMiddle(first.stop)} stops={stops} />
     </View>
   );
 };
-
-export const Seekbar = withTheme(SeekbarView);

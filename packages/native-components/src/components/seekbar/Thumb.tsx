@@ -1,5 +1,6 @@
 import { View } from "react-native";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets, THUMB_SIZE } from "./Seekbar.styles";
 import { getStep, SLIDER } from "./slider";
 
@@ -20,8 +21,8 @@ export const Thumb = ({
   stop,
   stops,
   text,
-  theme,
-}: ThumbProps & { middle: number; stops: number; theme?: Theme }) => {
+}: ThumbProps & { middle: number; stops: number }) => {
+  const theme = useTheme();
   const move = (name: string) => {
     const step = getStep(name);
     if (step) onStep(step);

@@ -1,8 +1,8 @@
 import { getFullname } from "@quorvale/core";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import type { FriendPerson } from "../friend";
 import { Icon } from "../icon";
@@ -20,19 +20,18 @@ type SelectedContactsProps = {
   /** A button before the people leads to more of them. */
   showAdd?: boolean;
   style?: StyleProp<ViewStyle>;
-  theme?: Theme;
 };
 
 /** People side by side. The strip opens with the first one and closes when the last one has gone. */
-const SelectedContactsView = ({
+export const SelectedContacts = ({
   isAddMode = false,
   onAdd,
   onRemove,
   selectedContacts,
   showAdd = false,
   style,
-  theme,
 }: SelectedContactsProps) => {
+  const theme = useTheme();
   const [height] = useState(() => new Animated.Value(0));
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const count = selectedContacts.length;
@@ -94,5 +93,3 @@ const SelectedContactsView = ({
     </Animated.View>
   );
 };
-
-export const SelectedContacts = withTheme(SelectedContactsView);

@@ -1,15 +1,19 @@
 import { assets } from "../../assets";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { stylesheets } from "./SettingsMenu.styles";
 
 /** The back button's arrow, turned round. */
-export const ForwardArrow = ({ theme }: { theme?: Theme }) => (
-  <Picture
-    color={getThemeColor({ key: "text", theme })}
-    height={11}
-    source={assets.arrow}
-    style={stylesheets.main.arrow}
-    width={11}
-  />
-);
+export const ForwardArrow = () => {
+  const theme = useTheme();
+  return (
+    <Picture
+      color={getThemeColor({ key: "text", theme })}
+      height={11}
+      source={assets.arrow}
+      style={stylesheets.main.arrow}
+      width={11}
+    />
+  );
+};

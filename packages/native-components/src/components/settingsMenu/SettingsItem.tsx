@@ -1,5 +1,6 @@
 import { ActivityIndicator } from "react-native";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
 import { ForwardArrow } from "./ForwardArrow";
@@ -8,11 +9,10 @@ import type { SettingsRow } from "./SettingsMenu.utils";
 
 type SettingsItemProps = {
   item: SettingsRow;
-  /** The menu's own, for the rows that its list draws. */
-  theme?: Theme;
 };
 
-export const SettingsItem = ({ item, theme }: SettingsItemProps) => {
+export const SettingsItem = ({ item }: SettingsItemProps) => {
+  const theme = useTheme();
   const { isError, isLink, isLoading, onPress, showArrow, title, value } = item;
   return (
     <OptionalTouchable aria-busy={isLoading ?? false} onPress={onPress} style={stylesheets.main.row}>
@@ -32,7 +32,7 @@ export const SettingsItem = ({ item, theme }: SettingsItemProps) => {
       </Text>
       {value != null && <Text style={stylesheets.main.value}>{value}</Text>}
       {isLoading && <ActivityIndicator color={getThemeColor({ key: "text", theme })} />}
-      {showArrow && <ForwardArrow theme={theme} />}
+      {showArrow && <ForwardArrow />}
     </OptionalTouchable>
   );
 };

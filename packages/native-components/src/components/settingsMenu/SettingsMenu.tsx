@@ -3,11 +3,9 @@ import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenTitle } from "../../context/screenTitle";
 import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import type { Theme } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { ScreenFrame } from "../screenFrame";
 import { SectionHeader } from "../sectionHeader";
@@ -37,15 +35,14 @@ const ROW_COUNT = 40;
 
 const keyExtractor = generateKeyExtractor({ key: "title" });
 
-const SettingsMenuView = ({
+export const SettingsMenu = ({
   backupRouteName,
   navigation,
   onPressProfile,
   profileText,
   sections,
-  theme,
   user,
-}: SettingsMenuProps & { sections: readonly SettingsSection[]; theme?: Theme }) => {
+}: SettingsMenuProps & { sections: readonly SettingsSection[] }) => {
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame backupRouteName={backupRouteName} navigation={navigation}>
@@ -59,18 +56,16 @@ const SettingsMenuView = ({
               <Text style={stylesheets.main.text}>{getFullname(user)}</Text>
               <Text style={stylesheets.main.hint}>{profileText}</Text>
             </View>
-            <ForwardArrow theme={theme} />
+            <ForwardArrow />
           </Touchable>
         }
         contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
         initialNumToRender={ROW_COUNT}
         keyExtractor={keyExtractor}
-        renderItem={({ item }) => <SettingsItem item={item} theme={theme} />}
-        renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+        renderItem={({ item }) => <SettingsItem item={item} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
         sections={sections}
       />
     </ScreenFrame>
   );
 };
-
-export const SettingsMenu = withTheme(SettingsMenuView);

@@ -1,4 +1,4 @@
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getCountedLabel } from "../../utilities/texts";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { ActionButton } from "../actionButton";
@@ -18,22 +18,22 @@ type InstructorTabProps = {
   label: string;
   onPress: () => void;
   unseenCount: number;
-  theme?: Theme;
 };
 
-const InstructorTabView = ({ icon, isCurrent, label, onPress, theme, unseenCount }: InstructorTabProps) => (
-  <ActionButton
-    accessibilityRole="tab"
-    aria-label={getCountedLabel(label, unseenCount)}
-    aria-selected={isCurrent}
-    icon={icon}
-    iconColor={getColor(isCurrent, theme)}
-    notificationCount={unseenCount}
-    onPress={onPress}
-    textColor={getColor(isCurrent, theme)}
-  >
-    {label}
-  </ActionButton>
-);
-
-export const InstructorTab = withTheme(InstructorTabView);
+export const InstructorTab = ({ icon, isCurrent, label, onPress, unseenCount }: InstructorTabProps) => {
+  const theme = useTheme();
+  return (
+    <ActionButton
+      accessibilityRole="tab"
+      aria-label={getCountedLabel(label, unseenCount)}
+      aria-selected={isCurrent}
+      icon={icon}
+      iconColor={getColor(isCurrent, theme)}
+      notificationCount={unseenCount}
+      onPress={onPress}
+      textColor={getColor(isCurrent, theme)}
+    >
+      {label}
+    </ActionButton>
+  );
+};

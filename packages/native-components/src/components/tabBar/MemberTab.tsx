@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getCountedLabel } from "../../utilities/texts";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -15,39 +15,39 @@ type MemberTabProps = {
   onPress: () => void;
   picture: PictureSource;
   unseenCount: number;
-  theme?: Theme;
 };
 
-const MemberTabView = ({ isCurrent, label, onPress, picture, theme, unseenCount }: MemberTabProps) => (
-  <Touchable
-    accessibilityRole="tab"
-    activeOpacity={isCurrent ? 1 : 0.8}
-    aria-label={getCountedLabel(label, unseenCount)}
-    aria-selected={isCurrent}
-    onPress={onPress}
-    style={stylesheets.main.tab}
-  >
-    <Picture
-      color={getThemeColor({
-        key: isCurrent ? "components.tabBar.iconActive" : "components.tabBar.icon",
-        theme,
-      })}
-      height={20}
-      source={picture}
-      width={20}
-    />
-    <Text
-      numberOfLines={1}
-      style={getThemeStyles({ styleKeys: ["text", isCurrent && "textActive"], stylesheets, theme })}
+export const MemberTab = ({ isCurrent, label, onPress, picture, unseenCount }: MemberTabProps) => {
+  const theme = useTheme();
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      activeOpacity={isCurrent ? 1 : 0.8}
+      aria-label={getCountedLabel(label, unseenCount)}
+      aria-selected={isCurrent}
+      onPress={onPress}
+      style={stylesheets.main.tab}
     >
-      {label}
-    </Text>
-    {unseenCount > 0 && (
-      <View style={stylesheets.main.badge}>
-        <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MOST_SHOWN)}</Text>
-      </View>
-    )}
-  </Touchable>
-);
-
-export const MemberTab = withTheme(MemberTabView);
+      <Picture
+        color={getThemeColor({
+          key: isCurrent ? "components.tabBar.iconActive" : "components.tabBar.icon",
+          theme,
+        })}
+        height={20}
+        source={picture}
+        width={20}
+      />
+      <Text
+        numberOfLines={1}
+        style={getThemeStyles({ styleKeys: ["text", isCurrent && "textActive"], stylesheets, theme })}
+      >
+        {label}
+      </Text>
+      {unseenCount > 0 && (
+        <View style={stylesheets.main.badge}>
+          <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MOST_SHOWN)}</Text>
+        </View>
+      )}
+    </Touchable>
+  );
+};

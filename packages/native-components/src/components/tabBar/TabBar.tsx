@@ -1,8 +1,8 @@
 import { View } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { MODES, type Mode } from "../../reduxStore";
 import type { RouteName } from "../../routes";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
@@ -19,19 +19,18 @@ type TabBarProps = {
   hasVenueAccess: boolean | undefined;
   onPressCheckin: () => void;
   unseenCounts: UnseenCounts;
-  theme?: Theme;
 };
 
-const TabBarView = ({
+export const TabBar = ({
   appMode,
   bottomPadding,
   currentRoute,
   generateGoToTab,
   hasVenueAccess,
   onPressCheckin,
-  theme,
   unseenCounts,
 }: TabBarProps) => {
+  const theme = useTheme();
   const getTabProps = ({ label, routeName, unseen }: Tab) => ({
     isCurrent: routeName === currentRoute,
     label,
@@ -65,5 +64,3 @@ const TabBarView = ({
     </View>
   );
 };
-
-export const TabBar = withTheme(TabBarView);

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -16,12 +16,12 @@ type TabsProps<Key> = {
   onChange?: (index: Key) => void;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  theme?: Theme;
 };
 
 const NO_TABS: readonly Tab<never>[] = [];
 
-const TabsView = <Key,>({ buttonStyle, index, onChange, textStyle, theme, ...props }: TabsProps<Key>) => {
+export const Tabs = <Key,>({ buttonStyle, index, onChange, textStyle, ...props }: TabsProps<Key>) => {
+  const theme = useTheme();
   const tabs = props.tabs ?? NO_TABS;
   const [dimensions, setDimensions] = useState<Dimensions>([]);
   // Guessed until the row is laid out. Nearly always it is right, and the underline doesn't have to move twice.
@@ -66,6 +66,3 @@ const TabsView = <Key,>({ buttonStyle, index, onChange, textStyle, theme, ...pro
     </View>
   );
 };
-
-/** The cast keeps the type of the tabs' keys, which the wrapper forgets. */
-export const Tabs = withTheme(TabsView) as <Key>(props: Omit<TabsProps<Key>, "theme">) => ReactNode;

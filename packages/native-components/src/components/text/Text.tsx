@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import { ScreenTitle } from "../../context/screenTitle";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { isSecondTap } from "../touchable";
 import { Announcement } from "./Announcement";
 import { oneLineStyle } from "./oneLineStyle";
@@ -27,13 +27,13 @@ type TextProps = Omit<PlatformTextProps, "onPress"> & {
   /** For a part of a longer text that leads somewhere. A control that stands alone is a `Touchable`. */
   onPress?: (() => void) | null;
   size?: TextSize | null;
-  theme?: Theme;
 };
 
 const isText = (part: ReactNode) => typeof part === "string" || typeof part === "number";
 
 /** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
-const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: TextProps) => {
+export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProps) => {
+  const theme = useTheme();
   const text = (
     <PlatformText
       allowFontScaling={false}
@@ -56,5 +56,3 @@ const TextView = ({ numberOfLines, onPress, size, style, theme, ...props }: Text
     </>
   );
 };
-
-export const Text = withTheme(TextView);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { NAMED_COLORS } from "../../utilities/namedColors";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import type { IconName } from "../icon";
 import { ButtonContent } from "../pillButton";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
@@ -22,39 +22,38 @@ type TextButtonProps = PressProps & {
   iconType?: (typeof ICON_TYPES)[keyof typeof ICON_TYPES] | null;
   /** The size of the label. The button keeps its height. */
   size?: TextSize | null;
-  theme?: Theme;
 };
 
-const TextButtonView = ({
+export const TextButton = ({
   children,
   color,
   icon,
   iconType,
   isDisabled,
   size,
-  theme,
   ...props
-}: TextButtonProps) => (
-  <ShrinkingTouchable
-    {...props}
-    disabled={isDisabled ?? false}
-    frameStyle={getThemeStyles({ styleKeys: "frame", stylesheets, theme })}
-    hitSlop={{ bottom: 4, top: 4 }}
-    pressedFrameStyle={getThemeStyles({ styleKeys: "framePressed", stylesheets, theme })}
-  >
-    <ButtonContent
-      color={
-        isDisabled
-          ? getThemeColor({ key: "components.textButton.disabledTextColor", theme })
-          : NAMED_COLORS[color ?? COLORS.pink]
-      }
-      icon={iconType && iconType !== ICON_TYPES.none ? icon : null}
-      isIconLast={iconType === ICON_TYPES.trailing}
-      size={size ?? "body1"}
+}: TextButtonProps) => {
+  const theme = useTheme();
+  return (
+    <ShrinkingTouchable
+      {...props}
+      disabled={isDisabled ?? false}
+      frameStyle={getThemeStyles({ styleKeys: "frame", stylesheets, theme })}
+      hitSlop={{ bottom: 4, top: 4 }}
+      pressedFrameStyle={getThemeStyles({ styleKeys: "framePressed", stylesheets, theme })}
     >
-      {children}
-    </ButtonContent>
-  </ShrinkingTouchable>
-);
-
-export const TextButton = withTheme(TextButtonView);
+      <ButtonContent
+        color={
+          isDisabled
+            ? getThemeColor({ key: "components.textButton.disabledTextColor", theme })
+            : NAMED_COLORS[color ?? COLORS.pink]
+        }
+        icon={iconType && iconType !== ICON_TYPES.none ? icon : null}
+        isIconLast={iconType === ICON_TYPES.trailing}
+        size={size ?? "body1"}
+      >
+        {children}
+      </ButtonContent>
+    </ShrinkingTouchable>
+  );
+};

@@ -1,7 +1,7 @@
 import type { ComponentRef, Ref } from "react";
 import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInputProps } from "react-native";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { growth } from "./growth";
 import { selectOnPress } from "./selectOnPress";
 import { stylesheets } from "./TextInput.styles";
@@ -22,17 +22,17 @@ export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> 
   setRef?: Ref<ComponentRef<typeof PlatformTextInput>>;
 };
 
-const TextInputView = ({
+export const TextInput = ({
   children,
   lineHeight,
   multiline = false,
   numberOfLines,
   setRef,
   style,
-  theme,
   value,
   ...props
-}: TextInputProps & { theme?: Theme }) => {
+}: TextInputProps) => {
+  const theme = useTheme();
   // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const noteTyping = useTyping(text);
@@ -62,5 +62,3 @@ const TextInputView = ({
     />
   );
 };
-
-export const TextInput = withTheme(TextInputView);

@@ -1,6 +1,6 @@
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Button } from "../button";
 import { icons } from "../icon/icons";
 import { stylesheets } from "./ToggleFilter.styles";
@@ -14,30 +14,30 @@ export type ToggleFilterProps = {
   onPressOptions?: () => void;
 };
 
-const ToggleFilterView = ({
+export const ToggleFilter = ({
   hasOptions,
   isOn,
   navigation,
   onPressOptions,
   paramsKey,
-  theme,
   title,
-}: ToggleFilterProps & { isOn: boolean; navigation: Navigation; theme?: Theme }) => (
-  <Button
-    appendImage={hasOptions ? icons.chevronDown : null}
-    aria-selected={isOn}
-    color={isOn ? "blue" : "transparent"}
-    imageContainerStyle={getThemeStyles({
-      styleKeys: ["divider", isOn && "dividerOn"],
-      stylesheets,
-      theme,
-    })}
-    imageLabel={`${title}: options`}
-    onPress={generateSetParams({ navigation, params: { [paramsKey]: isOn ? undefined : true } })}
-    onPressImage={onPressOptions}
-  >
-    {title}
-  </Button>
-);
-
-export const ToggleFilter = withTheme(ToggleFilterView);
+}: ToggleFilterProps & { isOn: boolean; navigation: Navigation }) => {
+  const theme = useTheme();
+  return (
+    <Button
+      appendImage={hasOptions ? icons.chevronDown : null}
+      aria-selected={isOn}
+      color={isOn ? "blue" : "transparent"}
+      imageContainerStyle={getThemeStyles({
+        styleKeys: ["divider", isOn && "dividerOn"],
+        stylesheets,
+        theme,
+      })}
+      imageLabel={`${title}: options`}
+      onPress={generateSetParams({ navigation, params: { [paramsKey]: isOn ? undefined : true } })}
+      onPressImage={onPressOptions}
+    >
+      {title}
+    </Button>
+  );
+};

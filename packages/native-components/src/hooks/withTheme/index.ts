@@ -1,1 +1,1 @@
-export { getTheme, mapStateToProps, withTheme } from "./withTheme";
+export { withTheme } from "./withTheme";

@@ -2,10 +2,10 @@ import { View } from "react-native";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Tabs } from "../../components/tabs";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { RouteName } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./AddFriends.styles";
 import { ContactsTab } from "./contactsTab";
 import { FacebookTab } from "./facebookTab";
@@ -25,7 +25,6 @@ type AddFriendsProps = {
   setTabIndex: (tabIndex: TabIndex) => void;
   startSearch: () => void;
   tabIndex: TabIndex;
-  theme?: Theme;
 };
 
 const TABS = [
@@ -33,7 +32,7 @@ const TABS = [
   { index: "CONTACTS", prependIcon: tabIcons.contacts, title: "Contacts" },
 ] as const;
 
-const AddFriendsView = ({
+export const AddFriends = ({
   backupRouteName,
   endSearch,
   isSearching,
@@ -43,34 +42,34 @@ const AddFriendsView = ({
   setTabIndex,
   startSearch,
   tabIndex,
-  theme,
-}: AddFriendsProps) => (
-  <ScreenFrame
-    backupRouteName={backupRouteName}
-    navigation={navigation}
-    onPressBack={isSearching ? endSearch : undefined}
-    title="Add Friends"
-  >
-    <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
-      <Search
-        onChangeSearch={setSearch}
-        onClear={endSearch}
-        onFocus={startSearch}
-        placeholderText="Search People on Quorvale"
-        search={search}
-      />
-    </View>
-    {isSearching ? (
-      <SearchResults search={search} />
-    ) : (
-      <>
-        <View style={stylesheets.main.tabs}>
-          <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
-        </View>
-        {tabIndex === "FACEBOOK" ? <FacebookTab /> : <ContactsTab />}
-      </>
-    )}
-  </ScreenFrame>
-);
-
-export const AddFriends = withTheme(AddFriendsView);
+}: AddFriendsProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame
+      backupRouteName={backupRouteName}
+      navigation={navigation}
+      onPressBack={isSearching ? endSearch : undefined}
+      title="Add Friends"
+    >
+      <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
+        <Search
+          onChangeSearch={setSearch}
+          onClear={endSearch}
+          onFocus={startSearch}
+          placeholderText="Search People on Quorvale"
+          search={search}
+        />
+      </View>
+      {isSearching ? (
+        <SearchResults search={search} />
+      ) : (
+        <>
+          <View style={stylesheets.main.tabs}>
+            <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
+          </View>
+          {tabIndex === "FACEBOOK" ? <FacebookTab /> : <ContactsTab />}
+        </>
+      )}
+    </ScreenFrame>
+  );
+};

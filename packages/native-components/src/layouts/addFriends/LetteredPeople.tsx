@@ -2,10 +2,8 @@ import type { ReactElement } from "react";
 import { SectionList } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SectionHeader } from "../../components/sectionHeader";
-import { withTheme } from "../../hooks/withTheme";
 import { getContactSections } from "../../utilities/contacts";
 import { bottomPadding } from "../../utilities/safeArea";
-import type { Theme } from "../../utilities/theme";
 import { stylesheets } from "./AddFriends.styles";
 
 type Person = { readonly firstname: string | null; readonly lastname: string | null };
@@ -14,14 +12,13 @@ type LetteredPeopleProps<Entry> = {
   children: (person: Entry, isLast: boolean) => ReactElement;
   getKey: (person: Entry) => string;
   people: readonly Entry[];
-  theme?: Theme;
 };
 
-const LetteredPeopleView = <Entry extends Person>({
+/** People below the first letters of their names. */
+export const LetteredPeople = <Entry extends Person>({
   children: renderPerson,
   getKey,
   people,
-  theme,
 }: LetteredPeopleProps<Entry>) => (
   <SectionList
     contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
@@ -30,15 +27,10 @@ const LetteredPeopleView = <Entry extends Person>({
     keyExtractor={getKey}
     renderItem={({ index, item, section }) => renderPerson(item, index === section.data.length - 1)}
     renderSectionHeader={({ section }) => (
-      <SectionHeader section={section} style={stylesheets.main.sectionHeader} theme={theme} />
+      <SectionHeader section={section} style={stylesheets.main.sectionHeader} />
     )}
     sections={getContactSections(people)}
     style={stylesheets.main.list}
     windowSize={5}
   />
 );
-
-/** People below the first letters of their names. The cast keeps their type, which the wrapper forgets. */
-export const LetteredPeople = withTheme(LetteredPeopleView) as <Entry extends Person>(
-  props: Omit<LetteredPeopleProps<Entry>, "theme">,
-) => ReactElement;

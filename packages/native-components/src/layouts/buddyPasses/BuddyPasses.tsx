@@ -5,16 +5,17 @@ import { buddyImg } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./BuddyPasses.styles";
 
-type BuddyPassesProps = { countRemaining: number; daysLeft: number; sendPass: () => void; theme?: Theme };
+type BuddyPassesProps = { countRemaining: number; daysLeft: number; sendPass: () => void };
 
 const { content, count, description, send } = stylesheets.main;
 
-const BuddyPassesView = ({ countRemaining, daysLeft, sendPass, theme }: BuddyPassesProps) => {
+export const BuddyPasses = ({ countRemaining, daysLeft, sendPass }: BuddyPassesProps) => {
+  const theme = useTheme();
   const hasPasses = countRemaining >= 1;
   return (
     <View style={[content, { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }]}>
@@ -36,5 +37,3 @@ const BuddyPassesView = ({ countRemaining, daysLeft, sendPass, theme }: BuddyPas
     </View>
   );
 };
-
-export const BuddyPasses = withTheme(BuddyPassesView);

@@ -5,8 +5,8 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { ScreenTitle } from "../../context/screenTitle";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./CapacityPicker.styles";
 import { type ErrorCode, MESSAGES, readCapacity } from "./CapacityPicker.utils";
 
@@ -17,53 +17,52 @@ type CapacityPickerProps = Places & {
   onChange: (places: Partial<Places>) => void;
   onCloseError: () => void;
   onSave: () => void;
-  theme?: Theme;
 };
 
-const CapacityPickerView = ({
+/** How many people fit into a class. Going back hands the answer to the form. */
+export const CapacityPicker = ({
   capacity,
   errorCode,
   hasLimitedCapacity,
   onChange,
   onCloseError,
   onSave,
-  theme,
-}: CapacityPickerProps) => (
-  <ScreenFrame onPressBack={onSave}>
-    <ScreenTitle title="Capacity" />
-    <ScrollView keyboardShouldPersistTaps="handled">
-      <View aria-label="Capacity" role="radiogroup">
-        <ChoiceRow
-          isSelected={!hasLimitedCapacity}
-          label="Unlimited"
-          onPress={() => onChange({ hasLimitedCapacity: false })}
-        />
-        <ChoiceRow
-          isSelected={hasLimitedCapacity}
-          label="Limited"
-          onPress={() => onChange({ hasLimitedCapacity: true })}
-        />
-      </View>
-      {hasLimitedCapacity && (
-        <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
-          <Text style={stylesheets.main.label}># of attendees</Text>
-          <TextInput
-            aria-label="# of attendees"
-            autoFocus
-            keyboardType="numeric"
-            maxLength={10}
-            onChangeText={(text) => onChange({ capacity: readCapacity(text) })}
-            selectTextOnFocus
-            style={stylesheets.main.number}
-            value={`${capacity ?? ""}`}
+}: CapacityPickerProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame onPressBack={onSave}>
+      <ScreenTitle title="Capacity" />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View aria-label="Capacity" role="radiogroup">
+          <ChoiceRow
+            isSelected={!hasLimitedCapacity}
+            label="Unlimited"
+            onPress={() => onChange({ hasLimitedCapacity: false })}
           />
-          {capacity == null && <Text>---</Text>}
+          <ChoiceRow
+            isSelected={hasLimitedCapacity}
+            label="Limited"
+            onPress={() => onChange({ hasLimitedCapacity: true })}
+          />
         </View>
-      )}
-    </ScrollView>
-    <FailureAlert onClose={onCloseError} text={errorCode && MESSAGES[errorCode]} title="Oops!" />
-  </ScreenFrame>
-);
-
-/** How many people fit into a class. Going back hands the answer to the form. */
-export const CapacityPicker = withTheme(CapacityPickerView);
+        {hasLimitedCapacity && (
+          <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+            <Text style={stylesheets.main.label}># of attendees</Text>
+            <TextInput
+              aria-label="# of attendees"
+              autoFocus
+              keyboardType="numeric"
+              maxLength={10}
+              onChangeText={(text) => onChange({ capacity: readCapacity(text) })}
+              selectTextOnFocus
+              style={stylesheets.main.number}
+              value={`${capacity ?? ""}`}
+            />
+            {capacity == null && <Text>---</Text>}
+          </View>
+        )}
+      </ScrollView>
+      <FailureAlert onClose={onCloseError} text={errorCode && MESSAGES[errorCode]} title="Oops!" />
+    </ScreenFrame>
+  );
+};

@@ -4,10 +4,10 @@ import { Image, View } from "react-native";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getTownText } from "../../utilities/places";
 import { getSkillLevel } from "../../utilities/skillLevels";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { ClassPlace } from "./ClassRows.fragments";
 import { stylesheets } from "./ClassRows.styles";
 import { CLASS_FORMAT } from "./ClassRows.utils";
@@ -16,14 +16,13 @@ type RowProps = Pick<ComponentProps<typeof IconRow>, "end" | "onPress">;
 
 const { main } = stylesheets;
 
-type TopRowProps = { children: ReactNode; theme?: Theme };
-
-const TopRowView = ({ children, theme }: TopRowProps) => (
-  <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>{children}</View>
-);
+type TopRowProps = { children: ReactNode };
 
 /** Holds the photo of the class and its name. */
-export const TopRow = withTheme(TopRowView);
+export const TopRow = ({ children }: TopRowProps) => {
+  const theme = useTheme();
+  return <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>{children}</View>;
+};
 
 type TemplatePhotoProps = {
   classDetail?: {
@@ -127,9 +126,10 @@ export const InPersonRows = ({
 );
 
 /** Parts what one class has of its own from what describes it. */
-export const SectionLine = withTheme(({ theme }: { theme?: Theme }) => (
-  <View style={getThemeStyles({ styleKeys: "sectionLine", stylesheets, theme })} />
-));
+export const SectionLine = () => {
+  const theme = useTheme();
+  return <View style={getThemeStyles({ styleKeys: "sectionLine", stylesheets, theme })} />;
+};
 
 type DescriptionRowsProps = {
   description: string;

@@ -4,15 +4,13 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Friend } from "../../components/friend";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import type { Theme } from "../../utilities/theme";
 import type { attendeesQuery } from "./ClassPeople.operations";
 
-type ClassAttendeesProps = NonNullable<ResultOf<typeof attendeesQuery>["class"]> & { theme?: Theme };
+type ClassAttendeesProps = NonNullable<ResultOf<typeof attendeesQuery>["class"]>;
 
-const ClassAttendeesView = ({ invitees, scheduledAttendees, theme }: ClassAttendeesProps) => {
+export const ClassAttendees = ({ invitees, scheduledAttendees }: ClassAttendeesProps) => {
   const navigation = useNavigation();
   return (
     <SectionList
@@ -25,7 +23,7 @@ const ClassAttendeesView = ({ invitees, scheduledAttendees, theme }: ClassAttend
           user={item}
         />
       )}
-      renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+      renderSectionHeader={({ section }) => <SectionHeader section={section} />}
       sections={[
         { data: scheduledAttendees ?? [], title: "Coming" },
         ...(invitees?.length ? [{ data: invitees, title: "Invited" }] : []),
@@ -33,5 +31,3 @@ const ClassAttendeesView = ({ invitees, scheduledAttendees, theme }: ClassAttend
     />
   );
 };
-
-export const ClassAttendees = withTheme(ClassAttendeesView);

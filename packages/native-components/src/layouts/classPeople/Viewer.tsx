@@ -3,15 +3,17 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { ListItem } from "../../components/listItem";
+import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { ClassViewer } from "./ClassPeople.operations";
 import { stylesheets } from "./ClassPeople.styles";
 import { getViewsText } from "./ClassPeople.utils";
 
-const ViewerView = ({ id, theme, user, views }: ClassViewer & { theme?: Theme }) => {
+/** Somebody who has watched the class. */
+export const Viewer = ({ id, user, views }: ClassViewer) => {
+  const theme = useTheme();
   const navigation = useNavigation();
   return (
     <View style={getThemeStyles({ styleKeys: "viewer", stylesheets, theme })}>
@@ -26,6 +28,3 @@ const ViewerView = ({ id, theme, user, views }: ClassViewer & { theme?: Theme })
     </View>
   );
 };
-
-/** Somebody who has watched the class. */
-export const Viewer = withTheme(ViewerView);

@@ -6,9 +6,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./ClassSettings.styles";
 import { readHours } from "./ClassSettings.utils";
 
@@ -21,12 +21,11 @@ type ClassSettingsProps = {
   onBack: () => void;
   onChange: (hours: number | null) => void;
   onSave: () => void;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const ClassSettingsView = ({
+export const ClassSettings = ({
   canSave,
   hasFailed,
   hours,
@@ -34,8 +33,8 @@ const ClassSettingsView = ({
   onBack,
   onChange,
   onSave,
-  theme,
 }: ClassSettingsProps) => {
+  const theme = useTheme();
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <ScreenFrame
@@ -72,5 +71,3 @@ const ClassSettingsView = ({
     </ScreenFrame>
   );
 };
-
-export const ClassSettings = withTheme(ClassSettingsView);

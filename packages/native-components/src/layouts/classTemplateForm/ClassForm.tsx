@@ -2,9 +2,9 @@ import { Alert } from "../../components/alert";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ClassFormFrame, DescriptionRows, TopRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
 import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
@@ -39,13 +39,13 @@ type ClassFormProps = {
   /** What leads its pickers back to it. */
   pickedFor: PickedFor;
   skillLevel?: string | null;
-  theme?: Theme;
   values: TemplateValues;
 };
 
 const { main } = stylesheets;
 
-const ClassFormView = ({
+/** The screen on which an instructor describes a class, from which they schedule it later. */
+export const ClassForm = ({
   activity,
   hasFailed = false,
   invalidFields = [],
@@ -59,63 +59,62 @@ const ClassFormView = ({
   pageTitle = "Create Class",
   pickedFor,
   skillLevel,
-  theme,
   values,
-}: ClassFormProps) => (
-  <>
-    <ClassFormFrame
-      canSave={!hasFailed && !isLoading && !isSaving}
-      hasFailed={hasFailed}
-      isLoading={isLoading}
-      isSaving={isSaving}
-      onCancel={onCancel}
-      onSave={onSave}
-      title={pageTitle}
-    >
-      <TopRow>
-        <FileInput photo={values.photo} setPhoto={({ input }) => onChange({ photo: input.photo })} />
-        <TextInput
-          aria-label="Class title"
-          maxLength={40}
-          onChangeText={(name) => onChange({ name })}
-          placeholder="Add class title..."
-          style={main.name}
-          value={values.name}
-        />
-      </TopRow>
-      <IconRow
-        icon="run"
-        onPress={generateGoToRoute({
-          navigation,
-          params: pickedFor,
-          routeName: "CreateClassActivity",
-        })}
+}: ClassFormProps) => {
+  const theme = useTheme();
+  return (
+    <>
+      <ClassFormFrame
+        canSave={!hasFailed && !isLoading && !isSaving}
+        hasFailed={hasFailed}
+        isLoading={isLoading}
+        isSaving={isSaving}
+        onCancel={onCancel}
+        onSave={onSave}
+        title={pageTitle}
       >
-        <Text style={!activity && getThemeStyles({ styleKeys: "placeholder", stylesheets, theme })}>
-          {activity ?? "Activity Type"}
-        </Text>
-      </IconRow>
-      <DescriptionRows
-        description={values.description}
-        equipmentNeeded={values.equipmentNeeded}
-        onChange={onChange}
-        onPressSkillLevel={generateGoToRoute({
-          navigation,
-          params: { ...pickedFor, skillLevel },
-          routeName: "CreateClassSkillLevel",
-        })}
-        skillLevel={skillLevel}
+        <TopRow>
+          <FileInput photo={values.photo} setPhoto={({ input }) => onChange({ photo: input.photo })} />
+          <TextInput
+            aria-label="Class title"
+            maxLength={40}
+            onChangeText={(name) => onChange({ name })}
+            placeholder="Add class title..."
+            style={main.name}
+            value={values.name}
+          />
+        </TopRow>
+        <IconRow
+          icon="run"
+          onPress={generateGoToRoute({
+            navigation,
+            params: pickedFor,
+            routeName: "CreateClassActivity",
+          })}
+        >
+          <Text style={!activity && getThemeStyles({ styleKeys: "placeholder", stylesheets, theme })}>
+            {activity ?? "Activity Type"}
+          </Text>
+        </IconRow>
+        <DescriptionRows
+          description={values.description}
+          equipmentNeeded={values.equipmentNeeded}
+          onChange={onChange}
+          onPressSkillLevel={generateGoToRoute({
+            navigation,
+            params: { ...pickedFor, skillLevel },
+            routeName: "CreateClassSkillLevel",
+          })}
+          skillLevel={skillLevel}
+        />
+      </ClassFormFrame>
+      <Alert
+        messageText={getMissingText(invalidFields)}
+        onCloseAlert={onClearInvalidFields}
+        onPressOK={onClearInvalidFields}
+        titleText={MISSING_TITLE}
+        visible={invalidFields.length > 0}
       />
-    </ClassFormFrame>
-    <Alert
-      messageText={getMissingText(invalidFields)}
-      onCloseAlert={onClearInvalidFields}
-      onPressOK={onClearInvalidFields}
-      titleText={MISSING_TITLE}
-      visible={invalidFields.length > 0}
-    />
-  </>
-);
-
-/** The screen on which an instructor describes a class, from which they schedule it later. */
-export const ClassForm = withTheme(ClassFormView);
+    </>
+  );
+};

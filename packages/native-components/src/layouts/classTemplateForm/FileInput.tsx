@@ -5,16 +5,15 @@ import { assets } from "../../assets";
 import { CapturePhoto } from "../../components/capturePhoto";
 import { Picture } from "../../components/picture";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./ClassForm.styles";
 import { getIsStored } from "./ClassForm.utils";
 
 type FileInputProps = {
   photo?: string | null;
   setPhoto: UploadPhoto;
-  theme?: Theme;
 };
 
 const imagePickerOptions: PhotoPickerOptions = {
@@ -25,7 +24,8 @@ const imagePickerOptions: PhotoPickerOptions = {
 };
 
 /** The photo of a class, which is taken or chosen with a press. */
-const FileInputView = ({ photo, setPhoto, theme }: FileInputProps) => {
+export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
+  const theme = useTheme();
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
   return (
@@ -59,5 +59,3 @@ const FileInputView = ({ photo, setPhoto, theme }: FileInputProps) => {
     </>
   );
 };
-
-export const FileInput = withTheme(FileInputView);

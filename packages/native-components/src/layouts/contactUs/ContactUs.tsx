@@ -3,10 +3,8 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Separator } from "../../components/separator";
 import { SettingsItem } from "../../components/settingsMenu";
-import { withTheme } from "../../hooks/withTheme";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
-import type { Theme } from "../../utilities/theme";
 
 const { SUPPORT_EMAIL, WEB_SITE_URL } = settings;
 
@@ -17,13 +15,11 @@ const email = {
 };
 const website = { onPress: generateOpenURL({ url: WEB_SITE_URL }), title: "Website", value: WEB_SITE_URL };
 
-const ContactUsView = ({ navigation, theme }: ScreenProps<"ContactUs"> & { theme?: Theme }) => (
+export const ContactUs = ({ navigation }: ScreenProps<"ContactUs">) => (
   <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Contact Us">
-    <SectionHeader section={{ title: "CONTACT INFORMATION" }} theme={theme} />
-    <SettingsItem item={email} theme={theme} />
+    <SectionHeader section={{ title: "CONTACT INFORMATION" }} />
+    <SettingsItem item={email} />
     <Separator />
-    <SettingsItem item={website} theme={theme} />
+    <SettingsItem item={website} />
   </ScreenFrame>
 );
-
-export const ContactUs = withTheme(ContactUsView);

@@ -5,9 +5,9 @@ import { Icon } from "../../components/icon";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 import { getBannerText, getSubscribedTime } from "./DirectMessage.utils";
@@ -36,12 +36,12 @@ type DirectMessageProps = {
   onFetchMore: () => void;
   onOpenOptions: () => void;
   setMessage: (message: string) => void;
-  theme?: Theme;
   /** The other. Absent until they are known. */
   user?: Partial<OtherUser>;
 };
 
-const DirectMessageView = ({
+/** What the member and one other person write to each other. */
+export const DirectMessage = ({
   authorizedUserId,
   bottomPadding,
   directMessages,
@@ -57,9 +57,9 @@ const DirectMessageView = ({
   onFetchMore,
   onOpenOptions,
   setMessage,
-  theme,
   user,
 }: DirectMessageProps) => {
+  const theme = useTheme();
   const bannerText = user ? getBannerText({ authorizedUserId, user }) : null;
   const canWrite = user?.canDirectMessage || bannerText !== null;
   return (
@@ -109,6 +109,3 @@ const DirectMessageView = ({
     </ScreenFrame>
   );
 };
-
-/** What the member and one other person write to each other. */
-export const DirectMessage = withTheme(DirectMessageView);

@@ -2,8 +2,8 @@ import { View } from "react-native";
 import { MessageField } from "../../components/messageField";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./DirectMessage.styles";
 
 type MessageBarProps = {
@@ -13,39 +13,38 @@ type MessageBarProps = {
   message: string;
   onDirectMessage: () => void;
   setMessage: (message: string) => void;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const MessageBarView = ({
+/** Where a message is written and sent. */
+export const MessageBar = ({
   isDisabled,
   isSending,
   message,
   onDirectMessage,
   setMessage,
-  theme,
-}: MessageBarProps) => (
-  <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
-    <MessageField
-      isDisabled={isDisabled}
-      onChangeText={setMessage}
-      onSend={onDirectMessage}
-      placeholder={isDisabled ? "Messaging Disabled" : "Leave a message"}
-      style={main.field}
-      value={message}
-    />
-    <Touchable
-      disabled={isDisabled || isSending}
-      hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }}
-      onPress={onDirectMessage}
-    >
-      <Text size="body1" style={isDisabled || isSending ? main.sendDisabled : main.send}>
-        Send
-      </Text>
-    </Touchable>
-  </View>
-);
-
-/** Where a message is written and sent. */
-export const MessageBar = withTheme(MessageBarView);
+}: MessageBarProps) => {
+  const theme = useTheme();
+  return (
+    <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+      <MessageField
+        isDisabled={isDisabled}
+        onChangeText={setMessage}
+        onSend={onDirectMessage}
+        placeholder={isDisabled ? "Messaging Disabled" : "Leave a message"}
+        style={main.field}
+        value={message}
+      />
+      <Touchable
+        disabled={isDisabled || isSending}
+        hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }}
+        onPress={onDirectMessage}
+      >
+        <Text size="body1" style={isDisabled || isSending ? main.sendDisabled : main.send}>
+          Send
+        </Text>
+      </Touchable>
+    </View>
+  );
+};

@@ -8,8 +8,6 @@ import { Separator } from "../../components/separator";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
-import type { Theme } from "../../utilities/theme";
 import { getSwitchColors, styles } from "./DirectMessageSettings.styles";
 import { getSections, type SettingName, type Settings } from "./DirectMessageSettings.utils";
 
@@ -25,14 +23,14 @@ type DirectMessageSettingsProps = {
   onToggleAdvanced: () => void;
   /** Absent until the stored ones are known. */
   settings?: Settings;
-  theme?: Theme;
 };
 
 const ADVANCED_LABEL = "Show Advanced Options";
 
 const keyExtractor = generateKeyExtractor({ key: "title" });
 
-const DirectMessageSettingsView = ({
+/** An instructor chooses who may write to them. */
+export const DirectMessageSettings = ({
   bottomPadding,
   hasFailed,
   isAdvancedOpen,
@@ -43,7 +41,6 @@ const DirectMessageSettingsView = ({
   onSave,
   onToggleAdvanced,
   settings,
-  theme,
 }: DirectMessageSettingsProps) => (
   <ScreenFrame
     onPressBack={onBack}
@@ -73,7 +70,7 @@ const DirectMessageSettingsView = ({
             />
           );
         }}
-        renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
         sections={getSections(isAdvancedOpen)}
         style={styles.list}
       />
@@ -89,6 +86,3 @@ const DirectMessageSettingsView = ({
     </View>
   </ScreenFrame>
 );
-
-/** An instructor chooses who may write to them. */
-export const DirectMessageSettings = withTheme(DirectMessageSettingsView);

@@ -4,10 +4,10 @@ import { View } from "react-native";
 import { Avatar } from "../../components/avatar";
 import { ListItem } from "../../components/listItem";
 import { SpokenText } from "../../components/spokenText";
+import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { withTheme } from "../../hooks/withTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { getMessageTime } from "../../utilities/times";
 import type { Conversation } from "./DirectMessages.operations";
 import { stylesheets } from "./DirectMessages.styles";
@@ -15,18 +15,17 @@ import { stylesheets } from "./DirectMessages.styles";
 type DirectMessageSummaryItemProps = Pick<Conversation, "latestMessage"> & {
   authorizedUserId: number | null;
   navigation: Navigation;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
 /** A conversation, by its latest message. */
-const DirectMessageSummaryItemView = ({
+export const DirectMessageSummaryItem = ({
   authorizedUserId,
   latestMessage,
   navigation,
-  theme,
 }: DirectMessageSummaryItemProps) => {
+  const theme = useTheme();
   const today = useToday();
   const { createdTime, message, recipient, seenTime, sender } = latestMessage ?? {};
   const isOwn = authorizedUserId !== null && authorizedUserId === sender?.id;
@@ -55,5 +54,3 @@ const DirectMessageSummaryItemView = ({
     </View>
   );
 };
-
-export const DirectMessageSummaryItem = withTheme(DirectMessageSummaryItemView);

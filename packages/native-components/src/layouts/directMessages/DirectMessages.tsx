@@ -6,9 +6,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { DirectMessageSummaryItem } from "./DirectMessageSummaryItem";
 import type { Conversation } from "./DirectMessages.operations";
 import { stylesheets } from "./DirectMessages.styles";
@@ -21,12 +21,12 @@ type DirectMessagesProps = Pick<ScreenProps<"DirectMessages">, "navigation"> & {
   hasMore: boolean;
   isLoading: boolean;
   onFetchMore: () => void;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const DirectMessagesView = ({
+/** The member's conversations. */
+export const DirectMessages = ({
   authorizedUserId,
   conversations,
   hasFailed,
@@ -34,35 +34,34 @@ const DirectMessagesView = ({
   isLoading,
   navigation,
   onFetchMore,
-  theme,
-}: DirectMessagesProps) => (
-  <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Messages">
-    <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-        <PagedList
-          contentContainerStyle={main.content}
-          data={conversations}
-          ItemSeparatorComponent={Separator}
-          ListEmptyComponent={
-            <View style={main.empty}>
-              <Text size="title3">No messages yet</Text>
-            </View>
-          }
-          hasMore={hasMore}
-          onFetchMore={onFetchMore}
-          renderItem={({ item }) => (
-            <DirectMessageSummaryItem
-              authorizedUserId={authorizedUserId}
-              latestMessage={item.latestMessage}
-              navigation={navigation}
-            />
-          )}
-        />
-      </FirstAnswer>
-    </View>
-    <TabBar currentRoute="DirectMessages" />
-  </ScreenFrame>
-);
-
-/** The member's conversations. */
-export const DirectMessages = withTheme(DirectMessagesView);
+}: DirectMessagesProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Messages">
+      <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <PagedList
+            contentContainerStyle={main.content}
+            data={conversations}
+            ItemSeparatorComponent={Separator}
+            ListEmptyComponent={
+              <View style={main.empty}>
+                <Text size="title3">No messages yet</Text>
+              </View>
+            }
+            hasMore={hasMore}
+            onFetchMore={onFetchMore}
+            renderItem={({ item }) => (
+              <DirectMessageSummaryItem
+                authorizedUserId={authorizedUserId}
+                latestMessage={item.latestMessage}
+                navigation={navigation}
+              />
+            )}
+          />
+        </FirstAnswer>
+      </View>
+      <TabBar currentRoute="DirectMessages" />
+    </ScreenFrame>
+  );
+};

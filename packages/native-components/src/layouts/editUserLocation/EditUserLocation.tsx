@@ -7,8 +7,8 @@ import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { Cities, City } from "./EditUserLocation.operations";
 import { stylesheets } from "./EditUserLocation.styles";
 
@@ -18,39 +18,38 @@ type EditUserLocationProps = {
   onChangeSearch: (search: string) => void;
   onSelect: (city: City) => void;
   search: string;
-  theme?: Theme;
 };
 
-const EditUserLocationView = ({
+/** A member chooses where they live. A press on a city saves it. */
+export const EditUserLocation = ({
   cities: { answer, hasFailed, isLoading },
   onBack,
   onChangeSearch,
   onSelect,
   search,
-  theme,
-}: EditUserLocationProps) => (
-  <ScreenFrame onPressBack={onBack} title="Location">
-    <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      <FlatList
-        data={answer}
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
-        ListEmptyComponent={<NoResults />}
-        ListFooterComponent={KeyboardRoom}
-        renderItem={({ item }) => (
-          <Touchable
-            onPress={() => onSelect(item)}
-            style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
-          >
-            <Text style={stylesheets.main.city}>{item.city}</Text>
-            <Text style={stylesheets.main.state}>{item.state}</Text>
-          </Touchable>
-        )}
-      />
-    </FirstAnswer>
-  </ScreenFrame>
-);
-
-/** A member chooses where they live. A press on a city saves it. */
-export const EditUserLocation = withTheme(EditUserLocationView);
+}: EditUserLocationProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame onPressBack={onBack} title="Location">
+      <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <FlatList
+          data={answer}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
+          ListEmptyComponent={<NoResults />}
+          ListFooterComponent={KeyboardRoom}
+          renderItem={({ item }) => (
+            <Touchable
+              onPress={() => onSelect(item)}
+              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+            >
+              <Text style={stylesheets.main.city}>{item.city}</Text>
+              <Text style={stylesheets.main.state}>{item.state}</Text>
+            </Touchable>
+          )}
+        />
+      </FirstAnswer>
+    </ScreenFrame>
+  );
+};

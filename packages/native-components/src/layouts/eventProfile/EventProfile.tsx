@@ -4,8 +4,8 @@ import { ScrollView, View } from "react-native";
 import { BookButton } from "../../components/bookButton";
 import { ClassStream } from "../../components/classStream";
 import { StatusUpdater } from "../../components/statusUpdater";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ActionButtons } from "./actionButtons";
 import { Attendees } from "./attendees";
 import { Description } from "./description";
@@ -42,12 +42,11 @@ type EventProfileProps = {
   shouldShowPortraitComments: boolean;
   /** The page begins with the player. */
   showStreamMode: boolean;
-  theme?: Theme;
   topPadding: number;
   userViewedStream: boolean;
 };
 
-const EventProfileView = ({
+export const EventProfile = ({
   bottomPadding,
   classInstance,
   hasAccessToStream,
@@ -63,10 +62,10 @@ const EventProfileView = ({
   shouldShowPortraitComments,
   showPortraitComments,
   showStreamMode,
-  theme,
   topPadding,
   userViewedStream,
 }: EventProfileProps) => {
+  const theme = useTheme();
   const { format, gym, id, instructor2 } = classInstance;
   const [totalPlaybackTime, setTotalPlaybackTime] = useState(0);
   const hasSections = !showStreamMode || (orientation === "PORTRAIT" && !shouldShowPortraitComments);
@@ -156,5 +155,3 @@ const EventProfileView = ({
     </View>
   );
 };
-
-export const EventProfile = withTheme(EventProfileView);

@@ -7,9 +7,9 @@ import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { ReviewedClass, Reviews } from "./EventProfileReviews.operations";
 import { stylesheets } from "./EventProfileReviews.styles";
 import { ReviewsTotal } from "./ReviewsTotal";
@@ -22,52 +22,51 @@ type EventProfileReviewsProps = {
   navigation: Navigation;
   onPressReview: () => void;
   reviews: LastAnswer<Reviews>;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const EventProfileReviewsView = ({
+export const EventProfileReviews = ({
   classInstance,
   isInstructor,
   navigation,
   onPressReview,
   reviews: { answer, hasFailed, isLoading },
-  theme,
-}: EventProfileReviewsProps) => (
-  <>
-    <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
-      {classInstance ? (
-        <>
-          <ClassCard {...classInstance} navigation={navigation} />
-          <ReviewsTotal
-            hasReviewed={classInstance.hasReviewed ?? false}
-            onPressReview={onPressReview}
-            rating={classInstance.rating ?? 0}
-            reviewsTotal={answer?.total}
-          />
-        </>
-      ) : (
-        <LoadingBox style={main.loadingCard} />
-      )}
-    </View>
-    <FirstAnswer
-      hasFailed={hasFailed}
-      isLoading={isLoading}
-      placeholder={<LoadingBox style={main.loadingReview} />}
-    >
-      <FlatList
-        data={answer?.classReviews ?? []}
-        ItemSeparatorComponent={Separator}
-        keyExtractor={generateKeyExtractor()}
-        ListEmptyComponent={<NoResults description="No reviews yet" />}
-        renderItem={({ item }) => (
-          <ClassReviewDetailItem {...item} hideDMButton={!isInstructor} isInstructor={isInstructor} />
+}: EventProfileReviewsProps) => {
+  const theme = useTheme();
+  return (
+    <>
+      <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
+        {classInstance ? (
+          <>
+            <ClassCard {...classInstance} navigation={navigation} />
+            <ReviewsTotal
+              hasReviewed={classInstance.hasReviewed ?? false}
+              onPressReview={onPressReview}
+              rating={classInstance.rating ?? 0}
+              reviewsTotal={answer?.total}
+            />
+          </>
+        ) : (
+          <LoadingBox style={main.loadingCard} />
         )}
-        showsVerticalScrollIndicator={false}
-      />
-    </FirstAnswer>
-  </>
-);
-
-export const EventProfileReviews = withTheme(EventProfileReviewsView);
+      </View>
+      <FirstAnswer
+        hasFailed={hasFailed}
+        isLoading={isLoading}
+        placeholder={<LoadingBox style={main.loadingReview} />}
+      >
+        <FlatList
+          data={answer?.classReviews ?? []}
+          ItemSeparatorComponent={Separator}
+          keyExtractor={generateKeyExtractor()}
+          ListEmptyComponent={<NoResults description="No reviews yet" />}
+          renderItem={({ item }) => (
+            <ClassReviewDetailItem {...item} hideDMButton={!isInstructor} isInstructor={isInstructor} />
+          )}
+          showsVerticalScrollIndicator={false}
+        />
+      </FirstAnswer>
+    </>
+  );
+};

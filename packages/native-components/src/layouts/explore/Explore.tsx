@@ -7,11 +7,11 @@ import { Button } from "../../components/button";
 import { ExplorePrompts } from "../../components/explorePrompts";
 import { type Part, Sequence } from "../../components/sequence";
 import { TabBar } from "../../components/tabBar";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { loadable } from "../../utilities/components";
 import { isWeb } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Explore.styles";
 import { ExploreHeader } from "./header";
 import { ExploreMap } from "./map";
@@ -36,10 +36,9 @@ type ExploreProps = {
   /** None for those who don't need it here. */
   signIn: (() => void) | null;
   standpoint: Standpoint;
-  theme?: Theme;
 };
 
-const ExploreView = ({
+export const Explore = ({
   closeAllGyms,
   findMore,
   hasVenueAccess,
@@ -50,8 +49,8 @@ const ExploreView = ({
   shouldAllowWideScreen,
   signIn,
   standpoint,
-  theme,
 }: ExploreProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
   return (
@@ -116,5 +115,3 @@ const ExploreView = ({
     </View>
   );
 };
-
-export const Explore = withTheme(ExploreView);

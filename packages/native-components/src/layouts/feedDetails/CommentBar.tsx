@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./FeedDetails.styles";
 
 export type CommentBarProps = {
@@ -19,12 +19,12 @@ export type CommentBarProps = {
   onChangeComment: (comment: string) => void;
   onFocus: () => void;
   onSend: () => void;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const CommentBarView = ({
+/** Where a comment on the entry is written and sent. */
+export const CommentBar = ({
   comment,
   inputRef,
   isFocusedFirst,
@@ -32,8 +32,8 @@ const CommentBarView = ({
   onChangeComment,
   onFocus,
   onSend,
-  theme,
 }: CommentBarProps) => {
+  const theme = useTheme();
   const [isFocused, focus] = useIsOpen(false);
   const restingStyle = { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) };
   const isDisabled = isSending || !comment.trim();
@@ -77,6 +77,3 @@ const CommentBarView = ({
     </View>
   );
 };
-
-/** Where a comment on the entry is written and sent. */
-export const CommentBar = withTheme(CommentBarView);

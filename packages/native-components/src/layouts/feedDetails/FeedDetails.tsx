@@ -4,10 +4,10 @@ import { ScrollView, type TextInput, View } from "react-native";
 import { type FeedEntry, FeedItem } from "../../components/feedItem";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { CommentBar, type CommentBarProps } from "./CommentBar";
 import { stylesheets } from "./FeedDetails.styles";
 
@@ -22,21 +22,21 @@ type FeedDetailsProps = Pick<
   navigation: Navigation;
   /** Takes what is to be done once the comment is there. */
   onSend: (onSent: () => void) => void;
-  theme?: Theme;
 };
 
 /** By then the new comment is drawn. */
 const TIME_TO_DRAW = 50;
 
-const FeedDetailsView = ({
+/** One entry of the feed with all that was said to it. */
+export const FeedDetails = ({
   entry,
   hasFailed,
   isLoading,
   navigation,
   onSend,
-  theme,
   ...bar
 }: FeedDetailsProps) => {
+  const theme = useTheme();
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
@@ -66,6 +66,3 @@ const FeedDetailsView = ({
     </ScreenFrame>
   );
 };
-
-/** One entry of the feed with all that was said to it. */
-export const FeedDetails = withTheme(FeedDetailsView);

@@ -8,11 +8,11 @@ import { LiveStreamTimer } from "../../components/liveStreamTimer";
 import { LoadFailure } from "../../components/loadFailure";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { Text } from "../../components/text";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { streamServerAddress } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { stylesheets } from "./GenerateStreamKey.styles";
 import { getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
@@ -26,13 +26,12 @@ type GenerateStreamKeyProps = Pick<
   isTooEarly: boolean;
   /** Asks again for a key that was refused. */
   onRetry: (() => void) | null;
-  theme?: Theme;
   viewersTotal: number;
 };
 
 const { main } = stylesheets;
 
-const GenerateStreamKeyView = ({
+export const GenerateStreamKey = ({
   endLiveStream,
   isLiveNow,
   isTooEarly,
@@ -40,9 +39,9 @@ const GenerateStreamKeyView = ({
   muxLiveStreamStatus,
   onRetry,
   streamKey,
-  theme,
   viewersTotal,
 }: GenerateStreamKeyProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const [isConfirmOpen, confirm] = useIsOpen(false);
   const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
@@ -108,5 +107,3 @@ const GenerateStreamKeyView = ({
     </>
   );
 };
-
-export const GenerateStreamKey = withTheme(GenerateStreamKeyView);

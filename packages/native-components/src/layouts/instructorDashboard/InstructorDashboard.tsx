@@ -9,10 +9,10 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
 import { useHasLasted } from "../../hooks/useHasLasted";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Followers, type useFollowers } from "./Followers";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { RecentClasses } from "./RecentClasses";
@@ -62,18 +62,17 @@ type InstructorDashboardProps = BannersProps & {
   /** There is nothing to copy. */
   hasNoLink: boolean;
   isLoading: boolean;
-  theme?: Theme;
 };
 
-const InstructorDashboardView = ({
+export const InstructorDashboard = ({
   copyUrlToClipboard,
   followers,
   hasFailed,
   hasNoLink,
   isLoading,
-  theme,
   ...banners
 }: InstructorDashboardProps) => {
+  const theme = useTheme();
   const { navigation } = banners;
   // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
   const [isWaiting, setIsWaiting] = useState(true);
@@ -113,5 +112,3 @@ const InstructorDashboardView = ({
     </ScreenFrame>
   );
 };
-
-export const InstructorDashboard = withTheme(InstructorDashboardView);

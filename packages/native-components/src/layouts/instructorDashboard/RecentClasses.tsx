@@ -2,9 +2,9 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { graphql } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { useRecentClassesInput } from "../instructorRecentClasses";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
@@ -21,7 +21,9 @@ export const recentClassesQuery = graphql(
   [ClassInstanceCard.fragments.class],
 );
 
-const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
+/** What the signed-in instructor gave last. Without any it takes no room. */
+export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
+  const theme = useTheme();
   const input = useRecentClassesInput();
   const result = useQuery(
     recentClassesQuery,
@@ -56,6 +58,3 @@ const RecentClassesView = ({ navigation, theme }: { navigation: Navigation; them
     </Section>
   );
 };
-
-/** What the signed-in instructor gave last. Without any it takes no room. */
-export const RecentClasses = withTheme(RecentClassesView);

@@ -3,10 +3,10 @@ import { View } from "react-native";
 import { ReviewItem } from "../../components/classReviewItem";
 import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
-import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { getMonth } from "../../utilities/times";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
@@ -23,7 +23,9 @@ export const reviewsFeedQuery = graphql(
   [ReviewItem.fragments.classReview],
 );
 
-const ReviewsView = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => {
+/** What members thought of the signed-in instructor's classes this month. */
+export const Reviews = ({ navigation }: { navigation: Navigation }) => {
+  const theme = useTheme();
   const timeRange = getMonth(useToday());
   const { data, loading } = useQuery(reviewsFeedQuery, {
     variables: { input: { first: SHOWN, timeRange } },
@@ -46,6 +48,3 @@ const ReviewsView = ({ navigation, theme }: { navigation: Navigation; theme?: Th
     </Section>
   );
 };
-
-/** What members thought of the signed-in instructor's classes this month. */
-export const Reviews = withTheme(ReviewsView);

@@ -11,14 +11,12 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
 import type { RouteName } from "../../routes";
 import { getInstructorPage } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
 import { bottomPadding } from "../../utilities/safeArea";
-import type { Theme } from "../../utilities/theme";
 import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
@@ -48,9 +46,9 @@ const ProfileLink = ({ isMissing, link }: ProfileLinkProps) => {
   );
 };
 
-type FieldsProps = { navigation: Navigation; theme?: Theme; user: EditedInstructor };
+type FieldsProps = { navigation: Navigation; user: EditedInstructor };
 
-const Fields = ({ navigation, theme, user }: FieldsProps) => {
+const Fields = ({ navigation, user }: FieldsProps) => {
   const insets = useSafeAreaInsets();
   const missing = getMissingInfo({ user });
   const incompleteText = getIncompleteText(missing);
@@ -99,7 +97,7 @@ const Fields = ({ navigation, theme, user }: FieldsProps) => {
         </FieldRow>
       ))}
       <ProfileLink isMissing={!!missing.profileLink} link={getInstructorPage(instructor?.urlSlug)} />
-      <SectionHeader section={{ title: "PRIVATE INFORMATION" }} theme={theme} />
+      <SectionHeader section={{ title: "PRIVATE INFORMATION" }} />
       <LabeledRow label="Email">
         <Text style={styles.privateValue}>{email}</Text>
       </LabeledRow>
@@ -110,19 +108,16 @@ const Fields = ({ navigation, theme, user }: FieldsProps) => {
   );
 };
 
-type InstructorProfileProps = { navigation: Navigation; theme?: Theme; user: LastAnswer<EditedInstructor> };
+type InstructorProfileProps = { navigation: Navigation; user: LastAnswer<EditedInstructor> };
 
-const InstructorProfileView = ({
+/** What others see of an instructor, and the ways to change it. */
+export const InstructorProfile = ({
   navigation,
-  theme,
   user: { answer, hasFailed, isLoading },
 }: InstructorProfileProps) => (
   <ScreenFrame backupRouteName="InstructorSettings" navigation={navigation} title="Profile">
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      {answer && <Fields navigation={navigation} theme={theme} user={answer} />}
+      {answer && <Fields navigation={navigation} user={answer} />}
     </FirstAnswer>
   </ScreenFrame>
 );
-
-/** What others see of an instructor, and the ways to change it. */
-export const InstructorProfile = withTheme(InstructorProfileView);

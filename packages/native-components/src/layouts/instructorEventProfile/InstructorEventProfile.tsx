@@ -6,9 +6,9 @@ import { OutlinedButton } from "../../components/outlinedButton";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
 import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 import { stylesheets } from "./InstructorEventProfile.styles";
 import { canEnterStudio, getSections } from "./InstructorEventProfile.utils";
@@ -23,11 +23,10 @@ type InstructorEventProfileProps = {
   isStudioOpen: boolean;
   navigation: Navigation;
   scheduledAttendees?: readonly Person[] | null;
-  theme?: Theme;
   waiters?: readonly Person[] | null;
 };
 
-const InstructorEventProfileView = ({
+export const InstructorEventProfile = ({
   bottomPadding,
   classInstance: { attendees, ...classInstance },
   copyUrlToClipboard,
@@ -36,9 +35,9 @@ const InstructorEventProfileView = ({
   isStudioOpen,
   navigation,
   scheduledAttendees,
-  theme,
   waiters,
 }: InstructorEventProfileProps) => {
+  const theme = useTheme();
   const { format, id, liveStreamEndTime } = classInstance;
   const params = { id };
   const studio = canEnterStudio({ format, isOpen: isStudioOpen });
@@ -65,7 +64,7 @@ const InstructorEventProfileView = ({
         renderItem={({ item }) => (
           <User classId={id} hasBookingCode={hasBookingCodes} item={item} navigation={navigation} />
         )}
-        renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
         sections={getSections({ attendees, scheduledAttendees, waiters })}
         style={stylesheets.main.list}
       />
@@ -102,5 +101,3 @@ const InstructorEventProfileView = ({
     </>
   );
 };
-
-export const InstructorEventProfile = withTheme(InstructorEventProfileView);

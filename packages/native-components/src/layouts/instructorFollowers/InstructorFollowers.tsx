@@ -7,19 +7,18 @@ import { PagedList } from "../../components/pagedList";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./InstructorFollowers.styles";
 
 type InstructorFollowersProps = PagedFeed<AudienceFollower> & {
   navigation: Navigation;
   onChangeSearch: (search: string) => void;
   search: string;
-  theme?: Theme;
 };
 
-const InstructorFollowersView = ({
+export const InstructorFollowers = ({
   hasFailed,
   isLoading,
   navigation,
@@ -27,24 +26,24 @@ const InstructorFollowersView = ({
   rows,
   search,
   showMore,
-  theme,
-}: InstructorFollowersProps) => (
-  <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Followers">
-    <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
-      <Search onChangeSearch={onChangeSearch} search={search} />
-    </View>
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      <PagedList
-        contentContainerStyle={stylesheets.main.content}
-        data={rows}
-        hasMore={showMore !== null}
-        keyboardShouldPersistTaps="handled"
-        onFetchMore={showMore ?? undefined}
-        renderItem={({ item }) => <Follower {...item} navigation={navigation} />}
-      />
-    </FirstAnswer>
-    <KeyboardRoom />
-  </ScreenFrame>
-);
-
-export const InstructorFollowers = withTheme(InstructorFollowersView);
+}: InstructorFollowersProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Followers">
+      <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
+        <Search onChangeSearch={onChangeSearch} search={search} />
+      </View>
+      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <PagedList
+          contentContainerStyle={stylesheets.main.content}
+          data={rows}
+          hasMore={showMore !== null}
+          keyboardShouldPersistTaps="handled"
+          onFetchMore={showMore ?? undefined}
+          renderItem={({ item }) => <Follower {...item} navigation={navigation} />}
+        />
+      </FirstAnswer>
+      <KeyboardRoom />
+    </ScreenFrame>
+  );
+};

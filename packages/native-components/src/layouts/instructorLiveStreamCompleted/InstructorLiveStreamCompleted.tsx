@@ -11,10 +11,10 @@ import { Separator } from "../../components/separator";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { CompletedClass } from "./InstructorLiveStreamCompleted.operations";
 import { stylesheets } from "./InstructorLiveStreamCompleted.styles";
 import { getEmptyTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
@@ -26,19 +26,18 @@ type InstructorLiveStreamCompletedProps = {
   navigation: Navigation;
   setTabIndex: (tabIndex: TabIndex) => void;
   tabIndex: TabIndex;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const InstructorLiveStreamCompletedView = ({
+export const InstructorLiveStreamCompleted = ({
   classInstance,
   list: { hasFailed, isLoading, rows, showMore, total },
   navigation,
   setTabIndex,
   tabIndex,
-  theme,
 }: InstructorLiveStreamCompletedProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const { format, id } = classInstance;
   const rating = classInstance.rating ?? 0;
@@ -84,5 +83,3 @@ const InstructorLiveStreamCompletedView = ({
     />
   );
 };
-
-export const InstructorLiveStreamCompleted = withTheme(InstructorLiveStreamCompletedView);

@@ -5,10 +5,8 @@ import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import type { Theme } from "../../utilities/theme";
 import type { TimeSection } from "../../utilities/times";
 
 type InstructorProfileScheduleProps = {
@@ -17,7 +15,6 @@ type InstructorProfileScheduleProps = {
   isLoading: boolean;
   navigation: Navigation;
   sections: readonly TimeSection<ClassCardClass>[];
-  theme?: Theme;
   urlSlug?: string | null;
 };
 
@@ -27,13 +24,12 @@ const styles = StyleSheet.create({
   day: { marginBottom: SCREEN_PADDING },
 });
 
-const InstructorProfileScheduleView = ({
+export const InstructorProfileSchedule = ({
   firstname,
   hasFailed,
   isLoading,
   navigation,
   sections,
-  theme,
   urlSlug,
 }: InstructorProfileScheduleProps) => (
   <ScreenFrame
@@ -51,13 +47,9 @@ const InstructorProfileScheduleView = ({
         </FirstAnswer>
       }
       renderItem={({ item }) => <ClassCard {...item} containerStyle={styles.card} navigation={navigation} />}
-      renderSectionHeader={({ section }) => (
-        <SectionHeader section={section} style={styles.day} theme={theme} />
-      )}
+      renderSectionHeader={({ section }) => <SectionHeader section={section} style={styles.day} />}
       sections={sections}
       showsVerticalScrollIndicator={false}
     />
   </ScreenFrame>
 );
-
-export const InstructorProfileSchedule = withTheme(InstructorProfileScheduleView);

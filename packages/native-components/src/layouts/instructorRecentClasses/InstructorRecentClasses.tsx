@@ -5,16 +5,16 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { recentClassesQuery } from "./InstructorRecentClasses.operations";
 import { stylesheets } from "./InstructorRecentClasses.styles";
 import { useRecentClassesInput } from "./useRecentClassesInput";
 
-type InstructorRecentClassesProps = ScreenProps<"InstructorRecentClasses"> & { theme?: Theme };
-
-const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClassesProps) => {
+/** The signed-in instructor's classes of the last 30 days. */
+export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorRecentClasses">) => {
+  const theme = useTheme();
   const input = useRecentClassesInput();
   const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
   const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
@@ -36,6 +36,3 @@ const InstructorRecentClassesView = ({ navigation, theme }: InstructorRecentClas
     </ScreenFrame>
   );
 };
-
-/** The signed-in instructor's classes of the last 30 days. */
-export const InstructorRecentClasses = withTheme(InstructorRecentClassesView);

@@ -13,9 +13,9 @@ import { SectionHeader } from "../../components/sectionHeader";
 import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { TimeSection } from "../../utilities/times";
 import { stylesheets } from "./InstructorSchedule.styles";
 
@@ -28,10 +28,9 @@ type InstructorScheduleProps = {
   onCreate: (params?: { isRecurring: true }) => void;
   onOpenCreateOptions: () => void;
   sections: readonly TimeSection<ClassInstanceCardClass>[];
-  theme?: Theme;
 };
 
-const InstructorScheduleView = ({
+export const InstructorSchedule = ({
   hasFailed,
   isCreateOptionsOpen,
   isLoading,
@@ -40,55 +39,55 @@ const InstructorScheduleView = ({
   onCreate,
   onOpenCreateOptions,
   sections,
-  theme,
-}: InstructorScheduleProps) => (
-  <ScreenFrame
-    left={<ProfileButton />}
-    right={
-      <IconButton aria-label="Add to schedule" icon="plus" onPress={onOpenCreateOptions} type="OUTLINED" />
-    }
-    title="My Schedule"
-  >
-    <SectionList
-      contentContainerStyle={stylesheets.main.content}
-      ItemSeparatorComponent={Separator}
-      keyExtractor={generateKeyExtractor()}
-      ListEmptyComponent={
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-          <InfoScreen
-            button={
-              <Button color="blue" onPress={onOpenCreateOptions} size="large">
-                Create an Event
-              </Button>
-            }
-            description="Create your first event to start building biceps and toning glutes"
-            title="It's empty in here..."
-          />
-        </FirstAnswer>
+}: InstructorScheduleProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame
+      left={<ProfileButton />}
+      right={
+        <IconButton aria-label="Add to schedule" icon="plus" onPress={onOpenCreateOptions} type="OUTLINED" />
       }
-      renderItem={({ item }) => <ClassInstanceCard {...item} includeShareButton navigation={navigation} />}
-      renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
-      sections={sections}
-      style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
-    />
-    <TabBar currentRoute="InstructorSchedule" />
-    <Alert
-      buttons={[
-        <ContainedButton key="once" onPress={() => onCreate()} size="CONDENSED">
-          Create One-Time Event
-        </ContainedButton>,
-        <ContainedButton key="weekly" onPress={() => onCreate({ isRecurring: true })} size="CONDENSED">
-          Create Recurring Event
-        </ContainedButton>,
-        <OutlinedButton key="cancel" onPress={onCloseCreateOptions} size="CONDENSED">
-          Cancel
-        </OutlinedButton>,
-      ]}
-      onCloseAlert={onCloseCreateOptions}
-      titleText="Select an option"
-      visible={isCreateOptionsOpen}
-    />
-  </ScreenFrame>
-);
-
-export const InstructorSchedule = withTheme(InstructorScheduleView);
+      title="My Schedule"
+    >
+      <SectionList
+        contentContainerStyle={stylesheets.main.content}
+        ItemSeparatorComponent={Separator}
+        keyExtractor={generateKeyExtractor()}
+        ListEmptyComponent={
+          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+            <InfoScreen
+              button={
+                <Button color="blue" onPress={onOpenCreateOptions} size="large">
+                  Create an Event
+                </Button>
+              }
+              description="Create your first event to start building biceps and toning glutes"
+              title="It's empty in here..."
+            />
+          </FirstAnswer>
+        }
+        renderItem={({ item }) => <ClassInstanceCard {...item} includeShareButton navigation={navigation} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+        sections={sections}
+        style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+      />
+      <TabBar currentRoute="InstructorSchedule" />
+      <Alert
+        buttons={[
+          <ContainedButton key="once" onPress={() => onCreate()} size="CONDENSED">
+            Create One-Time Event
+          </ContainedButton>,
+          <ContainedButton key="weekly" onPress={() => onCreate({ isRecurring: true })} size="CONDENSED">
+            Create Recurring Event
+          </ContainedButton>,
+          <OutlinedButton key="cancel" onPress={onCloseCreateOptions} size="CONDENSED">
+            Cancel
+          </OutlinedButton>,
+        ]}
+        onCloseAlert={onCloseCreateOptions}
+        titleText="Select an option"
+        visible={isCreateOptionsOpen}
+      />
+    </ScreenFrame>
+  );
+};

@@ -5,12 +5,12 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./InstructorSubscriptionSettings.styles";
 
-type FormProps = { hasProduct: boolean; onChangePrice: (text: string) => void; price: string; theme?: Theme };
+type FormProps = { hasProduct: boolean; onChangePrice: (text: string) => void; price: string };
 
 type InstructorSubscriptionSettingsProps = FormProps & {
   hasFailed: boolean;
@@ -25,76 +25,78 @@ const { main } = stylesheets;
 
 const LABEL = "Monthly Subscription Price";
 
-const Form = ({ hasProduct, onChangePrice, price, theme }: FormProps) => (
-  <>
-    <View style={main.row}>
-      <Text style={main.label}>{LABEL}</Text>
-      <TextInput
-        aria-label={LABEL}
-        autoFocus
-        inputMode="decimal"
-        maxLength={10}
-        onChangeText={onChangePrice}
-        style={getThemeStyles({ styleKeys: "price", stylesheets, theme })}
-        value={price}
-      />
-    </View>
-    {hasProduct && (
-      <Text size="footnote">
-        Your subscription price is set. Updating your subscription price will change the price for your
-        current subscribers on their next billing date.{"  "}We highly recommend communicating any price
-        changes to your community before updating your price.{"  "}You cannot change your price more than once
-        every 24 hours.
-      </Text>
-    )}
-  </>
-);
+const Form = ({ hasProduct, onChangePrice, price }: FormProps) => {
+  const theme = useTheme();
+  return (
+    <>
+      <View style={main.row}>
+        <Text style={main.label}>{LABEL}</Text>
+        <TextInput
+          aria-label={LABEL}
+          autoFocus
+          inputMode="decimal"
+          maxLength={10}
+          onChangeText={onChangePrice}
+          style={getThemeStyles({ styleKeys: "price", stylesheets, theme })}
+          value={price}
+        />
+      </View>
+      {hasProduct && (
+        <Text size="footnote">
+          Your subscription price is set. Updating your subscription price will change the price for your
+          current subscribers on their next billing date.{"  "}We highly recommend communicating any price
+          changes to your community before updating your price.{"  "}You cannot change your price more than
+          once every 24 hours.
+        </Text>
+      )}
+    </>
+  );
+};
 
 /** Nobody can be paid without an account. */
-const NoPayoutAccount = ({ navigation, theme }: { navigation: Navigation; theme?: Theme }) => (
-  <View style={main.notice}>
-    <Text>Ready to set your subscription price?</Text>
-    <Touchable onPress={generateGoToRoute({ navigation, routeName: "CreatePayoutAccount" })}>
-      <Text style={getThemeStyles({ styleKeys: "link", stylesheets, theme })}>
-        You’ll need to setup your payout account first!
-      </Text>
-    </Touchable>
-  </View>
-);
+const NoPayoutAccount = ({ navigation }: { navigation: Navigation }) => {
+  const theme = useTheme();
+  return (
+    <View style={main.notice}>
+      <Text>Ready to set your subscription price?</Text>
+      <Touchable onPress={generateGoToRoute({ navigation, routeName: "CreatePayoutAccount" })}>
+        <Text style={getThemeStyles({ styleKeys: "link", stylesheets, theme })}>
+          You’ll need to setup your payout account first!
+        </Text>
+      </Touchable>
+    </View>
+  );
+};
 
-const InstructorSubscriptionSettingsView = ({
+export const InstructorSubscriptionSettings = ({
   hasFailed,
   hasValidPayoutAccount,
   isLoading,
   isSaving,
   navigation,
   onSave,
-  theme,
   ...form
-}: InstructorSubscriptionSettingsProps) => (
-  <ScreenFrame
-    backupRouteName="InstructorSettings"
-    navigation={navigation}
-    right={
-      hasValidPayoutAccount &&
-      !isSaving && (
-        <TextButton color="BLUE" onPress={onSave}>
-          Save
-        </TextButton>
-      )
-    }
-    title="Subscription Settings"
-  >
-    <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-        {hasValidPayoutAccount ? (
-          <Form {...form} theme={theme} />
-        ) : (
-          <NoPayoutAccount navigation={navigation} theme={theme} />
-        )}
-      </FirstAnswer>
-    </View>
-  </ScreenFrame>
-);
-
-export const InstructorSubscriptionSettings = withTheme(InstructorSubscriptionSettingsView);
+}: InstructorSubscriptionSettingsProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame
+      backupRouteName="InstructorSettings"
+      navigation={navigation}
+      right={
+        hasValidPayoutAccount &&
+        !isSaving && (
+          <TextButton color="BLUE" onPress={onSave}>
+            Save
+          </TextButton>
+        )
+      }
+      title="Subscription Settings"
+    >
+      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          {hasValidPayoutAccount ? <Form {...form} /> : <NoPayoutAccount navigation={navigation} />}
+        </FirstAnswer>
+      </View>
+    </ScreenFrame>
+  );
+};

@@ -5,9 +5,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Tabs } from "../../components/tabs";
 import { TipDetailItem } from "../../components/tipDetailItem";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { StatsUser, TopUser } from "./InstructorUserProfile.fragments";
 import type { Reviews, Tips } from "./InstructorUserProfile.operations";
 import { stylesheets } from "./InstructorUserProfile.styles";
@@ -23,7 +23,6 @@ type InstructorUserProfileProps = {
   reviews: LastAnswer<Reviews>;
   setTabIndex: (tabIndex: TabIndex) => void;
   tabIndex: TabIndex;
-  theme?: Theme;
   tips: LastAnswer<Tips>;
   user: LastAnswer<StatsUser & TopUser>;
 };
@@ -33,37 +32,37 @@ const TABS = [
   { index: "REVIEWS", title: "Reviews" },
 ] as const;
 
-const InstructorUserProfileView = ({
+export const InstructorUserProfile = ({
   id,
   navigation,
   reviews,
   setTabIndex,
   tabIndex,
-  theme,
   tips,
   user: { answer: user, hasFailed },
-}: InstructorUserProfileProps) => (
-  <ScreenFrame backupRouteName="InstructorSubscribers" navigation={navigation}>
-    {hasFailed ? (
-      <LoadFailure />
-    ) : (
-      <>
-        <Top id={id} navigation={navigation} user={user} />
-        <Stats user={user} />
-        <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
-        <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
-          {tabIndex === "REVIEWS" ? (
-            <MemberList
-              renderItem={({ item }) => <ClassReviewDetailItem {...item} hideDMButton />}
-              rows={reviews}
-            />
-          ) : (
-            <MemberList renderItem={({ item }) => <TipDetailItem {...item} hideDMButton />} rows={tips} />
-          )}
-        </View>
-      </>
-    )}
-  </ScreenFrame>
-);
-
-export const InstructorUserProfile = withTheme(InstructorUserProfileView);
+}: InstructorUserProfileProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame backupRouteName="InstructorSubscribers" navigation={navigation}>
+      {hasFailed ? (
+        <LoadFailure />
+      ) : (
+        <>
+          <Top id={id} navigation={navigation} user={user} />
+          <Stats user={user} />
+          <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
+          <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+            {tabIndex === "REVIEWS" ? (
+              <MemberList
+                renderItem={({ item }) => <ClassReviewDetailItem {...item} hideDMButton />}
+                rows={reviews}
+              />
+            ) : (
+              <MemberList renderItem={({ item }) => <TipDetailItem {...item} hideDMButton />} rows={tips} />
+            )}
+          </View>
+        </>
+      )}
+    </ScreenFrame>
+  );
+};

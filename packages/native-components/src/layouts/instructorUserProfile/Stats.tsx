@@ -2,8 +2,8 @@ import { View } from "react-native";
 import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { getLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
@@ -17,12 +17,13 @@ const getFollowedText = ({ subscribedTime }: StatsUser): string =>
   subscribedTime == null ? "Not following you" : getLongDate(subscribedTime);
 
 type StatsProps = {
-  theme?: Theme;
   /** Undefined while the member is loading. */
   user: StatsUser | undefined;
 };
 
-const StatsView = ({ theme, user }: StatsProps) => {
+/** Since when the member follows the signed-in instructor, and since when they pay. */
+export const Stats = ({ user }: StatsProps) => {
+  const theme = useTheme();
   const authorizedUserId = useAuthorizedUserId();
   const stats = [
     { label: "FOLLOWED ON", value: user ? getFollowedText(user) : placeholder },
@@ -45,6 +46,3 @@ const StatsView = ({ theme, user }: StatsProps) => {
     </View>
   );
 };
-
-/** Since when the member follows the signed-in instructor, and since when they pay. */
-export const Stats = withTheme(StatsView);

@@ -5,10 +5,10 @@ import { IconButton } from "../../components/iconButton";
 import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
 import { ScreenTitle } from "../../context/screenTitle";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { TopUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
@@ -16,7 +16,6 @@ type TopProps = {
   /** Of the member, who may still be loading. */
   id: number;
   navigation: Navigation;
-  theme?: Theme;
   user: TopUser | undefined;
 };
 
@@ -47,25 +46,26 @@ const placeholder = (
   </>
 );
 
-const TopView = ({ id, navigation, theme, user }: TopProps) => (
-  <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
-    <ScreenTitle title={getFullname(user)} />
-    <View style={main.person}>
-      {user ? <Person user={user} /> : placeholder}
-      <IconButton
-        aria-label="Message"
-        icon="messageOutlined"
-        onPress={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
-        type="OUTLINED"
-      />
-    </View>
-    {user ? (
-      <Text>{user.quickPicks?.map(({ name }) => name).join(", ")}</Text>
-    ) : (
-      <LoadingBox style={main.loadingPicks} />
-    )}
-  </View>
-);
-
 /** Who the member is, and the way to write to them. */
-export const Top = withTheme(TopView);
+export const Top = ({ id, navigation, user }: TopProps) => {
+  const theme = useTheme();
+  return (
+    <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
+      <ScreenTitle title={getFullname(user)} />
+      <View style={main.person}>
+        {user ? <Person user={user} /> : placeholder}
+        <IconButton
+          aria-label="Message"
+          icon="messageOutlined"
+          onPress={generateGoToRoute({ navigation, params: { userId: id }, routeName: "DirectMessage" })}
+          type="OUTLINED"
+        />
+      </View>
+      {user ? (
+        <Text>{user.quickPicks?.map(({ name }) => name).join(", ")}</Text>
+      ) : (
+        <LoadingBox style={main.loadingPicks} />
+      )}
+    </View>
+  );
+};

@@ -3,19 +3,19 @@ import { InstructorCard, type InstructorCardInstructor } from "../../components/
 import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
 import { ScreenFrame } from "../../components/screenFrame";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { ROW_HEIGHT, stylesheets } from "./Instructors.styles";
 
 type InstructorsProps = PagedFeed<InstructorCardInstructor> & {
   distance: number | null | undefined;
   navigation: Navigation;
-  theme?: Theme;
 };
 
-const InstructorsView = ({ distance, navigation, rows, theme, ...listProps }: InstructorsProps) => {
+export const Instructors = ({ distance, navigation, rows, ...listProps }: InstructorsProps) => {
+  const theme = useTheme();
   const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
   return (
     <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Instructors">
@@ -35,5 +35,3 @@ const InstructorsView = ({ distance, navigation, rows, theme, ...listProps }: In
     </ScreenFrame>
   );
 };
-
-export const Instructors = withTheme(InstructorsView);

@@ -8,9 +8,9 @@ import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { ClassPlace } from "../classForm";
 import { stylesheets } from "./CreateClassScheduleLocation.styles";
 
@@ -20,7 +20,6 @@ type CreateClassScheduleLocationProps = {
   onSelect: (googlePlaceId: string) => void;
   places: LastAnswer<readonly ClassPlace[]>;
   search: string;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
@@ -28,41 +27,41 @@ const { main } = stylesheets;
 const getAddressLine = ({ address, name, ...town }: ClassPlace): string =>
   [address !== name && address, getTownText(town)].filter(Boolean).join(", ");
 
-const CreateClassScheduleLocationView = ({
+/** Finds the place where a class is held. */
+export const CreateClassScheduleLocation = ({
   onBack,
   onChangeSearch,
   onSelect,
   places: { answer, hasFailed, isLoading },
   search,
-  theme,
-}: CreateClassScheduleLocationProps) => (
-  <ScreenFrame onPressBack={onBack} title="Location">
-    <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
-    {search !== "" && (
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-        <FlatList
-          data={answer}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ id }) => id}
-          ListEmptyComponent={<NoResults />}
-          ListFooterComponent={KeyboardRoom}
-          renderItem={({ item }) => (
-            <Touchable
-              onPress={() => onSelect(item.id)}
-              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
-            >
-              <Icon name="mapMarker" />
-              <View style={main.texts}>
-                <Text style={main.name}>{item.name}</Text>
-                <Text style={main.address}>{getAddressLine(item)}</Text>
-              </View>
-            </Touchable>
-          )}
-        />
-      </FirstAnswer>
-    )}
-  </ScreenFrame>
-);
-
-/** Finds the place where a class is held. */
-export const CreateClassScheduleLocation = withTheme(CreateClassScheduleLocationView);
+}: CreateClassScheduleLocationProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame onPressBack={onBack} title="Location">
+      <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
+      {search !== "" && (
+        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <FlatList
+            data={answer}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={({ id }) => id}
+            ListEmptyComponent={<NoResults />}
+            ListFooterComponent={KeyboardRoom}
+            renderItem={({ item }) => (
+              <Touchable
+                onPress={() => onSelect(item.id)}
+                style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+              >
+                <Icon name="mapMarker" />
+                <View style={main.texts}>
+                  <Text style={main.name}>{item.name}</Text>
+                  <Text style={main.address}>{getAddressLine(item)}</Text>
+                </View>
+              </Touchable>
+            )}
+          />
+        </FirstAnswer>
+      )}
+    </ScreenFrame>
+  );
+};

@@ -2,14 +2,13 @@ import { useIsOpen } from "@quorvale/hooks";
 import { View } from "react-native";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import type { StepFieldProps } from "../signIn";
 import { styles } from "./LoginField.styles";
 
-type LoginFieldProps = StepFieldProps & { theme?: Theme };
-
-const LoginFieldView = ({ label, onChange, theme, ...inputProps }: LoginFieldProps) => {
+export const LoginField = ({ label, onChange, ...inputProps }: StepFieldProps) => {
+  const theme = useTheme();
   const [isFocused, { setClosed, setOpen }] = useIsOpen(inputProps.autoFocus ?? false);
   return (
     <View>
@@ -29,5 +28,3 @@ const LoginFieldView = ({ label, onChange, theme, ...inputProps }: LoginFieldPro
     </View>
   );
 };
-
-export const LoginField = withTheme(LoginFieldView);

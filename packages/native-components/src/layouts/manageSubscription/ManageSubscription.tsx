@@ -4,9 +4,9 @@ import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SubscriptionConfirm } from "../../components/subscriptionConfirm";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { Subscription } from "./ManageSubscription.operations";
 import { stylesheets } from "./ManageSubscription.styles";
 import { SubscriptionDetails } from "./SubscriptionDetails";
@@ -21,10 +21,9 @@ type ManageSubscriptionProps = {
   onChange: () => void;
   /** Absent while it loads, and when the member has none of this id. */
   subscription?: Subscription;
-  theme?: Theme;
 };
 
-const ManageSubscriptionView = ({
+export const ManageSubscription = ({
   confirmProps,
   hasFailed,
   isChanging,
@@ -32,8 +31,8 @@ const ManageSubscriptionView = ({
   navigation,
   onChange,
   subscription,
-  theme,
 }: ManageSubscriptionProps) => {
+  const theme = useTheme();
   const { urlSlug, user } = subscription?.instructorProduct?.instructor ?? {};
   return (
     <ScreenFrame backupRouteName="ManageSubscriptions" navigation={navigation} title="Manage Subscription">
@@ -57,5 +56,3 @@ const ManageSubscriptionView = ({
     </ScreenFrame>
   );
 };
-
-export const ManageSubscription = withTheme(ManageSubscriptionView);

@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { getProductPrice } from "../../utilities/prices";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { getRenewalText } from "../../utilities/times";
 import type { Subscription } from "./ManageSubscription.operations";
 import { stylesheets } from "./ManageSubscription.styles";
@@ -16,18 +16,17 @@ type SubscriptionDetailsProps = {
   onChange: () => void;
   showInstructor: () => void;
   subscription: Subscription;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const SubscriptionDetailsView = ({
+export const SubscriptionDetails = ({
   isChanging,
   onChange,
   showInstructor,
   subscription,
-  theme,
 }: SubscriptionDetailsProps) => {
+  const theme = useTheme();
   const { cancelsAtPeriodEnd, instructorProduct } = subscription;
   const user = instructorProduct?.instructor?.user;
   return (
@@ -55,5 +54,3 @@ const SubscriptionDetailsView = ({
     </>
   );
 };
-
-export const SubscriptionDetails = withTheme(SubscriptionDetailsView);

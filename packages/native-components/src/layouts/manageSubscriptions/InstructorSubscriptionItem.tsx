@@ -3,25 +3,25 @@ import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { getRenewalText } from "../../utilities/times";
 import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
 
-type InstructorSubscriptionItemProps = Subscriptions[number] & { navigation: Navigation; theme?: Theme };
+type InstructorSubscriptionItemProps = Subscriptions[number] & { navigation: Navigation };
 
 const { main } = stylesheets;
 
-const InstructorSubscriptionItemView = ({
+export const InstructorSubscriptionItem = ({
   cancelsAtPeriodEnd,
   currentPeriodEndTime,
   id,
   instructorProduct,
   navigation,
-  theme,
 }: InstructorSubscriptionItemProps) => {
+  const theme = useTheme();
   const { urlSlug, user } = instructorProduct?.instructor ?? {};
   const name = getFullname({ user });
   const showInstructor = generateGoToRoute({
@@ -54,5 +54,3 @@ const InstructorSubscriptionItemView = ({
     </View>
   );
 };
-
-export const InstructorSubscriptionItem = withTheme(InstructorSubscriptionItemView);

@@ -2,9 +2,9 @@ import { FlatList, View } from "react-native";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { InstructorSubscriptionItem } from "./InstructorSubscriptionItem";
 import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
@@ -14,29 +14,24 @@ type ManageSubscriptionsProps = {
   hasFailed: boolean;
   navigation: Navigation;
   subscriptions: Subscriptions;
-  theme?: Theme;
 };
 
-const ManageSubscriptionsView = ({
-  hasFailed,
-  navigation,
-  subscriptions,
-  theme,
-}: ManageSubscriptionsProps) => (
-  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="My Subscriptions">
-    <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
-      {hasFailed ? (
-        <LoadFailure />
-      ) : (
-        <FlatList
-          data={subscriptions}
-          keyExtractor={generateKeyExtractor()}
-          renderItem={({ item }) => <InstructorSubscriptionItem {...item} navigation={navigation} />}
-          showsVerticalScrollIndicator={false}
-        />
-      )}
-    </View>
-  </ScreenFrame>
-);
-
-export const ManageSubscriptions = withTheme(ManageSubscriptionsView);
+export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: ManageSubscriptionsProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="My Subscriptions">
+      <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+        {hasFailed ? (
+          <LoadFailure />
+        ) : (
+          <FlatList
+            data={subscriptions}
+            keyExtractor={generateKeyExtractor()}
+            renderItem={({ item }) => <InstructorSubscriptionItem {...item} navigation={navigation} />}
+            showsVerticalScrollIndicator={false}
+          />
+        )}
+      </View>
+    </ScreenFrame>
+  );
+};

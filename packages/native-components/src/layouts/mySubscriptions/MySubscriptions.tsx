@@ -2,10 +2,10 @@ import { View } from "react-native";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getBillingDate } from "../../utilities/plans";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { EndText } from "./EndText";
 import { stylesheets } from "./MySubscriptions.styles";
 import { generateHandlePressCancel, type PlanValues } from "./MySubscriptions.utils";
@@ -14,7 +14,6 @@ export type PlanPageProps = PlanValues & {
   isCancelling: boolean;
   navigation: Navigation;
   onCancel: () => void;
-  theme?: Theme;
 };
 
 const { action, caption, change, end, note } = stylesheets.main;
@@ -22,7 +21,7 @@ const { action, caption, change, end, note } = stylesheets.main;
 const getContactText = (kind: "corporate" | "legacy") =>
   `You are on a ${kind} plan. Please contact your account admin for subscription details or to change plans.`;
 
-const MySubscriptionsView = ({
+export const MySubscriptions = ({
   cancelsAtPeriodEnd,
   isCancelling,
   isCorporate,
@@ -34,8 +33,8 @@ const MySubscriptionsView = ({
   planName,
   shouldHideVirtualPlan,
   status,
-  theme,
 }: PlanPageProps & { shouldHideVirtualPlan: boolean }) => {
+  const theme = useTheme();
   const isChangeable = !cancelsAtPeriodEnd && !isCorporate && !isLegacy;
   const date = getBillingDate(nextBillingDate);
   return (
@@ -85,5 +84,3 @@ const MySubscriptionsView = ({
     </ScreenFrame>
   );
 };
-
-export const MySubscriptions = withTheme(MySubscriptionsView);

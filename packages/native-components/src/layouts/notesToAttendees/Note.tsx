@@ -6,9 +6,9 @@ import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Note.styles";
 import { getStartText } from "./Note.utils";
 
@@ -22,13 +22,13 @@ type NoteProps = {
   onClose: () => void;
   onConfirm: () => void;
   startTime: number | null;
-  theme?: Theme;
   title: string;
 };
 
 const { main } = stylesheets;
 
-const NoteView = ({
+/** The last question before the attendees of a class hear of something, with room for a message to them. */
+export const Note = ({
   isSending,
   name,
   note,
@@ -37,9 +37,9 @@ const NoteView = ({
   onClose,
   onConfirm,
   startTime,
-  theme,
   title,
 }: NoteProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame
@@ -85,6 +85,3 @@ const NoteView = ({
     </ScreenFrame>
   );
 };
-
-/** The last question before the attendees of a class hear of something, with room for a message to them. */
-export const Note = withTheme(NoteView);

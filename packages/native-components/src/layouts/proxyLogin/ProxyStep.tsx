@@ -8,10 +8,10 @@ import { ContactImage } from "../../components/contactImage";
 import { Field } from "../../components/field";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { Member } from "./ProxyLogin.utils";
 import { stylesheets } from "./ProxyStep.styles";
 
@@ -26,23 +26,22 @@ type ProxyStepProps = Pick<
   /** Leads to the step before. The first one leaves the screen instead. */
   onPressBack?: () => void;
   onSubmit: () => void;
-  theme?: Theme;
   title: string;
 };
 
 const { main } = stylesheets;
 
-const ProxyStepView = ({
+export const ProxyStep = ({
   buttonLabel,
   isDisabled,
   member,
   navigation,
   onPressBack,
   onSubmit,
-  theme,
   title,
   ...fieldProps
 }: ProxyStepProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame
@@ -74,5 +73,3 @@ const ProxyStepView = ({
     </ScreenFrame>
   );
 };
-
-export const ProxyStep = withTheme(ProxyStepView);

@@ -7,20 +7,19 @@ import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack, goForward } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { dayToString, getClassForm, getRuleText } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
-type CreateClassScheduleRecurringProps = ScreenProps<"CreateClassScheduleRecurring"> & { theme?: Theme };
-
-const CreateClassScheduleRecurringView = ({
+/** The weekdays and times on which a class repeats. Only its own back button hands them to the form. */
+export const CreateClassScheduleRecurring = ({
   navigation,
   route,
-  theme,
-}: CreateClassScheduleRecurringProps) => {
+}: ScreenProps<"CreateClassScheduleRecurring">) => {
+  const theme = useTheme();
   const repeatRules = route.params?.repeatRules ?? [];
   const open = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
     goForward({
@@ -73,6 +72,3 @@ const CreateClassScheduleRecurringView = ({
     </ScreenFrame>
   );
 };
-
-/** The weekdays and times on which a class repeats. Only its own back button hands them to the form. */
-export const CreateClassScheduleRecurring = withTheme(CreateClassScheduleRecurringView);

@@ -5,25 +5,22 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack, generateSetParams } from "../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 import { putRule, readRule } from "./RepeatRules.utils";
 
-type CreateClassScheduleRecurringNewProps = ScreenProps<"CreateClassScheduleRecurringNew"> & {
-  theme?: Theme;
-};
-
 const { main } = stylesheets;
 
-const CreateClassScheduleRecurringNewView = ({
+/** A weekday and a time of it, to add to those on which a class repeats or to change one of them. */
+export const CreateClassScheduleRecurringNew = ({
   navigation,
   route,
-  theme,
-}: CreateClassScheduleRecurringNewProps) => {
+}: ScreenProps<"CreateClassScheduleRecurringNew">) => {
+  const theme = useTheme();
   const [isTimeOpen, timeModal] = useIsOpen(false);
   const { index, repeatRules } = route.params ?? {};
   const rule = readRule(route.params);
@@ -77,6 +74,3 @@ const CreateClassScheduleRecurringNewView = ({
     </ScreenFrame>
   );
 };
-
-/** A weekday and a time of it, to add to those on which a class repeats or to change one of them. */
-export const CreateClassScheduleRecurringNew = withTheme(CreateClassScheduleRecurringNewView);

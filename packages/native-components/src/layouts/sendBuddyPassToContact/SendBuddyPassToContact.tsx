@@ -9,10 +9,10 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { type ContactEntry, getContactSections } from "../../utilities/contacts";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { Contact } from "./contact";
 import { stylesheets } from "./SendBuddyPassToContact.styles";
 
@@ -28,12 +28,11 @@ type SendBuddyPassToContactProps = {
   search: string;
   selectedPhoneNumber: string | null;
   setSearch: (search: string) => void;
-  theme?: Theme;
 };
 
 const { count, list, search: searchStyle } = stylesheets.main;
 
-const SendBuddyPassToContactView = ({
+export const SendBuddyPassToContact = ({
   countRemaining,
   entries,
   hasNoAccess,
@@ -43,56 +42,56 @@ const SendBuddyPassToContactView = ({
   search,
   selectedPhoneNumber,
   setSearch,
-  theme,
-}: SendBuddyPassToContactProps) => (
-  <ScreenFrame
-    left="CANCEL"
-    onPressLeft={onBack}
-    title={
-      <View
-        aria-label={countRemaining === undefined ? undefined : `${countRemaining} left`}
-        style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}
-      >
-        <Picture color={getThemeColor({ key: "text", theme })} height={21} source={buddyIcon} width={21} />
-        {countRemaining !== undefined && <Text style={count}>{countRemaining}</Text>}
-      </View>
-    }
-  >
-    {hasNoAccess ? (
-      <NoContacts purpose="send them a buddy pass" />
-    ) : (
-      <>
-        <Search onChangeSearch={setSearch} search={search} style={searchStyle} />
-        <SectionList
-          extraData={selectedPhoneNumber}
-          // Each row looks its number up: a large address book mustn't do it all at once.
-          initialNumToRender={2}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ phoneNumber }) => phoneNumber}
-          renderItem={({ item }) => (
-            <Contact {...item} isSelected={item.phoneNumber === selectedPhoneNumber} onSelect={onSelect} />
-          )}
-          renderSectionHeader={({ section }) => <SectionHeader section={section} theme={theme} />}
-          sections={getContactSections(entries.filter(({ name }) => name.includes(search)))}
-          showsVerticalScrollIndicator={false}
-          style={list}
-        />
-      </>
-    )}
-    <View
-      style={getThemeStyles({
-        styleKeys: "bar",
-        stylesheets,
-        theme,
-        custom: { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
-      })}
+}: SendBuddyPassToContactProps) => {
+  const theme = useTheme();
+  return (
+    <ScreenFrame
+      left="CANCEL"
+      onPressLeft={onBack}
+      title={
+        <View
+          aria-label={countRemaining === undefined ? undefined : `${countRemaining} left`}
+          style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}
+        >
+          <Picture color={getThemeColor({ key: "text", theme })} height={21} source={buddyIcon} width={21} />
+          {countRemaining !== undefined && <Text style={count}>{countRemaining}</Text>}
+        </View>
+      }
     >
-      <Button color="pink" disabled={!onSend} onPress={onSend ?? undefined} size="large">
-        Send 1 Buddy Pass
-      </Button>
-    </View>
-    <KeyboardRoom />
-  </ScreenFrame>
-);
-
-export const SendBuddyPassToContact = withTheme(SendBuddyPassToContactView);
+      {hasNoAccess ? (
+        <NoContacts purpose="send them a buddy pass" />
+      ) : (
+        <>
+          <Search onChangeSearch={setSearch} search={search} style={searchStyle} />
+          <SectionList
+            extraData={selectedPhoneNumber}
+            // Each row looks its number up: a large address book mustn't do it all at once.
+            initialNumToRender={2}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={({ phoneNumber }) => phoneNumber}
+            renderItem={({ item }) => (
+              <Contact {...item} isSelected={item.phoneNumber === selectedPhoneNumber} onSelect={onSelect} />
+            )}
+            renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+            sections={getContactSections(entries.filter(({ name }) => name.includes(search)))}
+            showsVerticalScrollIndicator={false}
+            style={list}
+          />
+        </>
+      )}
+      <View
+        style={getThemeStyles({
+          styleKeys: "bar",
+          stylesheets,
+          theme,
+          custom: { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
+        })}
+      >
+        <Button color="pink" disabled={!onSend} onPress={onSend ?? undefined} size="large">
+          Send 1 Buddy Pass
+        </Button>
+      </View>
+      <KeyboardRoom />
+    </ScreenFrame>
+  );
+};

@@ -4,8 +4,8 @@ import { ContactImage } from "../../components/contactImage";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Referral.styles";
 import type { ReferringInstructor } from "./Subscription.operations";
 
@@ -13,12 +13,13 @@ type ReferralProps = {
   clearInstructor: () => void;
   instructor?: ReferringInstructor;
   pickInstructor: () => void;
-  theme?: Theme;
 };
 
 const { caption, link, linkArea, name } = stylesheets.main;
 
-const ReferralView = ({ clearInstructor, instructor, pickInstructor, theme }: ReferralProps) => {
+/** Who brought the member and is credited for the plan. */
+export const Referral = ({ clearInstructor, instructor, pickInstructor }: ReferralProps) => {
+  const theme = useTheme();
   if (!instructor) {
     return (
       <Touchable onPress={pickInstructor} style={linkArea}>
@@ -48,6 +49,3 @@ const ReferralView = ({ clearInstructor, instructor, pickInstructor, theme }: Re
     </>
   );
 };
-
-/** Who brought the member and is credited for the plan. */
-export const Referral = withTheme(ReferralView);

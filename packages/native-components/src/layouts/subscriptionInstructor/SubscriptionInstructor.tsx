@@ -7,10 +7,10 @@ import { Search } from "../../components/search";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateBack, type Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeStyles, THEMES, type Theme } from "../../utilities/theme";
+import { getThemeStyles, THEMES } from "../../utilities/theme";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
@@ -22,10 +22,9 @@ type SubscriptionInstructorProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLo
   planName?: string;
   search: string;
   setSearch: (search: string) => void;
-  theme?: Theme;
 };
 
-const SubscriptionInstructorView = ({
+export const SubscriptionInstructor = ({
   hasFailed,
   instructors,
   isLoading,
@@ -33,57 +32,57 @@ const SubscriptionInstructorView = ({
   planName,
   search,
   setSearch,
-  theme,
-}: SubscriptionInstructorProps) => (
-  <View
-    style={getThemeStyles({
-      styleKeys: "screen",
-      stylesheets,
-      theme,
-      custom: { paddingTop: topPadding({ insets: useSafeAreaInsets() }) },
-    })}
-  >
-    <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
-    <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
-      <TextButton
-        color="BLUE"
-        onPress={generateBack({ backupParams: { planName }, backupRouteName: "Subscription", navigation })}
-        size="body2"
-      >
-        Cancel
-      </TextButton>
-      <Search
-        onChangeSearch={setSearch}
-        returnKeyType="done"
-        search={search}
-        shouldAutoFocus
-        style={stylesheets.main.search}
-      />
-    </View>
-    <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
-      {search ? (
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-          <FlatList
-            contentContainerStyle={stylesheets.main.list}
-            data={instructors}
-            keyboardShouldPersistTaps="handled"
-            keyExtractor={generateKeyExtractor()}
-            ListFooterComponent={KeyboardRoom}
-            renderItem={({ item }) => (
-              <SubscriptionInstructorCard {...item} navigation={navigation} planName={planName} />
-            )}
-            showsVerticalScrollIndicator={false}
-          />
-        </FirstAnswer>
-      ) : (
-        <InfoScreen
-          description="Tell us if an instructor brought you to Quorvale and we'll make sure they get compensated for your subscription"
-          style={stylesheets.main.info}
-          title="Did an instructor refer you to Quorvale?"
+}: SubscriptionInstructorProps) => {
+  const theme = useTheme();
+  return (
+    <View
+      style={getThemeStyles({
+        styleKeys: "screen",
+        stylesheets,
+        theme,
+        custom: { paddingTop: topPadding({ insets: useSafeAreaInsets() }) },
+      })}
+    >
+      <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
+      <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
+        <TextButton
+          color="BLUE"
+          onPress={generateBack({ backupParams: { planName }, backupRouteName: "Subscription", navigation })}
+          size="body2"
+        >
+          Cancel
+        </TextButton>
+        <Search
+          onChangeSearch={setSearch}
+          returnKeyType="done"
+          search={search}
+          shouldAutoFocus
+          style={stylesheets.main.search}
         />
-      )}
+      </View>
+      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+        {search ? (
+          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+            <FlatList
+              contentContainerStyle={stylesheets.main.list}
+              data={instructors}
+              keyboardShouldPersistTaps="handled"
+              keyExtractor={generateKeyExtractor()}
+              ListFooterComponent={KeyboardRoom}
+              renderItem={({ item }) => (
+                <SubscriptionInstructorCard {...item} navigation={navigation} planName={planName} />
+              )}
+              showsVerticalScrollIndicator={false}
+            />
+          </FirstAnswer>
+        ) : (
+          <InfoScreen
+            description="Tell us if an instructor brought you to Quorvale and we'll make sure they get compensated for your subscription"
+            style={stylesheets.main.info}
+            title="Did an instructor refer you to Quorvale?"
+          />
+        )}
+      </View>
     </View>
-  </View>
-);
-
-export const SubscriptionInstructor = withTheme(SubscriptionInstructorView);
+  );
+};

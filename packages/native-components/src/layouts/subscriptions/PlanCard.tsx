@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { Button } from "../../components/button";
 import { Text } from "../../components/text";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Subscriptions.styles";
 
 type PlanCardProps = {
@@ -11,12 +11,12 @@ type PlanCardProps = {
   isTrialOffered: boolean;
   onSelect: () => void;
   planName: SoldPlan;
-  theme?: Theme;
 };
 
 const { badgeText, faded, perks: perkList, price: priceRow, priceTexts, titleRow } = stylesheets.main;
 
-const PlanCardView = ({ isCurrent, isTrialOffered, onSelect, planName, theme }: PlanCardProps) => {
+export const PlanCard = ({ isCurrent, isTrialOffered, onSelect, planName }: PlanCardProps) => {
+  const theme = useTheme();
   const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
   return (
     <View style={getThemeStyles({ styleKeys: "card", stylesheets, theme })}>
@@ -71,5 +71,3 @@ const PlanCardView = ({ isCurrent, isTrialOffered, onSelect, planName, theme }: 
     </View>
   );
 };
-
-export const PlanCard = withTheme(PlanCardView);

@@ -1,11 +1,11 @@
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenFrame } from "../../components/screenFrame";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getIsOnSale } from "../../utilities/plans";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Hero } from "./Hero";
 import { PlanCard } from "./PlanCard";
 import { stylesheets } from "./Subscriptions.styles";
@@ -18,19 +18,18 @@ type SubscriptionsProps = {
   /** Each member has one, whatever the plan. */
   isTrialOffered: boolean;
   navigation: Navigation;
-  theme?: Theme;
 };
 
 const planNames = ["VIRTUAL", "VIRTUAL_PLUS_VENUE"] as const;
 
-const SubscriptionsView = ({
+export const Subscriptions = ({
   accessFlags,
   currentPlan,
   instructor,
   isTrialOffered,
   navigation,
-  theme,
 }: SubscriptionsProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const plans = (
     <ScrollView
@@ -58,5 +57,3 @@ const SubscriptionsView = ({
     </ScreenFrame>
   );
 };
-
-export const Subscriptions = withTheme(SubscriptionsView);

@@ -5,8 +5,8 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput, type TextInputProps } from "../../components/textInput";
 import { ScreenTitle } from "../../context/screenTitle";
-import { withTheme } from "../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { useTheme } from "../../hooks/useTheme";
+import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./SuggestInstructor.styles";
 import { cleanHandle, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
@@ -15,18 +15,17 @@ type SuggestInstructorProps = {
   onChange: (field: keyof Suggestion, text: string) => void;
   onSubmit: () => void;
   suggestion: Suggestion;
-  theme?: Theme;
   warnings: Warnings;
 };
 
-const SuggestInstructorView = ({
+export const SuggestInstructor = ({
   onBack,
   onChange,
   onSubmit,
   suggestion,
-  theme,
   warnings,
 }: SuggestInstructorProps) => {
+  const theme = useTheme();
   const renderField = (field: keyof Suggestion, props: TextInputProps) => (
     <View>
       <TextInput
@@ -83,5 +82,3 @@ const SuggestInstructorView = ({
     </ScreenFrame>
   );
 };
-
-export const SuggestInstructor = withTheme(SuggestInstructorView);

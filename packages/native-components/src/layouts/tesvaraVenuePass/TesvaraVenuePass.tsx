@@ -14,12 +14,12 @@ import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
 import { Rockwall } from "../../components/rockwall";
 import { Text } from "../../components/text";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getBillingDate } from "../../utilities/plans";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
 import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
 import { AFTER_OTHER_PLAN, OTHER_PLAN } from "./TesvaraVenuePass.utils";
@@ -45,7 +45,6 @@ type TesvaraVenuePassProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"
     /** For a guest, who has no account yet to store a card with. */
     signIn?: () => void;
     subscription?: MemberSubscription | null;
-    theme?: Theme;
   };
 
 const PURCHASE = "Purchase Venue Pass";
@@ -71,7 +70,7 @@ const {
   terms: termsStyle,
 } = stylesheets.main;
 
-const TesvaraVenuePassView = ({
+export const TesvaraVenuePass = ({
   billingText,
   errorText,
   hasFailed,
@@ -88,9 +87,9 @@ const TesvaraVenuePassView = ({
   openCancel,
   signIn,
   subscription,
-  theme,
   ...payment
 }: TesvaraVenuePassProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const { cancelsAtPeriodEnd, hasVenueAccess, nextBillingDate } = subscription ?? {};
   const date = getBillingDate(nextBillingDate);
@@ -190,5 +189,3 @@ const TesvaraVenuePassView = ({
     </View>
   );
 };
-
-export const TesvaraVenuePass = withTheme(TesvaraVenuePassView);

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from "react-redux";
-import { mapStateToProps } from "../../hooks/withTheme";
+import { mapStateToProps } from "../../hooks/useTheme";
 import { type RootState, reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { ThemeSettings } from "./ThemeSettings";

@@ -4,11 +4,11 @@ import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import type { RouteName, RouteParams } from "../../routes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getDropInPrice } from "../../utilities/prices";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import {
   CLASS_FORMAT,
   ClassDateTimeRow,
@@ -36,13 +36,12 @@ type UpdateClassScheduleProps = {
   onOpen: (dialog: Dialog) => void;
   phase: Phase;
   place?: ClassPlace | null;
-  theme?: Theme;
   values: TypedValues;
 };
 
 const { main } = stylesheets;
 
-const UpdateClassScheduleView = ({
+export const UpdateClassSchedule = ({
   choices: { capacity, hasLimitedCapacity, skillLevel },
   classInstance,
   navigation,
@@ -50,9 +49,9 @@ const UpdateClassScheduleView = ({
   onOpen,
   phase,
   place,
-  theme,
   values,
 }: UpdateClassScheduleProps) => {
+  const theme = useTheme();
   const { classDetail, format, id, isCancelled, isVideoPublic, repeatRule } = classInstance;
   const isPast = phase === "PAST";
   const isInPerson = format === CLASS_FORMAT.inPerson;
@@ -147,5 +146,3 @@ const UpdateClassScheduleView = ({
     </>
   );
 };
-
-export const UpdateClassSchedule = withTheme(UpdateClassScheduleView);

@@ -9,19 +9,21 @@ import type { IconName } from "../../components/icon/Icon.utils";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { UploadUserPhoto } from "../../components/uploadUserPhoto";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
-import { getThemeColor, getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { MutualFriendsBar } from "./mutualFriendsBar";
 import type { ProfileUser } from "./UserProfile.operations";
 import { stylesheets } from "./UserProfile.styles";
 
-type SummaryProps = { isAuthedUser: boolean; theme?: Theme; user: ProfileUser };
+type SummaryProps = { isAuthedUser: boolean; user: ProfileUser };
 
 const { main } = stylesheets;
 
-const SummaryView = ({ isAuthedUser, theme, user }: SummaryProps) => {
+/** Who the member is. Everybody may see it. */
+export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
+  const theme = useTheme();
   const navigation = useNavigation();
   const { friends, id, registeredTime, totalCheckins } = user;
   const quickPicks = (user.quickPicks ?? []).map(({ name }) => name).join(", ");
@@ -104,6 +106,3 @@ const SummaryView = ({ isAuthedUser, theme, user }: SummaryProps) => {
     </View>
   );
 };
-
-/** Who the member is. Everybody may see it. */
-export const Summary = withTheme(SummaryView);

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { Feed } from "../../components/feed";
-import { withTheme } from "../../hooks/withTheme";
+import { useTheme } from "../../hooks/useTheme";
 import { isWeb } from "../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../utilities/theme";
+import { getThemeStyles } from "../../utilities/theme";
 import { Amenities } from "./amenities";
 import { CheckinActivities } from "./checkinActivities";
 import { CheckinSection } from "./checkinSection";
@@ -26,10 +26,10 @@ type VenueProfileProps = {
   gym: VenueProfileGym;
   isCheckinOpen: boolean;
   openCheckin: () => void;
-  theme?: Theme;
 };
 
-const VenueProfileView = ({ closeCheckin, gym, isCheckinOpen, openCheckin, theme }: VenueProfileProps) => {
+export const VenueProfile = ({ closeCheckin, gym, isCheckinOpen, openCheckin }: VenueProfileProps) => {
+  const theme = useTheme();
   const { checkinInstructions, description, id, knowBeforeYouGo } = gym;
   return (
     <View style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
@@ -69,5 +69,3 @@ const VenueProfileView = ({ closeCheckin, gym, isCheckinOpen, openCheckin, theme
     </View>
   );
 };
-
-export const VenueProfile = withTheme(VenueProfileView);

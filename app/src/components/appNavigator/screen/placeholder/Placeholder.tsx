@@ -1,5 +1,5 @@
-import { withTheme } from "@quorvale/native-components/src/hooks/withTheme";
-import { getThemeStyles, type Theme } from "@quorvale/native-components/src/utilities/theme";
+import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
+import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { stylesheets } from "./Placeholder.styles";
@@ -7,7 +7,8 @@ import { stylesheets } from "./Placeholder.styles";
 /** Most screens are there sooner, and a sign that comes and goes would only flicker. */
 const WAIT_BEFORE_SIGN = 400;
 
-const PlaceholderView = ({ theme }: { theme?: Theme }) => {
+export const Placeholder = () => {
+  const theme = useTheme();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), WAIT_BEFORE_SIGN);
@@ -19,5 +20,3 @@ const PlaceholderView = ({ theme }: { theme?: Theme }) => {
     </View>
   );
 };
-
-export const Placeholder = withTheme(PlaceholderView);

@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { CloseButton } from "../../closeButton";
 import type { FriendPerson } from "../../friend";
@@ -34,12 +34,11 @@ type LandingProps = StepProps & {
   /** Who else was in the class. */
   others: readonly FriendPerson[];
   tagged: readonly FriendPerson[];
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const LandingView = ({
+export const Landing = ({
   isPrivate,
   isPublishing,
   isUploading,
@@ -51,9 +50,9 @@ const LandingView = ({
   others,
   setScreen,
   tagged,
-  theme,
   visit,
 }: LandingProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame left={<CloseButton onPress={onClose} />} title="Activity Details">
@@ -143,5 +142,3 @@ const LandingView = ({
     </ScreenFrame>
   );
 };
-
-export const Landing = withTheme(LandingView);

@@ -1,20 +1,19 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Text } from "../../text";
 import { stylesheets } from "./Landing.styles";
 
-type SectionProps = { children: ReactNode; theme?: Theme };
+type SectionProps = { children: ReactNode };
 
 const { main } = stylesheets;
 
 /** A part of the first step, closed by a line. */
-const SectionView = ({ children, theme }: SectionProps) => (
-  <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>
-);
-
-export const Section = withTheme(SectionView);
+export const Section = ({ children }: SectionProps) => {
+  const theme = useTheme();
+  return <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>;
+};
 
 export const SectionTitle = ({ style, title }: { style?: StyleProp<ViewStyle>; title: string }) => (
   <View style={[main.sectionContent, style]}>

@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
 import { KeyboardForm } from "@quorvale/device";
 import { View } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
 import { Field } from "../../field";
 import { Icon } from "../../icon";
@@ -25,13 +25,12 @@ type BookEventConfirmationProps = {
   onRegister: () => void;
   onResend: () => void;
   setVerificationCode: (verificationCode: string) => void;
-  theme?: Theme;
   verificationCode: string | null;
 };
 
 const { main: styles } = stylesheets;
 
-const BookEventConfirmationView = ({
+export const BookEventConfirmation = ({
   bookedClass,
   bookingCode,
   canRegister,
@@ -41,9 +40,9 @@ const BookEventConfirmationView = ({
   onRegister,
   onResend,
   setVerificationCode,
-  theme,
   verificationCode,
 }: BookEventConfirmationProps) => {
+  const theme = useTheme();
   return (
     <GuestFrame isBusy={isRegistering} onClose={onClose}>
       <KeyboardForm
@@ -93,5 +92,3 @@ const BookEventConfirmationView = ({
     </GuestFrame>
   );
 };
-
-export const BookEventConfirmation = withTheme(BookEventConfirmationView);

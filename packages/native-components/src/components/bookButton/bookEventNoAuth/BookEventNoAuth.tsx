@@ -4,9 +4,9 @@ import { View } from "react-native";
 import { QUORVALE_LINKS } from "../../../constants";
 import type { ResultOf } from "../../../graphql";
 import { useIsPast } from "../../../hooks/useIsPast";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { generateOpenURL } from "../../../utilities/device";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
@@ -38,7 +38,6 @@ type BookEventNoAuthProps = {
   onLogin: () => void;
   onPurchase: ComponentProps<typeof PaymentMethodSubmit>["submitPayment"];
   shouldCreateAccount: boolean;
-  theme?: Theme;
   toggleHasAgreedToTerms: () => void;
   toggleShouldCreateAccount: () => void;
 };
@@ -58,7 +57,7 @@ const FIELDS: readonly (TextInputProps & { name: keyof Guest; placeholder: strin
 
 const { main: styles } = stylesheets;
 
-const BookEventNoAuthView = ({
+export const BookEventNoAuth = ({
   bookedClass,
   changeGuest,
   guest,
@@ -70,10 +69,10 @@ const BookEventNoAuthView = ({
   onLogin,
   onPurchase,
   shouldCreateAccount,
-  theme,
   toggleHasAgreedToTerms,
   toggleShouldCreateAccount,
 }: BookEventNoAuthProps) => {
+  const theme = useTheme();
   const isOver = useIsPast(bookedClass?.endTime);
   const sale = bookedClass && getSale(bookedClass, isOver);
   const lineStyle = getThemeStyles({ styleKeys: "line", stylesheets, theme });
@@ -161,5 +160,3 @@ const BookEventNoAuthView = ({
     </GuestFrame>
   );
 };
-
-export const BookEventNoAuth = withTheme(BookEventNoAuthView);

@@ -1,21 +1,19 @@
 import { getFullname } from "@quorvale/core";
 import dayjs from "dayjs";
 import { Image, View } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { addImageParams } from "../../../utilities/addresses";
 import { getTownText } from "../../../utilities/places";
 import { getDropInPrice } from "../../../utilities/prices";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Text } from "../../text";
 import type { ClassBookingInfoClass } from "./ClassBookingInfo.fragments";
 import { stylesheets } from "./ClassBookingInfo.styles";
 
 const PHOTO_SIZE = { h: 216, w: 216 };
 
-const ClassBookingInfoView = ({
-  theme,
-  ...bookedClass
-}: Omit<ClassBookingInfoClass, "id"> & { theme?: Theme }) => {
+export const ClassBookingInfo = (bookedClass: Omit<ClassBookingInfoClass, "id">) => {
+  const theme = useTheme();
   const { googlePlace, image, instructor2, name, startTime } = bookedClass;
   const photo = addImageParams(image?.url, PHOTO_SIZE);
   const details = [
@@ -48,5 +46,3 @@ const ClassBookingInfoView = ({
     </View>
   );
 };
-
-export const ClassBookingInfo = withTheme(ClassBookingInfoView);

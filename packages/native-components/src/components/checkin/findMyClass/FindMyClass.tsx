@@ -1,9 +1,9 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
-import { createStylesheets, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { createStylesheets, getThemeStyles } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { Header } from "../../header";
 
@@ -12,7 +12,8 @@ const stylesheets = createStylesheets({
   main: { step: { flex: 1 } },
 });
 
-const FindMyClassView = ({ onClose, theme }: { onClose: () => void; theme?: Theme }) => {
+export const FindMyClass = ({ onClose }: { onClose: () => void }) => {
+  const theme = useTheme();
   const paddingTop = topPadding({ insets: useSafeAreaInsets() });
   return (
     <View style={getThemeStyles({ styleKeys: "step", stylesheets, theme, custom: { paddingTop } })}>
@@ -20,5 +21,3 @@ const FindMyClassView = ({ onClose, theme }: { onClose: () => void; theme?: Them
     </View>
   );
 };
-
-export const FindMyClass = withTheme(FindMyClassView);

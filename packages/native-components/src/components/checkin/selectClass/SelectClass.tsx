@@ -3,10 +3,10 @@ import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { assets } from "../../../assets";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { getVisitsText } from "../../../utilities/places";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { THEMES, type Theme } from "../../../utilities/theme";
+import { THEMES } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingIndicator } from "../../loadingIndicator";
@@ -34,12 +34,11 @@ type SelectClassProps = SelectClassStepProps & {
   /** The member's plan opens venues. Others come with a buddy pass, or for free: "0 visits remaining" would turn them away. */
   hasPlanVisits: boolean;
   isLoading: boolean;
-  theme?: Theme;
 };
 
 const { buttons, changeLocation, failure, icon, name, title, venue, visits } = stylesheets.main;
 
-const SelectClassView = ({
+export const SelectClass = ({
   checkinIsLoading,
   classes,
   gym,
@@ -52,8 +51,8 @@ const SelectClassView = ({
   selectClass,
   selectedClassId,
   setScreen,
-  theme,
 }: SelectClassProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   if (isLoading) {
     return (
@@ -128,5 +127,3 @@ const SelectClassView = ({
     </StepFrame>
   );
 };
-
-export const SelectClass = withTheme(SelectClassView);

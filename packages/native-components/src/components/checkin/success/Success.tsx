@@ -3,9 +3,9 @@ import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenTitle } from "../../../context/screenTitle";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { ContactImage } from "../../contactImage";
 import { Text } from "../../text";
@@ -24,12 +24,8 @@ const Detail = ({ label, values }: { label: string; values: readonly (string | n
   </View>
 );
 
-const SuccessView = ({
-  dependents,
-  onClose,
-  theme,
-  visit,
-}: Confirmation & { onClose: () => void; theme?: Theme }) => {
+export const Success = ({ dependents, onClose, visit }: Confirmation & { onClose: () => void }) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const { class: visitedClass, enteredTime, gym, user } = visit;
   const others = dependents.filter(({ id }) => id !== user?.id);
@@ -70,5 +66,3 @@ const SuccessView = ({
     </View>
   );
 };
-
-export const Success = withTheme(SuccessView);

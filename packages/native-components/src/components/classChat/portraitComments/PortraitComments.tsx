@@ -2,8 +2,8 @@ import { colors } from "@quorvale/colors";
 import { KeyboardRoom } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../../assets";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeColor, getThemeStyles, THEMES } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
@@ -22,7 +22,6 @@ type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "m
   /** Absent when the instructor can't be paid. */
   onTip: (() => void) | null;
   shouldAllowWideScreen?: boolean;
-  theme?: Theme;
   /** How many people watch or have watched. */
   views: string | null;
 };
@@ -31,7 +30,7 @@ const BAR_BOTTOM = 20;
 const WHITE = "#FFFFFF";
 const { main } = stylesheets;
 
-const PortraitCommentsView = ({
+export const PortraitComments = ({
   containerStyle,
   field,
   insets,
@@ -43,9 +42,9 @@ const PortraitCommentsView = ({
   onPressMood,
   onTip,
   shouldAllowWideScreen: isWide = false,
-  theme,
   views,
 }: PortraitCommentsProps) => {
+  const theme = useTheme();
   const controlStyle = isWide && getThemeStyles({ styleKeys: "controlOnPage", stylesheets, theme });
   const tipColor = theme === THEMES.dark ? WHITE : colors.blue[900];
   return (
@@ -110,5 +109,3 @@ const PortraitCommentsView = ({
     </View>
   );
 };
-
-export const PortraitComments = withTheme(PortraitCommentsView);

@@ -1,8 +1,8 @@
 import { countThings } from "@quorvale/core";
 import { View } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { getSpokenLabel } from "../../../utilities/texts";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { icons } from "../../icon/icons";
 import { Text } from "../../text";
@@ -23,10 +23,10 @@ type ActionBarProps = ActionBarLook & {
   hasHighFived: boolean;
   highFiveCount: number;
   onPressHighFive: () => void;
-  theme?: Theme;
 };
 
-const ActionBarView = ({
+/** What stands below an entry: high fives and comments. */
+export const ActionBar = ({
   hasHighFived,
   highFiveCount,
   id,
@@ -35,9 +35,9 @@ const ActionBarView = ({
   onPressHighFive,
   ownerId,
   ownerName,
-  theme,
   ...entry
 }: ActionBarProps) => {
+  const theme = useTheme();
   const comments = entry.comments ?? [];
   return (
     <>
@@ -82,6 +82,3 @@ const ActionBarView = ({
     </>
   );
 };
-
-/** What stands below an entry: high fives and comments. */
-export const ActionBar = withTheme(ActionBarView);

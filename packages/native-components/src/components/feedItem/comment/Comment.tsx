@@ -1,8 +1,8 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { useNow } from "../../../hooks/useNow";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { PersonPicture } from "../../personLink";
 import { PressArea } from "../../pressArea";
 import { Text } from "../../text";
@@ -15,10 +15,10 @@ type CommentProps = FeedComment & {
   isDetailsScreen: boolean;
   /** Absent for whoever can do nothing about the comment. */
   onPress?: () => void;
-  theme?: Theme;
 };
 
-const CommentView = ({ comment, createdTime, isDetailsScreen, onPress, theme, user }: CommentProps) => {
+export const Comment = ({ comment, createdTime, isDetailsScreen, onPress, user }: CommentProps) => {
+  const theme = useTheme();
   const time = useNow(() => (createdTime == null ? null : formatTime({ createdTime })));
   const texts = (
     <>
@@ -47,5 +47,3 @@ const CommentView = ({ comment, createdTime, isDetailsScreen, onPress, theme, us
     </View>
   );
 };
-
-export const Comment = withTheme(CommentView);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { PersonName, PersonPicture } from "../../personLink";
 import { Text } from "../../text";
 import type { FeedPerson } from "../FeedItem.fragments";
@@ -12,22 +12,22 @@ type EntryHeaderProps = {
   children?: ReactNode;
   /** The line below: when it was, and for whom it is. */
   details: string;
-  theme?: Theme;
   user: FeedPerson | null;
 };
 
-const EntryHeaderView = ({ children, details, theme, user }: EntryHeaderProps) => (
-  <View style={stylesheets.main.row}>
-    <PersonPicture user={user} />
-    <View style={stylesheets.main.texts}>
-      <Text>
-        {user && <PersonName user={user} />}
-        {children}
-      </Text>
-      <Text style={getThemeStyles({ styleKeys: "details", stylesheets, theme })}>{details}</Text>
-    </View>
-  </View>
-);
-
 /** Who did it, with whom and when. */
-export const EntryHeader = withTheme(EntryHeaderView);
+export const EntryHeader = ({ children, details, user }: EntryHeaderProps) => {
+  const theme = useTheme();
+  return (
+    <View style={stylesheets.main.row}>
+      <PersonPicture user={user} />
+      <View style={stylesheets.main.texts}>
+        <Text>
+          {user && <PersonName user={user} />}
+          {children}
+        </Text>
+        <Text style={getThemeStyles({ styleKeys: "details", stylesheets, theme })}>{details}</Text>
+      </View>
+    </View>
+  );
+};

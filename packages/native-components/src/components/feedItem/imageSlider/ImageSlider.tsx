@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { addImageParams } from "../../../utilities/addresses";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
 import type { FeedPictures } from "../FeedItem.fragments";
@@ -15,14 +15,15 @@ type ImageSliderProps = Pick<FeedPictures, "gym"> & {
   onPressPhoto: () => void;
   onPressVenue: () => void;
   pages: readonly Page[];
-  theme?: Theme;
 };
 
 const PICTURE_SIZE = { h: 728 };
 
 const { main: styles } = stylesheets;
 
-const ImageSliderView = ({ gym, onPressPhoto, onPressVenue, pages, theme }: ImageSliderProps) => {
+/** The member's photo and the venue, one at a time. */
+export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSliderProps) => {
+  const theme = useTheme();
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const [current, setCurrent] = useState(0);
   const shown = pages.map(({ isVenue, uri }) => {
@@ -67,6 +68,3 @@ const ImageSliderView = ({ gym, onPressPhoto, onPressVenue, pages, theme }: Imag
     </View>
   );
 };
-
-/** The member's photo and the venue, one at a time. */
-export const ImageSlider = withTheme(ImageSliderView);

@@ -2,12 +2,12 @@ import { Animation, type AnimationHandle } from "@quorvale/device";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { thumb } from "../../../assets/thumb";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeColor, THEMES, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeColor, THEMES } from "../../../utilities/theme";
 import { Picture } from "../../picture";
 import { animations, GIVEN_COLOR } from "./animations";
 
-type ThumbsUpProps = { hasHighFived: boolean; theme?: Theme };
+type ThumbsUpProps = { hasHighFived: boolean };
 
 const SIZE = 32;
 
@@ -18,7 +18,9 @@ const styles = StyleSheet.create({
 
 const play = (player: AnimationHandle | null) => player?.play();
 
-const ThumbsUpView = ({ hasHighFived, theme }: ThumbsUpProps) => {
+/** Swings up when a high five is given. */
+export const ThumbsUp = ({ hasHighFived }: ThumbsUpProps) => {
+  const theme = useTheme();
   // One that was there already stands still. Lists have many, and a player only for those that move.
   const [isStill, setIsStill] = useState(hasHighFived);
   if (isStill && !hasHighFived) setIsStill(false);
@@ -43,6 +45,3 @@ const ThumbsUpView = ({ hasHighFived, theme }: ThumbsUpProps) => {
     </Animation>
   );
 };
-
-/** Swings up when a high five is given. */
-export const ThumbsUp = withTheme(ThumbsUpView);

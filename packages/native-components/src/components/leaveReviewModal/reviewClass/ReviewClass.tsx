@@ -1,8 +1,8 @@
 import { KeyboardForm } from "@quorvale/device";
 import { Image, View } from "react-native";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { IS_NARROW, isWeb, SCREEN_PADDING } from "../../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { ContainedButton } from "../../containedButton";
 import { LoadingBox } from "../../loadingBox";
@@ -18,7 +18,6 @@ type ReviewClassProps = ReviewForm & {
   /** Absent while the instructor isn't known, and for one who can't be paid. */
   onPressTip?: () => void;
   topPadding: number;
-  theme?: Theme;
 };
 
 const STAR_SIZE = 40;
@@ -26,7 +25,7 @@ const STAR_SIZE = 40;
 const BUTTON_SIZE = IS_NARROW ? "CONDENSED" : undefined;
 const { main } = stylesheets;
 
-const ReviewClassView = ({
+export const ReviewClass = ({
   bottomPadding,
   change,
   dismiss,
@@ -37,9 +36,9 @@ const ReviewClassView = ({
   review,
   reviewedClass,
   submit,
-  theme,
   topPadding,
 }: ReviewClassProps) => {
+  const theme = useTheme();
   const name = reviewedClass?.instructor2?.user?.firstname?.trim() || "this instructor";
   const image = reviewedClass?.image?.url;
   const question = `How was ${name}'s class?`;
@@ -124,5 +123,3 @@ const ReviewClassView = ({
     </KeyboardForm>
   );
 };
-
-export const ReviewClass = withTheme(ReviewClassView);

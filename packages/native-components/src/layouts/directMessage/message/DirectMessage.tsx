@@ -3,8 +3,8 @@ import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { SpokenText } from "../../../components/spokenText";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { DirectMessageRecord } from "../DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 import { getShouldShowDate } from "./DirectMessage.utils";
@@ -16,21 +16,20 @@ type DirectMessageProps = Pick<DirectMessageRecord, "createdTime" | "message" | 
   index: number;
   /** Those of the thread, the newest first. */
   messages: readonly DirectMessageRecord[];
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
 /** One message of a thread: the member's own at the right, the other's at the left. */
-const DirectMessageView = ({
+export const DirectMessage = ({
   authorizedUserId,
   createdTime,
   index,
   message,
   messages,
   sender,
-  theme,
 }: DirectMessageProps) => {
+  const theme = useTheme();
   const isOwn = authorizedUserId !== null && authorizedUserId === sender?.id;
   const senderName = isOwn ? "You" : getFullname(sender);
   return (
@@ -50,5 +49,3 @@ const DirectMessageView = ({
     </View>
   );
 };
-
-export const DirectMessage = withTheme(DirectMessageView);

@@ -2,22 +2,22 @@ import { View } from "react-native";
 import { FollowButton } from "../../../components/followButton";
 import { SubscribeButton } from "../../../components/subscribeButton";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { OtherUser } from "../DirectMessage.operations";
 import { stylesheets } from "./Paywall.styles";
 
 type PaywallProps = {
   /** That of their account, too. */
   instructorId: number;
-  theme?: Theme;
   user: Pick<Partial<OtherUser>, "firstname" | "instructor">;
 };
 
 const { main } = stylesheets;
 
 /** Stands in place of the message field when the instructor takes messages of some people only. */
-const PaywallView = ({ instructorId, theme, user }: PaywallProps) => {
+export const Paywall = ({ instructorId, user }: PaywallProps) => {
+  const theme = useTheme();
   const settings = user.instructor?.directMessageSettings;
   const ways = [settings?.includeFollowers && "Follow", settings?.includeSubscribers && "Subscribe to"];
   const wayText = ways.filter(Boolean).join(" or ");
@@ -42,5 +42,3 @@ const PaywallView = ({ instructorId, theme, user }: PaywallProps) => {
     </View>
   );
 };
-
-export const Paywall = withTheme(PaywallView);

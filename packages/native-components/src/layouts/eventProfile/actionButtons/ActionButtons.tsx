@@ -3,8 +3,6 @@ import { Confirm } from "../../../components/confirm";
 import { SettingsItem } from "../../../components/settingsMenu";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
-import type { Theme } from "../../../utilities/theme";
 import { Section } from "../section";
 
 type ActionButtonsProps = {
@@ -14,7 +12,6 @@ type ActionButtonsProps = {
   /** None once there is nothing left to change. */
   onEdit: (() => void) | null;
   shouldConfirmDelete: boolean;
-  theme?: Theme;
 };
 
 const styles = StyleSheet.create({
@@ -22,21 +19,17 @@ const styles = StyleSheet.create({
   deleteText: { color: "#EB3A3F" },
 });
 
-const ActionButtonsView = ({
+export const ActionButtons = ({
   askToDelete,
   onCloseConfirm,
   onDelete,
   onEdit,
   shouldConfirmDelete,
-  theme,
 }: ActionButtonsProps) => (
   <>
     {onEdit && (
       <Section>
-        <SettingsItem
-          item={{ onPress: onEdit, showArrow: true, title: "Edit Event Details" }}
-          theme={theme}
-        />
+        <SettingsItem item={{ onPress: onEdit, showArrow: true, title: "Edit Event Details" }} />
       </Section>
     )}
     <Section>
@@ -55,5 +48,3 @@ const ActionButtonsView = ({
     />
   </>
 );
-
-export const ActionButtons = withTheme(ActionButtonsView);

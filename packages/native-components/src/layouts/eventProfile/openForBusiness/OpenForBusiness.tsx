@@ -4,20 +4,16 @@ import { assets } from "../../../assets";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { generateOpenURL } from "../../../utilities/device";
-import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { getThemeColor } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
 import { styles } from "./OpenForBusiness.styles";
 
 /** The venue's rules of the pandemic, and where it announces changes of its schedule. */
-const OpenForBusinessView = ({
-  isOpen,
-  isOpenNotes,
-  scheduleURL,
-  theme,
-}: OpenForBusinessGym & { theme?: Theme }) => {
+export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBusinessGym) => {
+  const theme = useTheme();
   if (!isOpen || isOpenNotes == null) return null;
   const hasSchedule = isWebAddress(scheduleURL);
   const notes = (
@@ -61,5 +57,3 @@ const OpenForBusinessView = ({
     </Section>
   );
 };
-
-export const OpenForBusiness = withTheme(OpenForBusinessView);

@@ -2,8 +2,8 @@ import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Section } from "../section";
 import { COUNT_TO_SHOW, stylesheets } from "./People.styles";
 
@@ -23,30 +23,30 @@ export type PeopleProps = {
   people: readonly Person[];
   /** How many people there are, also those who don't fit into the row. */
   total: number;
-  theme?: Theme;
 };
 
-const PeopleView = ({ generateGoToPerson, link, onPressLink, people, theme, total }: PeopleProps) => (
-  <Section style={stylesheets.main.section}>
-    <View style={stylesheets.main.row}>
-      {people.slice(0, COUNT_TO_SHOW).map((person) => (
-        <View key={person.id} style={stylesheets.main.person}>
-          <ContactImage onPress={generateGoToPerson(person.id)} user={person} />
-          <Text numberOfLines={1} style={stylesheets.main.name}>
-            {person.firstname}
-          </Text>
-        </View>
-      ))}
-      {total > COUNT_TO_SHOW && (
-        <View style={getThemeStyles({ styleKeys: "bubble", stylesheets, theme })}>
-          <Text style={stylesheets.main.bubbleText}>{`+${total - COUNT_TO_SHOW}`}</Text>
-        </View>
-      )}
-    </View>
-    <Touchable accessibilityRole="link" onPress={onPressLink} style={stylesheets.main.link}>
-      <Text style={getThemeStyles({ styleKeys: "linkText", stylesheets, theme })}>{link}</Text>
-    </Touchable>
-  </Section>
-);
-
-export const People = withTheme(PeopleView);
+export const People = ({ generateGoToPerson, link, onPressLink, people, total }: PeopleProps) => {
+  const theme = useTheme();
+  return (
+    <Section style={stylesheets.main.section}>
+      <View style={stylesheets.main.row}>
+        {people.slice(0, COUNT_TO_SHOW).map((person) => (
+          <View key={person.id} style={stylesheets.main.person}>
+            <ContactImage onPress={generateGoToPerson(person.id)} user={person} />
+            <Text numberOfLines={1} style={stylesheets.main.name}>
+              {person.firstname}
+            </Text>
+          </View>
+        ))}
+        {total > COUNT_TO_SHOW && (
+          <View style={getThemeStyles({ styleKeys: "bubble", stylesheets, theme })}>
+            <Text style={stylesheets.main.bubbleText}>{`+${total - COUNT_TO_SHOW}`}</Text>
+          </View>
+        )}
+      </View>
+      <Touchable accessibilityRole="link" onPress={onPressLink} style={stylesheets.main.link}>
+        <Text style={getThemeStyles({ styleKeys: "linkText", stylesheets, theme })}>{link}</Text>
+      </Touchable>
+    </Section>
+  );
+};

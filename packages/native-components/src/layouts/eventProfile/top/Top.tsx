@@ -1,10 +1,10 @@
 import { Image, View } from "react-native";
 import { BackButton } from "../../../components/backButton";
 import { Header } from "../../../components/header";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import type { Navigation } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Offer } from "./offer";
 import type { TopClass } from "./Top.fragments";
 import { stylesheets } from "./Top.styles";
@@ -16,10 +16,10 @@ type TopProps = {
   isLocked: boolean;
   navigation: Navigation;
   topPadding: number;
-  theme?: Theme;
 };
 
-const TopView = ({ classInstance, isLocked, navigation, theme, topPadding }: TopProps) => {
+export const Top = ({ classInstance, isLocked, navigation, topPadding }: TopProps) => {
+  const theme = useTheme();
   const picture = getPicture(classInstance);
   const backup = getBackup(classInstance);
   if (!picture && !isLocked) {
@@ -49,5 +49,3 @@ const TopView = ({ classInstance, isLocked, navigation, theme, topPadding }: Top
     </View>
   );
 };
-
-export const Top = withTheme(TopView);

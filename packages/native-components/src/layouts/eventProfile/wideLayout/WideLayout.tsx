@@ -3,35 +3,35 @@ import { ScrollView, View } from "react-native";
 import { PortraitComments } from "../../../components/classChat";
 import { type ClassTime, useElapsedSeconds } from "../../../components/classStream";
 import { InstructorsSidePanel } from "../../../components/instructorsSidePanel";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./WideLayout.styles";
 
 type WideLayoutProps = ClassTime & {
   children: ReactNode;
   instructorId: number | undefined;
-  theme?: Theme;
 };
 
 const { main: styles } = stylesheets;
 
-const WideLayoutView = ({ children, instructorId, theme, ...time }: WideLayoutProps) => (
-  <View style={styles.columns}>
-    <InstructorsSidePanel instructorId={instructorId} />
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
-      {children}
-    </ScrollView>
-    <View style={getThemeStyles({ styleKeys: "chatColumn", stylesheets, theme })}>
-      <PortraitComments
-        containerStyle={styles.chat}
-        elapsedSeconds={useElapsedSeconds(time)}
-        instructorId={instructorId}
-        isPlayingVODStream={time.isPlayingVODStream}
-        shouldAllowWideScreen
-      />
-    </View>
-  </View>
-);
-
 /** The class's page between the instructors and the chat. */
-export const WideLayout = withTheme(WideLayoutView);
+export const WideLayout = ({ children, instructorId, ...time }: WideLayoutProps) => {
+  const theme = useTheme();
+  return (
+    <View style={styles.columns}>
+      <InstructorsSidePanel instructorId={instructorId} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
+        {children}
+      </ScrollView>
+      <View style={getThemeStyles({ styleKeys: "chatColumn", stylesheets, theme })}>
+        <PortraitComments
+          containerStyle={styles.chat}
+          elapsedSeconds={useElapsedSeconds(time)}
+          instructorId={instructorId}
+          isPlayingVODStream={time.isPlayingVODStream}
+          shouldAllowWideScreen
+        />
+      </View>
+    </View>
+  );
+};

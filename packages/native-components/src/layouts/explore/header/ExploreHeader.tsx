@@ -2,9 +2,9 @@ import { View } from "react-native";
 import { BackButton } from "../../../components/backButton";
 import { ProfileButton } from "../../../components/profileButton";
 import { Search } from "../../../components/search";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { isIos } from "../../../utilities/platform";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./ExploreHeader.styles";
 import { MapButton } from "./MapButton";
 
@@ -15,32 +15,31 @@ type ExploreHeaderProps = {
   isSignedIn: boolean;
   search: string;
   setSearch: (search: string) => void;
-  theme?: Theme;
 };
 
-const ExploreHeaderView = ({
+export const ExploreHeader = ({
   closeAllGyms,
   hasVenueAccess,
   isSignedIn,
   search,
   setSearch,
-  theme,
-}: ExploreHeaderProps) => (
-  <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
-    {(closeAllGyms || isSignedIn) && (
-      <View style={stylesheets.main.left}>
-        {closeAllGyms ? <BackButton onPress={closeAllGyms} /> : <ProfileButton />}
-      </View>
-    )}
-    <Search
-      onChangeSearch={setSearch}
-      placeholderText={hasVenueAccess ? "Search Instructors and Venues" : "Search Instructors"}
-      returnKeyType="done"
-      search={search}
-      style={stylesheets.main.search}
-    />
-    {isIos && hasVenueAccess && <MapButton />}
-  </View>
-);
-
-export const ExploreHeader = withTheme(ExploreHeaderView);
+}: ExploreHeaderProps) => {
+  const theme = useTheme();
+  return (
+    <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+      {(closeAllGyms || isSignedIn) && (
+        <View style={stylesheets.main.left}>
+          {closeAllGyms ? <BackButton onPress={closeAllGyms} /> : <ProfileButton />}
+        </View>
+      )}
+      <Search
+        onChangeSearch={setSearch}
+        placeholderText={hasVenueAccess ? "Search Instructors and Venues" : "Search Instructors"}
+        returnKeyType="done"
+        search={search}
+        style={stylesheets.main.search}
+      />
+      {isIos && hasVenueAccess && <MapButton />}
+    </View>
+  );
+};

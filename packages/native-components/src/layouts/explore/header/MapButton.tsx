@@ -1,13 +1,14 @@
 import { useDispatch } from "react-redux";
 import { Icon } from "../../../components/icon";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { reduxStore } from "../../../reduxStore";
-import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { getThemeColor } from "../../../utilities/theme";
 import { stylesheets } from "./ExploreHeader.styles";
 
 /** Opens the map of the venues. */
-const MapButtonView = ({ theme }: { theme?: Theme }) => {
+export const MapButton = () => {
+  const theme = useTheme();
   const dispatch = useDispatch();
   return (
     <Touchable
@@ -20,5 +21,3 @@ const MapButtonView = ({ theme }: { theme?: Theme }) => {
     </Touchable>
   );
 };
-
-export const MapButton = withTheme(MapButtonView);

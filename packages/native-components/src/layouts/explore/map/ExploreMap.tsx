@@ -5,9 +5,9 @@ import { CloseButton } from "../../../components/closeButton";
 import { LoadFailure } from "../../../components/loadFailure";
 import { SPAN } from "../../../components/mapViewer";
 import { PhoneWindow } from "../../../components/modalWindow";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { MapGym } from "./ExploreMap.operations";
 import { stylesheets } from "./ExploreMap.styles";
 import { FilterButton } from "./FilterButton";
@@ -28,10 +28,9 @@ type ExploreMapProps = {
   position: { latitude: number; longitude: number };
   selectedGymId: number | null;
   selectGym: (id: number) => void;
-  theme?: Theme;
 };
 
-const ExploreMapView = ({
+export const ExploreMap = ({
   closeFilter,
   closeMap,
   filtersCount,
@@ -42,8 +41,8 @@ const ExploreMapView = ({
   position,
   selectedGymId,
   selectGym,
-  theme,
 }: ExploreMapProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const markers = gyms.flatMap(({ id, latitude, longitude, name }) =>
     latitude == null || longitude == null
@@ -94,5 +93,3 @@ const ExploreMapView = ({
     </PhoneWindow>
   );
 };
-
-export const ExploreMap = withTheme(ExploreMapView);

@@ -3,21 +3,21 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
 import { CARD_BOTTOM, CARD_HEIGHT, stylesheets } from "./ExploreMap.styles";
 
 type FilterButtonProps = {
   filtersCount: number;
   isAboveCard: boolean;
   openFilter: () => void;
-  theme?: Theme;
 };
 
 const filter = { paths: ["M3 6V8H21V6ZM6 11V13H18V11ZM10 16V18H14V16Z"] };
 
-const FilterButtonView = ({ filtersCount, isAboveCard, openFilter, theme }: FilterButtonProps) => {
+export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterButtonProps) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const { main } = stylesheets;
   return (
@@ -48,5 +48,3 @@ const FilterButtonView = ({ filtersCount, isAboveCard, openFilter, theme }: Filt
     </View>
   );
 };
-
-export const FilterButton = withTheme(FilterButtonView);

@@ -2,23 +2,24 @@ import { View } from "react-native";
 import { ActivityFilter } from "../../../components/activityFilter";
 import { CloseButton } from "../../../components/closeButton";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { PANEL_HEIGHT, stylesheets } from "./ExploreMap.styles";
 import { Slide } from "./Slide";
 
-type FilterPanelProps = { closeFilter: () => void; isOpen: boolean; theme?: Theme };
+type FilterPanelProps = { closeFilter: () => void; isOpen: boolean };
 
-const FilterPanelView = ({ closeFilter, isOpen, theme }: FilterPanelProps) => (
-  <Slide bottom={isOpen ? 0 : null} height={PANEL_HEIGHT}>
-    <View style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
-      <Text role="heading" style={stylesheets.main.panelTitle}>
-        FILTERS
-      </Text>
-      <ActivityFilter showAdd={false} />
-      <CloseButton onPress={closeFilter} style={stylesheets.main.panelClose} />
-    </View>
-  </Slide>
-);
-
-export const FilterPanel = withTheme(FilterPanelView);
+export const FilterPanel = ({ closeFilter, isOpen }: FilterPanelProps) => {
+  const theme = useTheme();
+  return (
+    <Slide bottom={isOpen ? 0 : null} height={PANEL_HEIGHT}>
+      <View style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
+        <Text role="heading" style={stylesheets.main.panelTitle}>
+          FILTERS
+        </Text>
+        <ActivityFilter showAdd={false} />
+        <CloseButton onPress={closeFilter} style={stylesheets.main.panelClose} />
+      </View>
+    </Slide>
+  );
+};

@@ -3,14 +3,15 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { ListItem } from "../../../components/listItem";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { getTownText } from "../../../utilities/places";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { FoundInstructor } from "./SearchResults.operations";
 import { styles, stylesheets } from "./SearchResults.styles";
 
-const InstructorRowView = ({ theme, urlSlug, user }: FoundInstructor & { theme?: Theme }) => {
+export const InstructorRow = ({ urlSlug, user }: FoundInstructor) => {
+  const theme = useTheme();
   const navigation = useNavigation();
   const params = { urlSlug: urlSlug ?? undefined };
   return (
@@ -26,5 +27,3 @@ const InstructorRowView = ({ theme, urlSlug, user }: FoundInstructor & { theme?:
     </View>
   );
 };
-
-export const InstructorRow = withTheme(InstructorRowView);

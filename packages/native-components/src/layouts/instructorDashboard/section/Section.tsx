@@ -2,17 +2,16 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import type { RouteName } from "../../../routes";
 import { generateGoToRoute, type Navigation } from "../../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./Section.styles";
 
 type FrameProps = {
   children?: ReactNode;
   /** The first one has nothing above it to be separated from. */
   isFirst?: boolean;
-  theme?: Theme;
 };
 
 type SectionProps = FrameProps & {
@@ -24,29 +23,31 @@ type SectionProps = FrameProps & {
 
 const { main } = stylesheets;
 
-const SectionFrameView = ({ children, isFirst = false, theme }: FrameProps) => (
-  <View style={!isFirst && getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>
-);
-
-export const SectionFrame = withTheme(SectionFrameView);
-
-const SectionView = ({ children, isFirst, subtitle, theme, title, value }: SectionProps) => (
-  <SectionFrame isFirst={isFirst}>
-    <View style={getThemeStyles({ styleKeys: "heading", stylesheets, theme })}>
-      <View style={main.titles}>
-        <Text role="heading" size="subtitle1">
-          {title}
-        </Text>
-        {subtitle && <Text style={main.subtitle}>{subtitle}</Text>}
-      </View>
-      {value && <Text size="subtitle1">{value}</Text>}
-    </View>
-    {children}
-  </SectionFrame>
-);
+export const SectionFrame = ({ children, isFirst = false }: FrameProps) => {
+  const theme = useTheme();
+  return (
+    <View style={!isFirst && getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>
+  );
+};
 
 /** One part of the dashboard, below its title. */
-export const Section = withTheme(SectionView);
+export const Section = ({ children, isFirst, subtitle, title, value }: SectionProps) => {
+  const theme = useTheme();
+  return (
+    <SectionFrame isFirst={isFirst}>
+      <View style={getThemeStyles({ styleKeys: "heading", stylesheets, theme })}>
+        <View style={main.titles}>
+          <Text role="heading" size="subtitle1">
+            {title}
+          </Text>
+          {subtitle && <Text style={main.subtitle}>{subtitle}</Text>}
+        </View>
+        {value && <Text size="subtitle1">{value}</Text>}
+      </View>
+      {children}
+    </SectionFrame>
+  );
+};
 
 type SectionLinkProps = {
   isCentered?: boolean;

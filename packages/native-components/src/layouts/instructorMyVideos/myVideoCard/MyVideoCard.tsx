@@ -7,9 +7,9 @@ import { Icon } from "../../../components/icon";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { getThemeColor, getThemeStyles, THEMES, type Theme } from "../../../utilities/theme";
+import { getThemeColor, getThemeStyles, THEMES } from "../../../utilities/theme";
 import { getDuration } from "../../../utilities/times";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 import { stylesheets } from "./MyVideoCard.styles";
@@ -23,7 +23,8 @@ const addVideo = {
   ],
 };
 
-const MyVideoCardView = ({ theme, ...classInstance }: MyVideoCardClass & { theme?: Theme }) => {
+export const MyVideoCard = (classInstance: MyVideoCardClass) => {
+  const theme = useTheme();
   const {
     endTime,
     id,
@@ -94,5 +95,3 @@ const MyVideoCardView = ({ theme, ...classInstance }: MyVideoCardClass & { theme
     </Touchable>
   );
 };
-
-export const MyVideoCard = withTheme(MyVideoCardView);

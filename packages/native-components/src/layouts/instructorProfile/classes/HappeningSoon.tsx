@@ -6,21 +6,21 @@ import { LoadingBox } from "../../../components/loadingBox";
 import { ListRail, Rail } from "../../../components/rail";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./Classes.styles";
 import { type ClassesAnswer, MOST_HAPPENING_SOON } from "./Classes.utils";
 
 type HappeningSoonProps = ClassesAnswer<ClassCardClass> & {
   firstname?: string;
   goToSchedule: () => void;
-  theme?: Theme;
 };
 
 const { card, link, linkText, placeholder } = stylesheets.main;
 
 /** The instructor's next live streams. */
-const HappeningSoonView = ({ feed, firstname, goToSchedule, theme, ...state }: HappeningSoonProps) => {
+export const HappeningSoon = ({ feed, firstname, goToSchedule, ...state }: HappeningSoonProps) => {
+  const theme = useTheme();
   const navigation = useNavigation();
   const divider = <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />;
   const scheduleLink = (
@@ -57,5 +57,3 @@ const HappeningSoonView = ({ feed, firstname, goToSchedule, theme, ...state }: H
     </ListRail>
   );
 };
-
-export const HappeningSoon = withTheme(HappeningSoonView);

@@ -4,12 +4,14 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/backButton";
 import { Header } from "../../../components/header";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./Page.styles";
 
-const PageView = ({ children, theme }: { children: ReactNode; theme?: Theme }) => {
+/** The frame of the page, whose way back scrolls away with the rest. */
+export const Page = ({ children }: { children: ReactNode }) => {
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -30,6 +32,3 @@ const PageView = ({ children, theme }: { children: ReactNode; theme?: Theme }) =
     </View>
   );
 };
-
-/** The frame of the page, whose way back scrolls away with the rest. */
-export const Page = withTheme(PageView);

@@ -7,9 +7,9 @@ import { LoadingBox } from "../../../components/loadingBox";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
 import { TextInput } from "../../../components/textInput";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import type { Navigation } from "../../../utilities/navigation";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { TippedInstructor } from "../InstructorTip.operations";
 import { stylesheets } from "./AmountStep.styles";
 import { type AmountChoice, STANDARD_TIPS } from "./AmountStep.utils";
@@ -31,13 +31,12 @@ type AmountStepProps = {
   shouldAllowWideScreen: boolean;
   /** Leaves the back button out. */
   shouldHideHeader: boolean;
-  theme?: Theme;
   urlSlug?: string | null;
 };
 
 const { main: styles } = stylesheets;
 
-const AmountStepView = ({
+export const AmountStep = ({
   choice: { amount, custom, isCustom },
   className,
   hasFailed,
@@ -51,9 +50,9 @@ const AmountStepView = ({
   setStandardAmount,
   shouldAllowWideScreen,
   shouldHideHeader,
-  theme,
   urlSlug,
 }: AmountStepProps) => {
+  const theme = useTheme();
   const getFieldStyle = (styleKey: "customField" | "message") =>
     getThemeStyles({ styleKeys: ["field", styleKey], stylesheets, theme });
   const nextButton = (
@@ -145,5 +144,3 @@ const AmountStepView = ({
     </ScreenFrame>
   );
 };
-
-export const AmountStep = withTheme(AmountStepView);

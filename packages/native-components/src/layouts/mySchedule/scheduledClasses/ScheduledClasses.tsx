@@ -5,9 +5,7 @@ import { FirstAnswer } from "../../../components/firstAnswer";
 import { InfoScreen } from "../../../components/infoScreen";
 import { SectionHeader } from "../../../components/sectionHeader";
 import { generateKeyExtractor } from "../../../graphql";
-import { withTheme } from "../../../hooks/withTheme";
 import type { Navigation } from "../../../utilities/navigation";
-import type { Theme } from "../../../utilities/theme";
 import type { TimeSection } from "../../../utilities/times";
 import { styles } from "../MySchedule.styles";
 
@@ -19,10 +17,9 @@ type ScheduledClassesProps = {
   navigation: Navigation;
   onRefresh: () => void;
   sections: readonly TimeSection<ClassCardClass>[];
-  theme?: Theme;
 };
 
-const ScheduledClassesView = ({
+export const ScheduledClasses = ({
   calendarButton,
   hasFailed,
   isLoading,
@@ -30,7 +27,6 @@ const ScheduledClassesView = ({
   navigation,
   onRefresh,
   sections,
-  theme,
 }: ScheduledClassesProps) => (
   <SectionList
     contentContainerStyle={sections.length ? null : styles.emptyContent}
@@ -55,12 +51,8 @@ const ScheduledClassesView = ({
         navigation={navigation}
       />
     )}
-    renderSectionHeader={({ section }) => (
-      <SectionHeader section={section} style={styles.day} theme={theme} />
-    )}
+    renderSectionHeader={({ section }) => <SectionHeader section={section} style={styles.day} />}
     sections={sections}
     style={styles.list}
   />
 );
-
-export const ScheduledClasses = withTheme(ScheduledClassesView);

@@ -3,7 +3,7 @@ import { Icon } from "../../../components/icon";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { getBillingDate } from "../../../utilities/plans";
 import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
 import { EndText } from "../EndText";
@@ -15,7 +15,8 @@ type LegacyProps = PlanPageProps & { legacyPlanSize: number; manageMembers: () =
 
 const { end, faded } = stylesheets.main;
 
-const LegacyView = ({
+/** The plan of a group, as its manager sees it. */
+export const Legacy = ({
   cancelsAtPeriodEnd,
   isCancelling,
   legacyPlanSize,
@@ -24,8 +25,8 @@ const LegacyView = ({
   nextBillingDate,
   onCancel,
   planName,
-  theme,
 }: LegacyProps) => {
+  const theme = useTheme();
   const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
   const date = getBillingDate(nextBillingDate);
   const values = [
@@ -65,6 +66,3 @@ const LegacyView = ({
     </ScreenFrame>
   );
 };
-
-/** The plan of a group, as its manager sees it. */
-export const Legacy = withTheme(LegacyView);

@@ -2,8 +2,8 @@ import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { Dependent } from "../MySubscriptions.operations";
 import { stylesheets } from "./Members.styles";
 
@@ -11,20 +11,19 @@ type GroupMemberItemProps = Dependent & {
   isOwner: boolean;
   isRemoving: boolean;
   onRemove: () => void;
-  theme?: Theme;
 };
 
 const { email: emailStyle, faded, remove, texts } = stylesheets.main;
 
-const GroupMemberItemView = ({
+export const GroupMemberItem = ({
   email,
   firstname,
   isOwner,
   isRemoving,
   lastname,
   onRemove,
-  theme,
 }: GroupMemberItemProps) => {
+  const theme = useTheme();
   const name = getFullname({ user: { firstname, lastname } });
   return (
     <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
@@ -50,5 +49,3 @@ const GroupMemberItemView = ({
     </View>
   );
 };
-
-export const GroupMemberItem = withTheme(GroupMemberItemView);

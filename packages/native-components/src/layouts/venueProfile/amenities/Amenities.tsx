@@ -1,14 +1,15 @@
 import { View } from "react-native";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeColor, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeColor } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { AmenitiesGym } from "./Amenities.fragments";
 import { styles } from "./Amenities.styles";
 import { getPicture } from "./Amenities.utils";
 
-const AmenitiesView = ({ amenities, theme }: AmenitiesGym & { theme?: Theme }) => {
+export const Amenities = ({ amenities }: AmenitiesGym) => {
+  const theme = useTheme();
   if (!amenities?.length) return null;
   const color = getThemeColor({ key: "text", theme });
   return (
@@ -25,5 +26,3 @@ const AmenitiesView = ({ amenities, theme }: AmenitiesGym & { theme?: Theme }) =
     </Section>
   );
 };
-
-export const Amenities = withTheme(AmenitiesView);

@@ -2,8 +2,8 @@ import { shortNumber } from "@quorvale/core";
 import { View } from "react-native";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
 import { getBarLength } from "../VenueProfile.utils";
 import type { VenueActivity } from "./CheckinActivities.operations";
 import { stylesheets } from "./CheckinActivities.styles";
@@ -11,39 +11,39 @@ import { stylesheets } from "./CheckinActivities.styles";
 type ActivityProps = Pick<VenueActivity, "icon" | "name" | "totalCheckins"> & {
   /** Those of the most frequent activity. */
   maxTotalCheckins: number | null;
-  theme?: Theme;
 };
 
 const { main } = stylesheets;
 
-const ActivityView = ({ icon, maxTotalCheckins, name, theme, totalCheckins }: ActivityProps) => (
-  <View style={main.row}>
-    <View style={main.icon}>
-      {icon && (
-        <Picture
-          color={getThemeColor({ key: "text", theme })}
-          height={16}
-          source={{ uri: icon }}
-          width={16}
-        />
-      )}
-    </View>
-    <View style={main.middle}>
-      <View
-        style={getThemeStyles({
-          styleKeys: "bar",
-          stylesheets,
-          theme,
-          custom: { width: getBarLength(totalCheckins, maxTotalCheckins) },
-        })}
-      />
-      <Text numberOfLines={1} style={main.name}>
-        {name}
-      </Text>
-    </View>
-    <Text style={main.count}>{shortNumber(totalCheckins)}</Text>
-  </View>
-);
-
 /** An activity, with a bar as long as it is frequent. */
-export const Activity = withTheme(ActivityView);
+export const Activity = ({ icon, maxTotalCheckins, name, totalCheckins }: ActivityProps) => {
+  const theme = useTheme();
+  return (
+    <View style={main.row}>
+      <View style={main.icon}>
+        {icon && (
+          <Picture
+            color={getThemeColor({ key: "text", theme })}
+            height={16}
+            source={{ uri: icon }}
+            width={16}
+          />
+        )}
+      </View>
+      <View style={main.middle}>
+        <View
+          style={getThemeStyles({
+            styleKeys: "bar",
+            stylesheets,
+            theme,
+            custom: { width: getBarLength(totalCheckins, maxTotalCheckins) },
+          })}
+        />
+        <Text numberOfLines={1} style={main.name}>
+          {name}
+        </Text>
+      </View>
+      <Text style={main.count}>{shortNumber(totalCheckins)}</Text>
+    </View>
+  );
+};

@@ -2,17 +2,18 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../../components/button";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { CheckinSectionGym } from "./CheckinSection.fragments";
 import { stylesheets } from "./CheckinSection.styles";
 
-type CheckinSectionProps = Pick<CheckinSectionGym, "isOpen"> & { openCheckin: () => void; theme?: Theme };
+type CheckinSectionProps = Pick<CheckinSectionGym, "isOpen"> & { openCheckin: () => void };
 
 const { closedText, details, texts } = stylesheets.main;
 
-const CheckinSectionView = ({ isOpen, openCheckin, theme }: CheckinSectionProps) => {
+export const CheckinSection = ({ isOpen, openCheckin }: CheckinSectionProps) => {
+  const theme = useTheme();
   const isClosed = isOpen === false;
   return (
     <View
@@ -44,5 +45,3 @@ const CheckinSectionView = ({ isOpen, openCheckin, theme }: CheckinSectionProps)
     </View>
   );
 };
-
-export const CheckinSection = withTheme(CheckinSectionView);

@@ -7,15 +7,17 @@ import { Picture } from "../../../components/picture";
 import { RatingText } from "../../../components/ratingText";
 import { Text } from "../../../components/text";
 import { useNow } from "../../../hooks/useNow";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { getTownText, getVisitsText } from "../../../utilities/places";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import type { KeyInfoGym } from "./KeyInfo.fragments";
 import { stylesheets } from "./KeyInfo.styles";
 
 const { main } = stylesheets;
 
-const KeyInfoView = ({ theme, ...gym }: KeyInfoGym & { theme?: Theme }) => {
+/** What a member wants to know of the venue before all else. */
+export const KeyInfo = (gym: KeyInfoGym) => {
+  const theme = useTheme();
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const town = getTownText({ city, distance });
@@ -59,6 +61,3 @@ const KeyInfoView = ({ theme, ...gym }: KeyInfoGym & { theme?: Theme }) => {
     </View>
   );
 };
-
-/** What a member wants to know of the venue before all else. */
-export const KeyInfo = withTheme(KeyInfoView);

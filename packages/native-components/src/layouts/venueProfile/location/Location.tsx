@@ -5,37 +5,36 @@ import { GymLocation } from "../../../components/gymLocation";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { withTheme } from "../../../hooks/withTheme";
+import { useTheme } from "../../../hooks/useTheme";
 import { generateOpenPhoneApp } from "../../../utilities/device";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { LocationGym } from "./Location.fragments";
 import { stylesheets } from "./Location.styles";
 
-type LocationProps = LocationGym & { theme?: Theme };
-
 /** Where the venue is and how to reach it. */
-const LocationView = ({ id, phoneNumber, theme }: LocationProps) => (
-  <Section style={stylesheets.main.section}>
-    <GymLocation gymId={id} />
-    <Touchable
-      disabled={!phoneNumber}
-      onPress={generateOpenPhoneApp({ phoneNumber })}
-      style={getThemeStyles({ styleKeys: "call", stylesheets, theme })}
-    >
-      <View>
-        <Text>Call</Text>
-        <Text>{phoneNumber}</Text>
-      </View>
-      <Picture
-        color={colors.green[600]}
-        height={24}
-        source={assets.call}
-        style={stylesheets.main.callPicture}
-        width={24}
-      />
-    </Touchable>
-  </Section>
-);
-
-export const Location = withTheme(LocationView);
+export const Location = ({ id, phoneNumber }: LocationGym) => {
+  const theme = useTheme();
+  return (
+    <Section style={stylesheets.main.section}>
+      <GymLocation gymId={id} />
+      <Touchable
+        disabled={!phoneNumber}
+        onPress={generateOpenPhoneApp({ phoneNumber })}
+        style={getThemeStyles({ styleKeys: "call", stylesheets, theme })}
+      >
+        <View>
+          <Text>Call</Text>
+          <Text>{phoneNumber}</Text>
+        </View>
+        <Picture
+          color={colors.green[600]}
+          height={24}
+          source={assets.call}
+          style={stylesheets.main.callPicture}
+          width={24}
+        />
+      </Touchable>
+    </Section>
+  );
+};

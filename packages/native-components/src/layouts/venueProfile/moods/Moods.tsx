@@ -2,18 +2,20 @@ import { shortNumber } from "@quorvale/core";
 import { ScrollView, View } from "react-native";
 import { LoadFailure } from "../../../components/loadFailure";
 import { Text } from "../../../components/text";
-import { withTheme } from "../../../hooks/withTheme";
-import { getThemeStyles, type Theme } from "../../../utilities/theme";
+import { useTheme } from "../../../hooks/useTheme";
+import { getThemeStyles } from "../../../utilities/theme";
 import { Section } from "../section";
 import { getBarLength } from "../VenueProfile.utils";
 import type { VenueMood } from "./Moods.operations";
 import { stylesheets } from "./Moods.styles";
 
-type MoodsProps = { hasFailed: boolean; moods: readonly VenueMood[]; theme?: Theme };
+type MoodsProps = { hasFailed: boolean; moods: readonly VenueMood[] };
 
 const { main } = stylesheets;
 
-const MoodsView = ({ hasFailed, moods, theme }: MoodsProps) => {
+/** How members have felt at the venue. */
+export const Moods = ({ hasFailed, moods }: MoodsProps) => {
+  const theme = useTheme();
   const maxTotalCheckins = Math.max(0, ...moods.map(({ totalCheckins }) => totalCheckins ?? 0));
   return (
     <Section style={main.section} title="Reactions" titleStyle={main.title}>
@@ -42,6 +44,3 @@ const MoodsView = ({ hasFailed, moods, theme }: MoodsProps) => {
     </Section>
   );
 };
-
-/** How members have felt at the venue. */
-export const Moods = withTheme(MoodsView);

@@ -1,8 +1,8 @@
 import { Image } from "react-native";
-import { withTheme } from "../../../../hooks/withTheme";
+import { useTheme } from "../../../../hooks/useTheme";
 import { addImageParams } from "../../../../utilities/addresses";
 import type { UploadPhoto } from "../../../../utilities/device";
-import { getThemeColor, getThemeStyles, type Theme } from "../../../../utilities/theme";
+import { getThemeColor, getThemeStyles } from "../../../../utilities/theme";
 import { CapturePhoto } from "../../../capturePhoto";
 import { Picture } from "../../../picture";
 import { Touchable } from "../../../touchable";
@@ -14,7 +14,6 @@ type CheckinPhotoPickerProps = {
   isCaptureOn: boolean;
   isUploading: boolean;
   onPress: () => void;
-  theme?: Theme;
   uploadPhoto: UploadPhoto;
 };
 
@@ -28,34 +27,34 @@ const camera = {
 
 const PHOTO_SIZE = { h: 400, w: 1200 };
 
-const CheckinPhotoPickerView = ({
+export const CheckinPhotoPicker = ({
   checkinPhoto,
   closeCapture,
   isCaptureOn,
   isUploading,
   onPress,
-  theme,
   uploadPhoto,
-}: CheckinPhotoPickerProps) => (
-  <>
-    <Touchable
-      aria-busy={isUploading}
-      aria-label={checkinPhoto ? "Change photo" : "Add photo"}
-      disabled={isUploading}
-      onPress={onPress}
-      style={[
-        !checkinPhoto && getThemeStyles({ styleKeys: "square", stylesheets, theme }),
-        isUploading && main.uploading,
-      ]}
-    >
-      {checkinPhoto ? (
-        <Image source={{ uri: addImageParams(checkinPhoto, PHOTO_SIZE) ?? undefined }} style={main.photo} />
-      ) : (
-        <Picture color={getThemeColor({ key: "text", theme })} height={32} source={camera} width={32} />
-      )}
-    </Touchable>
-    {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={uploadPhoto} />}
-  </>
-);
-
-export const CheckinPhotoPicker = withTheme(CheckinPhotoPickerView);
+}: CheckinPhotoPickerProps) => {
+  const theme = useTheme();
+  return (
+    <>
+      <Touchable
+        aria-busy={isUploading}
+        aria-label={checkinPhoto ? "Change photo" : "Add photo"}
+        disabled={isUploading}
+        onPress={onPress}
+        style={[
+          !checkinPhoto && getThemeStyles({ styleKeys: "square", stylesheets, theme }),
+          isUploading && main.uploading,
+        ]}
+      >
+        {checkinPhoto ? (
+          <Image source={{ uri: addImageParams(checkinPhoto, PHOTO_SIZE) ?? undefined }} style={main.photo} />
+        ) : (
+          <Picture color={getThemeColor({ key: "text", theme })} height={32} source={camera} width={32} />
+        )}
+      </Touchable>
+      {isCaptureOn && <CapturePhoto onClose={closeCapture} uploadPhoto={uploadPhoto} />}
+    </>
+  );
+};

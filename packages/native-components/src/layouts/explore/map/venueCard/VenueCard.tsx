@@ -6,10 +6,10 @@ import { Icon } from "../../../../components/icon";
 import { LoadingBox } from "../../../../components/loadingBox";
 import { Text } from "../../../../components/text";
 import { Touchable } from "../../../../components/touchable";
-import { withTheme } from "../../../../hooks/withTheme";
+import { useTheme } from "../../../../hooks/useTheme";
 import { addImageParams } from "../../../../utilities/addresses";
 import { getTownText } from "../../../../utilities/places";
-import { getThemeStyles, type Theme } from "../../../../utilities/theme";
+import { getThemeStyles } from "../../../../utilities/theme";
 import type { GymDetails } from "../ExploreMap.operations";
 import { stylesheets } from "../ExploreMap.styles";
 
@@ -63,11 +63,11 @@ type VenueCardProps = {
   gym: GymDetails | undefined;
   hasFailed: boolean;
   isLoading: boolean;
-  theme?: Theme;
 };
 
 /** The venue that was pressed on the map. A press on the card opens its page. */
-const VenueCardView = ({ goToGym, gym, hasFailed, isLoading, theme }: VenueCardProps) => {
+export const VenueCard = ({ goToGym, gym, hasFailed, isLoading }: VenueCardProps) => {
+  const theme = useTheme();
   const cardStyle = getThemeStyles({ styleKeys: "card", stylesheets, theme });
   return gym ? (
     <Touchable onPress={goToGym} style={cardStyle}>
@@ -86,5 +86,3 @@ const VenueCardView = ({ goToGym, gym, hasFailed, isLoading, theme }: VenueCardP
     </View>
   );
 };
-
-export const VenueCard = withTheme(VenueCardView);

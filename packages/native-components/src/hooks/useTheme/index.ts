@@ -1,0 +1,1 @@
+export { getTheme, mapStateToProps, useTheme } from "./useTheme";
