@@ -240,7 +240,6 @@ export const InstructorEventStudioDataLayer = ({
           isLoadingStartStream={isLoadingStartStream}
           joinedUsers={joinedUsers}
           liveStreamStartTime={classInstance?.liveStreamStartTime}
-          navigation={navigation}
           onFlipCamera={() => setCameraDirection(flipCamera)}
           onHideComments={comments.toggle}
           onPress={press}

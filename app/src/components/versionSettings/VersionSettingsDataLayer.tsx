@@ -4,11 +4,11 @@ import { VersionSettings } from "./VersionSettings";
 import { getRows, setValues, type Versions } from "./VersionSettings.utils";
 
 /** What identifies the installed app, for whoever looks for a fault. */
-export const VersionSettingsDataLayer = ({ navigation, version }: ScreenProps<"VersionSettings">) => {
+export const VersionSettingsDataLayer = ({ version }: ScreenProps<"VersionSettings">) => {
   const [versions, setVersions] = useState<Versions>({});
   useEffect(() => {
     // Without the services' answers the screen shows what the app knows by itself.
     setValues({ setVersions }).catch(() => undefined);
   }, []);
-  return <VersionSettings navigation={navigation} rows={getRows({ ...versions, version })} />;
+  return <VersionSettings rows={getRows({ ...versions, version })} />;
 };

@@ -1,7 +1,7 @@
-import { type ComponentType, use, useState } from "react";
+import { type ComponentType, type FunctionComponent, use, useState } from "react";
 
 /** A component whose code loads when it is first drawn, or before that when `preload` is called. */
-export type Loadable<Props> = ComponentType<Props> & {
+export type Loadable<Props> = FunctionComponent<Props> & {
   /** Settles once the code is there or couldn't be loaded. */
   preload: () => Promise<void>;
 };

@@ -11,7 +11,6 @@ import { Picture, type PictureSource } from "@quorvale/native-components/src/com
 import { pictures } from "@quorvale/native-components/src/components/streamOverlay/pictures";
 import { Text } from "@quorvale/native-components/src/components/text";
 import { Touchable } from "@quorvale/native-components/src/components/touchable";
-import type { Navigation } from "@quorvale/native-components/src/utilities/navigation";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -28,7 +27,6 @@ export type OverlayProps = {
   isLoadingStartStream: boolean;
   joinedUsers: readonly JoinedUser[];
   liveStreamStartTime: number | null | undefined;
-  navigation: Navigation;
   onFlipCamera: () => void;
   onHideComments: () => void;
   /** Goes live, or ends the stream. */
@@ -73,7 +71,6 @@ export const Overlay = ({
   isLoadingStartStream,
   joinedUsers,
   liveStreamStartTime,
-  navigation,
   onFlipCamera,
   onHideComments,
   onPress,
@@ -93,7 +90,7 @@ export const Overlay = ({
     isLive: isLiveNow,
     isLoading: isSending || (streamIngestLoadingState?.isLoading ?? false),
   });
-  const back = <BackButton navigation={navigation} showOverlay />;
+  const back = <BackButton showOverlay />;
   const previewFailure = streamPreviewCrashed && <PreviewFailure onReopen={onResetStreamPreview} />;
 
   if (face === "LOADING") {

@@ -4,9 +4,7 @@ import { navigationRef } from "../../utilities/navigation";
 import { BackButton, type BackButtonProps } from "./BackButton";
 
 export const BackButtonDataLayer = (props: BackButtonProps) => {
-  // While the first screen is drawn, which may be any when the app was opened by a link, only that screen knows the stack.
+  // That of the screen it stands on. Only a window above all screens has none.
   const ownNavigation = use(NavigationContext);
-  return (
-    <BackButton {...props} navigation={props.navigation ?? navigationRef.current ?? ownNavigation ?? null} />
-  );
+  return <BackButton {...props} navigation={props.navigation ?? ownNavigation ?? navigationRef.current} />;
 };

@@ -1,7 +1,13 @@
-import { CommonActions, NavigationContainer, StackActions } from "@react-navigation/native";
+import {
+  CommonActions,
+  NavigationContainer,
+  NavigationIndependentTree,
+  StackActions,
+} from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { renderWithStore } from "../../testing";
+import { navigationRef } from "../../utilities/navigation";
 import { BackButton } from ".";
 import { generateOnPress, getIsShown } from "./BackButton.utils";
 
@@ -49,4 +55,30 @@ test("shows on the screen that the app was opened with, which stands before the 
     </NavigationContainer>,
   );
   expect(screen.getByRole("button", { name: "Back" })).toBeTruthy();
+});
+
+test("knows the steps of the window that it stands in, not the screens below", async () => {
+  jest.useFakeTimers();
+  const Stack = createStackNavigator();
+  const screenOptions = { animation: "none", headerShown: false } as const;
+  const steps = (
+    <NavigationIndependentTree>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={screenOptions}>
+          <Stack.Screen name="First step">{() => <BackButton />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+  await renderWithStore(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={screenOptions}>
+        <Stack.Screen name="Explore">{() => null}</Stack.Screen>
+        <Stack.Screen name="Events">{() => steps}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => navigationRef.dispatch(StackActions.push("Events")));
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+  expect(screen.queryByRole("button", { name: "Back" })).toBeNull();
 });

@@ -1,7 +1,6 @@
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import type { Navigation } from "../../utilities/navigation";
 import { FirstAnswer } from "../firstAnswer";
 import { NoResults } from "../infoScreen";
 import { ListItem } from "../listItem";
@@ -16,7 +15,6 @@ type MonthlyListProps<Row> = PagedFeed<Row> &
   Pick<ComponentProps<typeof PagedList<Row & object>>, "initialNumToRender" | "renderItem"> & {
     /** Tells that the month has none. */
     emptyText: string;
-    navigation: Navigation;
     title: string;
   };
 
@@ -45,13 +43,12 @@ export const MonthlyList = <Row extends object>({
   hasFailed,
   isLoading,
   initialNumToRender,
-  navigation,
   renderItem,
   rows,
   showMore,
   title,
 }: MonthlyListProps<Row>) => (
-  <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title={title}>
+  <ScreenFrame backupRouteName="InstructorDashboard" title={title}>
     <MonthPicker minimumDate={FIRST_MONTH} />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
       <PagedList

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "../../hooks/useTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
 import { getThemeColor, getThemeStyles } from "../../utilities/theme";
 import { BackButton, type BackOptions } from "../backButton";
@@ -13,8 +12,6 @@ import { stylesheets } from "./ScreenFrame.styles";
 type ScreenFrameProps = Omit<HeaderProps, "backgroundColor"> &
   Pick<BackOptions, "backupParams" | "backupRouteName"> & {
     children: ReactNode;
-    /** A window of its own has none. */
-    navigation?: Navigation;
     /** Replaces going back. */
     onPressBack?: () => void;
   };
@@ -25,7 +22,6 @@ export const ScreenFrame = ({
   backupRouteName,
   children,
   left,
-  navigation,
   onPressBack,
   ...header
 }: ScreenFrameProps) => {
@@ -45,12 +41,7 @@ export const ScreenFrame = ({
         backgroundColor={getThemeColor({ key: "header", theme })}
         left={
           left ?? (
-            <BackButton
-              backupParams={backupParams}
-              backupRouteName={backupRouteName}
-              navigation={navigation}
-              onPress={onPressBack}
-            />
+            <BackButton backupParams={backupParams} backupRouteName={backupRouteName} onPress={onPressBack} />
           )
         }
       />

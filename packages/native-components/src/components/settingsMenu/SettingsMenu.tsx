@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenTitle } from "../../context/screenTitle";
 import { generateKeyExtractor } from "../../graphql";
 import type { RouteName } from "../../routes";
-import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ContactImage } from "../contactImage";
 import { ScreenFrame } from "../screenFrame";
@@ -19,7 +18,6 @@ import type { SettingsSection } from "./SettingsMenu.utils";
 
 export type SettingsMenuProps = {
   backupRouteName: RouteName;
-  navigation: Navigation;
   onPressProfile: () => void;
   /** Says whose profile the card leads to. */
   profileText: string;
@@ -37,7 +35,6 @@ const keyExtractor = generateKeyExtractor({ key: "title" });
 
 export const SettingsMenu = ({
   backupRouteName,
-  navigation,
   onPressProfile,
   profileText,
   sections,
@@ -45,7 +42,7 @@ export const SettingsMenu = ({
 }: SettingsMenuProps & { sections: readonly SettingsSection[] }) => {
   const insets = useSafeAreaInsets();
   return (
-    <ScreenFrame backupRouteName={backupRouteName} navigation={navigation}>
+    <ScreenFrame backupRouteName={backupRouteName}>
       <ScreenTitle title="Settings" />
       <SectionList
         ItemSeparatorComponent={Separator}

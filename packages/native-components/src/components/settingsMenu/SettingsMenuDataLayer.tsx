@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useDispatch } from "react-redux";
 import { reduxStore } from "../../reduxStore";
+import type { Navigation } from "../../utilities/navigation";
 import { SettingsMenu, type SettingsMenuProps } from "./SettingsMenu";
 import { getAppSections, type SettingsRow, type SettingsSection } from "./SettingsMenu.utils";
 
@@ -12,6 +13,7 @@ type SettingsMenuDataLayerProps = SettingsMenuProps & {
   settingsRows?: readonly SettingsRow[];
   /** Some rows may still come. They would move the others under a finger, so that the list waits for them, but not long. */
   isLoading?: boolean;
+  navigation: Navigation;
   version: string;
 };
 
@@ -21,6 +23,7 @@ const LONGEST_WAIT = 1000;
 export const SettingsMenuDataLayer = ({
   aboutRows,
   isLoading = false,
+  navigation,
   sections,
   settingsRows,
   version,
@@ -37,7 +40,7 @@ export const SettingsMenuDataLayer = ({
     aboutRows,
     isCheckingForUpdate,
     logout: () => dispatch(reduxStore.logout.actions.logout()),
-    navigation: props.navigation,
+    navigation,
     setIsCheckingForUpdate,
     settingsRows,
     version,

@@ -4,7 +4,6 @@ import { Search } from "../../components/search";
 import { Tabs } from "../../components/tabs";
 import { useTheme } from "../../hooks/useTheme";
 import type { RouteName } from "../../routes";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./AddFriends.styles";
 import { ContactsTab } from "./contactsTab";
@@ -19,7 +18,6 @@ type AddFriendsProps = {
   backupRouteName: RouteName;
   endSearch: () => void;
   isSearching: boolean;
-  navigation: Navigation;
   search: string;
   setSearch: (search: string) => void;
   setTabIndex: (tabIndex: TabIndex) => void;
@@ -36,7 +34,6 @@ export const AddFriends = ({
   backupRouteName,
   endSearch,
   isSearching,
-  navigation,
   search,
   setSearch,
   setTabIndex,
@@ -47,7 +44,6 @@ export const AddFriends = ({
   return (
     <ScreenFrame
       backupRouteName={backupRouteName}
-      navigation={navigation}
       onPressBack={isSearching ? endSearch : undefined}
       title="Add Friends"
     >

@@ -3,10 +3,9 @@ import { Keyboard } from "react-native";
 import { useSelector } from "react-redux";
 import { selectHasFeedTab } from "../../components/tabBar";
 import { useBackStep } from "../../hooks/useBackStep";
-import type { ScreenProps } from "../../routes";
 import { AddFriends, type TabIndex } from "./AddFriends";
 
-export const AddFriendsDataLayer = ({ navigation }: ScreenProps<"AddFriends">) => {
+export const AddFriendsDataLayer = () => {
   const hasFeedTab = useSelector(selectHasFeedTab);
   const [isSearching, setIsSearching] = useState(false);
   const [search, setSearch] = useState("");
@@ -22,7 +21,6 @@ export const AddFriendsDataLayer = ({ navigation }: ScreenProps<"AddFriends">) =
       backupRouteName={hasFeedTab ? "Feed" : "Explore"}
       endSearch={endSearch}
       isSearching={isSearching}
-      navigation={navigation}
       search={search}
       setSearch={setSearch}
       setTabIndex={setTabIndex}

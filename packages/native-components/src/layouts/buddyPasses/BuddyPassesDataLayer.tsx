@@ -14,7 +14,7 @@ export const BuddyPassesDataLayer = ({ navigation }: ScreenProps<"BuddyPasses">)
   const { countRemaining, hasFailed, isLoading } = useRemainingBuddyPasses();
   const daysLeft = useNow(getDaysLeft);
   return (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+    <ScreenFrame backupRouteName="Explore">
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
         {countRemaining !== undefined && (
           <BuddyPasses

@@ -7,7 +7,6 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { MessageField } from "../../components/messageField";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import type { Navigation } from "../../utilities/navigation";
 import type { MessagedClass } from "./ClassDirectMessage.operations";
 import { styles } from "./ClassDirectMessage.styles";
 import { type Group, type GroupTotals, getChoices } from "./ClassDirectMessage.utils";
@@ -23,7 +22,6 @@ type ClassDirectMessageProps = {
   isLoading: boolean;
   isSending: boolean;
   message: string;
-  navigation: Navigation;
   onChangeGroup: (group: Group) => void;
   onDirectMessage: () => void;
   setMessage: (message: string) => void;
@@ -39,13 +37,12 @@ export const ClassDirectMessage = ({
   isLoading,
   isSending,
   message,
-  navigation,
   onChangeGroup,
   onDirectMessage,
   setMessage,
   totals,
 }: ClassDirectMessageProps) => (
-  <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Send message">
+  <ScreenFrame backupRouteName="InstructorDashboard" title="Send message">
     <KeyboardForm contentContainerStyle={[styles.content, { paddingBottom: bottomPadding }]}>
       <Text size="body1" style={styles.hint}>
         Save time by sending a direct message to multiple people at once

@@ -52,7 +52,6 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
       group={group}
       isSending={isSaving}
       message={values.message}
-      navigation={navigation}
       onChangeGroup={generateSetParamByValue({ navigation, param: "group" })}
       onDirectMessage={onDirectMessage}
       setMessage={(message) => change({ message })}

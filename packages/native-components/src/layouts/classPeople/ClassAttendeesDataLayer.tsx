@@ -9,7 +9,7 @@ import { ClassAttendees } from "./ClassAttendees";
 import { attendeesQuery } from "./ClassPeople.operations";
 
 /** Who comes to a class, and who was invited. */
-export const ClassAttendeesDataLayer = ({ navigation, route }: ScreenProps<"ClassAttendees">) => {
+export const ClassAttendeesDataLayer = ({ route }: ScreenProps<"ClassAttendees">) => {
   const id = route.params?.id;
   const { data, error, loading } = useQuery(
     attendeesQuery,
@@ -18,12 +18,7 @@ export const ClassAttendeesDataLayer = ({ navigation, route }: ScreenProps<"Clas
   const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame
-      backupParams={{ id }}
-      backupRouteName="EventProfile"
-      navigation={navigation}
-      title="Attendees"
-    >
+    <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Attendees">
       <FirstAnswer {...state}>{classInstance && <ClassAttendees {...classInstance} />}</FirstAnswer>
     </ScreenFrame>
   );

@@ -12,7 +12,7 @@ import { ClassViewers } from "./ClassViewers";
 const PAGE_SIZE = 50;
 
 /** Who has watched a class, which only its instructor may know. */
-export const ClassViewersDataLayer = ({ navigation, route }: ScreenProps<"ClassViewers">) => {
+export const ClassViewersDataLayer = ({ route }: ScreenProps<"ClassViewers">) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
   const {
@@ -36,7 +36,7 @@ export const ClassViewersDataLayer = ({ navigation, route }: ScreenProps<"ClassV
   const isUnknown = !classInstance && !isClassLoading && isMissing(error);
   if (isUnknown || (classInstance && !isOwn)) return <NotFound />;
   return (
-    <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" navigation={navigation} title="Viewers">
+    <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Viewers">
       <FirstAnswer {...state}>
         <ClassViewers
           hasMore={hasMore}

@@ -3,7 +3,6 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Separator } from "../../components/separator";
 import { SettingsItem } from "../../components/settingsMenu";
-import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 
 const { SUPPORT_EMAIL, WEB_SITE_URL } = settings;
@@ -15,8 +14,8 @@ const email = {
 };
 const website = { onPress: generateOpenURL({ url: WEB_SITE_URL }), title: "Website", value: WEB_SITE_URL };
 
-export const ContactUs = ({ navigation }: ScreenProps<"ContactUs">) => (
-  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Contact Us">
+export const ContactUs = () => (
+  <ScreenFrame backupRouteName="Settings" title="Contact Us">
     <SectionHeader section={{ title: "CONTACT INFORMATION" }} />
     <SettingsItem item={email} />
     <Separator />

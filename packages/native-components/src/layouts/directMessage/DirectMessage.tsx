@@ -6,7 +6,6 @@ import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Touchable } from "../../components/touchable";
 import { useTheme } from "../../hooks/useTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles } from "../../utilities/theme";
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
@@ -31,7 +30,6 @@ type DirectMessageProps = {
   isLoading: boolean;
   isSending: boolean;
   message: string;
-  navigation: Navigation;
   onDirectMessage: () => void;
   onFetchMore: () => void;
   onOpenOptions: () => void;
@@ -52,7 +50,6 @@ export const DirectMessage = ({
   isLoading,
   isSending,
   message,
-  navigation,
   onDirectMessage,
   onFetchMore,
   onOpenOptions,
@@ -66,7 +63,6 @@ export const DirectMessage = ({
     <ScreenFrame
       backupParams={{ userId: instructorId }}
       backupRouteName="UserProfile"
-      navigation={navigation}
       right={
         user?.id && (
           <Touchable

@@ -10,7 +10,6 @@ import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
-import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getUnsentText } from "../../utilities/texts";
 import { DirectMessage } from "./DirectMessage";
@@ -56,7 +55,7 @@ const useOptions = (userId: number) => {
     });
 };
 
-const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number }) => {
+const Thread = ({ userId }: { userId: number }) => {
   const authorizedUserId = useAuthorizedUserId();
   const [message, setMessage] = useState("");
   const { hasFailed, refetch, user } = useOtherUser(userId);
@@ -80,7 +79,6 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
       instructorId={userId}
       isSending={isSending}
       message={message}
-      navigation={navigation}
       onDirectMessage={onDirectMessage}
       onOpenOptions={() => openOptions(getOptions({ authorizedUserId, user: user ?? NOBODY }))}
       setMessage={setMessage}
@@ -89,7 +87,7 @@ const Thread = ({ navigation, userId }: { navigation: Navigation; userId: number
   );
 };
 
-export const DirectMessageDataLayer = ({ navigation, route }: ScreenProps<"DirectMessage">) => {
+export const DirectMessageDataLayer = ({ route }: ScreenProps<"DirectMessage">) => {
   const userId = route.params?.userId;
-  return userId == null ? <NotFound /> : <Thread navigation={navigation} userId={userId} />;
+  return userId == null ? <NotFound /> : <Thread userId={userId} />;
 };

@@ -37,7 +37,7 @@ export const DirectMessages = ({
 }: DirectMessagesProps) => {
   const theme = useTheme();
   return (
-    <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Messages">
+    <ScreenFrame left={<ProfileButton />} title="Messages">
       <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <PagedList

@@ -53,7 +53,7 @@ export const EditUserProfile = ({
   navigation,
   user: { answer, hasFailed, isLoading },
 }: EditUserProfileProps) => (
-  <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Edit Profile">
+  <ScreenFrame backupRouteName="Settings" title="Edit Profile">
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       {answer && <Fields navigation={navigation} user={answer} />}
     </FirstAnswer>

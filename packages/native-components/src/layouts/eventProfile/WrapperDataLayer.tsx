@@ -22,12 +22,7 @@ type WrapperProps = ScreenProps<"EventProfile"> & {
   shouldAllowWideScreen?: boolean;
 };
 
-export const WrapperDataLayer = ({
-  getGeoLocation,
-  navigation,
-  route,
-  shouldAllowWideScreen,
-}: WrapperProps) => {
+export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen }: WrapperProps) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
   // Distances stay as they are while the person walks about with the page open.
@@ -55,7 +50,7 @@ export const WrapperDataLayer = ({
 
   if (!loading && !classInstance && error && !isNotFound(error)) {
     return (
-      <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+      <ScreenFrame backupRouteName="Explore">
         <LoadFailure />
       </ScreenFrame>
     );

@@ -35,12 +35,7 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
 
   if (hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame
-      backupParams={{ id }}
-      backupRouteName="EventProfile"
-      navigation={navigation}
-      title="Class Reviews"
-    >
+    <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Class Reviews">
       {hasFailed ? (
         <LoadFailure />
       ) : (

@@ -14,11 +14,7 @@ type EventsProps = PagedFeed<FoundClass> & { navigation: Navigation; params: Eve
 export const Events = ({ navigation, params, rows, ...listProps }: EventsProps) => {
   const isOnDemand = params.format === "onDemand";
   return (
-    <ScreenFrame
-      backupRouteName="Explore"
-      navigation={navigation}
-      title={isOnDemand ? "On-Demand Classes" : "Classes"}
-    >
+    <ScreenFrame backupRouteName="Explore" title={isOnDemand ? "On-Demand Classes" : "Classes"}>
       <FilteredList
         {...listProps}
         clearedFilters={CLEARED_FILTERS}

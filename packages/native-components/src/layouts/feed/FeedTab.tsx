@@ -21,11 +21,7 @@ const styles = StyleSheet.create({ list: { flex: 1, marginTop: 6 } });
 
 /** What the member's friends did, or everybody. */
 export const FeedTab = ({ hasNoPlan, navigation, onChangeTab, tab }: FeedTabProps) => (
-  <ScreenFrame
-    left={<ProfileButton />}
-    navigation={navigation}
-    right={<BuddyPassButton navigation={navigation} />}
-  >
+  <ScreenFrame left={<ProfileButton />} right={<BuddyPassButton navigation={navigation} />}>
     {hasNoPlan && <BuddyPassBanner />}
     <Tabs index={tab} onChange={onChangeTab} tabs={TABS} />
     <View style={styles.list}>

@@ -6,7 +6,6 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { useTheme } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles } from "../../utilities/theme";
 import { CommentBar, type CommentBarProps } from "./CommentBar";
 import { stylesheets } from "./FeedDetails.styles";
@@ -19,7 +18,6 @@ type FeedDetailsProps = Pick<
   entry: FeedEntry | undefined;
   hasFailed: boolean;
   isLoading: boolean;
-  navigation: Navigation;
   /** Takes what is to be done once the comment is there. */
   onSend: (onSent: () => void) => void;
 };
@@ -28,20 +26,13 @@ type FeedDetailsProps = Pick<
 const TIME_TO_DRAW = 50;
 
 /** One entry of the feed with all that was said to it. */
-export const FeedDetails = ({
-  entry,
-  hasFailed,
-  isLoading,
-  navigation,
-  onSend,
-  ...bar
-}: FeedDetailsProps) => {
+export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: FeedDetailsProps) => {
   const theme = useTheme();
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
   return (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+    <ScreenFrame backupRouteName="Explore">
       <View style={getThemeStyles({ styleKeys: "entry", stylesheets, theme })}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView

@@ -49,7 +49,6 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
       isFocusedFirst={openAddComment ?? false}
       isLoading={isLoading}
       isSending={isSending}
-      navigation={navigation}
       onChangeComment={setComment}
       onSend={(onSent) => passGate(() => void send(onSent))}
     />

@@ -3,7 +3,6 @@ import { Alert } from "../../components/alert";
 import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { ScreenTitle } from "../../context/screenTitle";
-import type { Navigation } from "../../utilities/navigation";
 import { CLASS_FORMAT, type getClassForm } from "../classForm";
 
 type CreateClassScheduleLiveProps = {
@@ -13,7 +12,6 @@ type CreateClassScheduleLiveProps = {
   format?: string | null;
   hasValidPayoutAccount: boolean;
   isAlertOpen: boolean;
-  navigation: Navigation;
   onCloseAlert: () => void;
   onSelectInPerson: () => void;
   onSelectOnline: () => void;
@@ -26,12 +24,11 @@ export const CreateClassScheduleLive = ({
   format,
   hasValidPayoutAccount,
   isAlertOpen,
-  navigation,
   onCloseAlert,
   onSelectInPerson,
   onSelectOnline,
 }: CreateClassScheduleLiveProps) => (
-  <ScreenFrame backupParams={form.params} backupRouteName={form.routeName} navigation={navigation}>
+  <ScreenFrame backupParams={form.params} backupRouteName={form.routeName}>
     <ScreenTitle title="Format" />
     <View aria-label="Format" role="radiogroup">
       <ChoiceRow isSelected={format === CLASS_FORMAT.liveStream} label="Online" onPress={onSelectOnline} />

@@ -42,7 +42,6 @@ export const CreateClassScheduleLiveDataLayer = ({
       format={route.params?.format}
       hasValidPayoutAccount={hasValidPayoutAccount}
       isAlertOpen={isAlertOpen}
-      navigation={navigation}
       onCloseAlert={alert.setClosed}
       onSelectInPerson={() => void selectInPerson()}
       onSelectOnline={() => select(CLASS_FORMAT.liveStream)}

@@ -29,7 +29,6 @@ export const FriendsOfFriendDataLayer = ({ navigation, route }: ScreenProps<"Fri
     <ScreenFrame
       backupParams={{ userId: friendId }}
       backupRouteName="UserProfile"
-      navigation={navigation}
       title={`${user?.firstname ?? "User"}'s Friends`}
     >
       <FirstAnswer {...state}>

@@ -28,7 +28,7 @@ import { getCanMakeKey } from "./GenerateStreamKey.utils";
 const POLL_INTERVAL = 7500;
 
 /** Lets an instructor broadcast a class with software of their own. */
-export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"GenerateStreamKey">) => {
+export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStreamKey">) => {
   const id = route.params?.id;
   const authorizedUserId = useAuthorizedUserId();
   const isFocused = useIsFocused();
@@ -97,12 +97,7 @@ export const GenerateStreamKeyDataLayer = ({ navigation, route }: ScreenProps<"G
   const isUnknown = state.hasFailed && isMissing(error);
   if (id == null || isUnknown) return <NotFound />;
   return (
-    <ScreenFrame
-      backupParams={{ id }}
-      backupRouteName="InstructorEventProfile"
-      navigation={navigation}
-      title="Third-party Streaming"
-    >
+    <ScreenFrame backupParams={{ id }} backupRouteName="InstructorEventProfile" title="Third-party Streaming">
       <FirstAnswer {...state}>
         {classInstance && (
           <GenerateStreamKey

@@ -115,7 +115,7 @@ export const InstructorProfile = ({
   navigation,
   user: { answer, hasFailed, isLoading },
 }: InstructorProfileProps) => (
-  <ScreenFrame backupRouteName="InstructorSettings" navigation={navigation} title="Profile">
+  <ScreenFrame backupRouteName="InstructorSettings" title="Profile">
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       {answer && <Fields navigation={navigation} user={answer} />}
     </FirstAnswer>

@@ -55,7 +55,6 @@ export const InstructorEventProfileDataLayer = ({
   return (
     <ScreenFrame
       backupRouteName="InstructorDashboard"
-      navigation={navigation}
       right={
         canEdit && (
           <TextButton

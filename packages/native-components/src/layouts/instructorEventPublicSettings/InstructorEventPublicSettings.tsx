@@ -1,13 +1,11 @@
 import { View } from "react-native";
 import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
-import type { Navigation } from "../../utilities/navigation";
 
 type InstructorEventPublicSettingsProps = {
   id?: number;
   /** Absent until it is known. */
   isVideoPublic?: boolean | null;
-  navigation: Navigation;
   onChange: (isVideoPublic: boolean) => void;
 };
 
@@ -16,13 +14,11 @@ const TITLE = "Event Visibility";
 export const InstructorEventPublicSettings = ({
   id,
   isVideoPublic,
-  navigation,
   onChange,
 }: InstructorEventPublicSettingsProps) => (
   <ScreenFrame
     backupParams={{ id }}
     backupRouteName={id == null ? "CreateClassSchedule" : "EventProfile"}
-    navigation={navigation}
     title={TITLE}
   >
     <View aria-label={TITLE} role="radiogroup">

@@ -4,7 +4,7 @@ import { useLastPress } from "../../hooks/useLastPress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
-import { generateHandBack, type Navigation } from "../../utilities/navigation";
+import { generateHandBack } from "../../utilities/navigation";
 import { getClassForm } from "../classForm";
 import { InstructorEventPublicSettings } from "./InstructorEventPublicSettings";
 import {
@@ -18,7 +18,7 @@ import {
 const getIsPublic = ({ isVideoPublic }: VisibleClass): boolean => isVideoPublic ?? true;
 
 /** Of a class that exists: a choice is sent at once. */
-const ClassVisibility = ({ id, navigation }: { id: number; navigation: Navigation }) => {
+const ClassVisibility = ({ id }: { id: number }) => {
   const client = useApolloClient();
   const variables = { input: { id } };
   const { data } = useQuery(classQuery, { variables });
@@ -36,14 +36,7 @@ const ClassVisibility = ({ id, navigation }: { id: number; navigation: Navigatio
       }),
     value: data?.class && getIsPublic(data.class),
   });
-  return (
-    <InstructorEventPublicSettings
-      id={id}
-      isVideoPublic={isVideoPublic}
-      navigation={navigation}
-      onChange={setIsVideoPublic}
-    />
-  );
+  return <InstructorEventPublicSettings id={id} isVideoPublic={isVideoPublic} onChange={setIsVideoPublic} />;
 };
 
 /** Who finds a class and its videos. For a class that is being scheduled the choice goes back to its form. */
@@ -52,11 +45,10 @@ export const InstructorEventPublicSettingsDataLayer = ({
   route,
 }: ScreenProps<"InstructorEventPublicSettings">) => {
   const { id, isVideoPublic = true } = route.params ?? {};
-  if (id != null) return <ClassVisibility id={id} navigation={navigation} />;
+  if (id != null) return <ClassVisibility id={id} />;
   return (
     <InstructorEventPublicSettings
       isVideoPublic={isVideoPublic}
-      navigation={navigation}
       onChange={(isPublic) =>
         generateHandBack({ navigation, ...getClassForm({}, { isVideoPublic: isPublic }) })()
       }

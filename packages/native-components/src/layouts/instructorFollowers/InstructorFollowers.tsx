@@ -29,7 +29,7 @@ export const InstructorFollowers = ({
 }: InstructorFollowersProps) => {
   const theme = useTheme();
   return (
-    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Followers">
+    <ScreenFrame backupRouteName="InstructorDashboard" title="Followers">
       <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
         <Search onChangeSearch={onChangeSearch} search={search} />
       </View>

@@ -40,7 +40,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Class Completed">
+    <ScreenFrame backupRouteName="InstructorDashboard" title="Class Completed">
       <FirstAnswer {...state}>
         {classInstance && (
           <InstructorLiveStreamCompleted

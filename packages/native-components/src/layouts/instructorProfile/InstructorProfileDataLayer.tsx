@@ -8,7 +8,7 @@ import { InstructorProfile } from "./InstructorProfile";
 import { instructorByUrlSlugQuery, instructorQuery } from "./InstructorProfile.operations";
 import { Skeleton } from "./skeleton";
 
-export const InstructorProfileDataLayer = ({ navigation, route }: ScreenProps<"InstructorProfile">) => {
+export const InstructorProfileDataLayer = ({ route }: ScreenProps<"InstructorProfile">) => {
   const { id, urlSlug } = route.params ?? {};
   const byId = useQuery(instructorQuery, id == null ? skipToken : { variables: { input: { id } } });
   const byUrlSlug = useQuery(
@@ -21,7 +21,7 @@ export const InstructorProfileDataLayer = ({ navigation, route }: ScreenProps<"I
   if (byId.loading || byUrlSlug.loading) return <Skeleton />;
   const hasFailed = [byId, byUrlSlug].some(({ error }) => error && !isNotFound(error));
   return hasFailed ? (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+    <ScreenFrame backupRouteName="Explore">
       <LoadFailure />
     </ScreenFrame>
   ) : (

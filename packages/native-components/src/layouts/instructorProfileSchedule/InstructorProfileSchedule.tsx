@@ -35,7 +35,6 @@ export const InstructorProfileSchedule = ({
   <ScreenFrame
     backupParams={{ urlSlug }}
     backupRouteName="InstructorProfile"
-    navigation={navigation}
     title={firstname ? `${firstname}'s Schedule` : "Schedule"}
   >
     <SectionList

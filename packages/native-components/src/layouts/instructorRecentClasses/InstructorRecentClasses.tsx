@@ -19,7 +19,7 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
   const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
   const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
   return (
-    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Recent Classes">
+    <ScreenFrame backupRouteName="InstructorDashboard" title="Recent Classes">
       <FirstAnswer {...state}>
         <FlatList
           data={feed?.classes?.filter(({ status }) => status === "AFTER")}

@@ -7,18 +7,16 @@ import { icons } from "../../components/icon/icons";
 import { Picture } from "../../components/picture";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import type { Navigation } from "../../utilities/navigation";
 import { styles } from "./InstructorReferrals.styles";
 
 type InstructorReferralsProps = {
   hasFailed: boolean;
-  navigation: Navigation;
   /** Absent while there is no link to copy. */
   onCopy?: () => void;
 };
 
-export const InstructorReferrals = ({ hasFailed, navigation, onCopy }: InstructorReferralsProps) => (
-  <ScreenFrame backupRouteName="InstructorSettings" navigation={navigation}>
+export const InstructorReferrals = ({ hasFailed, onCopy }: InstructorReferralsProps) => (
+  <ScreenFrame backupRouteName="InstructorSettings">
     <ScrollView contentContainerStyle={styles.container}>
       <Picture color={colors.blue[900]} height={216} source={referral} width={216} />
       <Text role="heading" style={styles.title}>

@@ -2,7 +2,6 @@ import { settings } from "@quorvale/device";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
-import type { ScreenProps } from "../../routes";
 import { generateCopy } from "../../utilities/device";
 import { InstructorReferrals } from "./InstructorReferrals";
 
@@ -13,14 +12,13 @@ export const userQuery = graphql(`
 `);
 
 /** An instructor brings others to the service, with a link that tells who it was. */
-export const InstructorReferralsDataLayer = ({ navigation }: ScreenProps<"InstructorReferrals">) => {
+export const InstructorReferralsDataLayer = () => {
   const { data, loading } = useMemberQuery(userQuery);
   const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
   const urlSlug = answer?.instructor?.urlSlug;
   return (
     <InstructorReferrals
       hasFailed={hasFailed}
-      navigation={navigation}
       onCopy={
         urlSlug
           ? generateCopy({ value: `${settings.INSTRUCTOR_SIGNUP_URL}/?instructorSignupUrlSlug=${urlSlug}` })

@@ -2,7 +2,6 @@ import { ReviewItem } from "../../components/classReviewItem";
 import { MonthlyList, useMonthInput } from "../../components/monthlyList";
 import { graphql } from "../../graphql";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
-import type { ScreenProps } from "../../routes";
 
 export const classReviewsFeedQuery = graphql(
   `
@@ -17,7 +16,7 @@ export const classReviewsFeedQuery = graphql(
 );
 
 /** What members thought of the signed-in instructor's classes in one month. */
-export const InstructorReviewsDataLayer = ({ navigation }: ScreenProps<"InstructorReviews">) => {
+export const InstructorReviewsDataLayer = () => {
   const input = useMonthInput();
   const feed = usePagedFeed(classReviewsFeedQuery, {
     filters: String(input.timeRange.start),
@@ -29,7 +28,6 @@ export const InstructorReviewsDataLayer = ({ navigation }: ScreenProps<"Instruct
     <MonthlyList
       {...feed}
       emptyText="No reviews in selected month"
-      navigation={navigation}
       renderItem={({ item }) => <ReviewItem {...item} />}
       title="Reviews"
     />

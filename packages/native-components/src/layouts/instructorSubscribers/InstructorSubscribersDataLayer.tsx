@@ -20,7 +20,7 @@ export const InstructorSubscribersDataLayer = ({ navigation }: ScreenProps<"Inst
   });
   const hasMore = productId != null && subscribers.length < total;
   return (
-    <ScreenFrame backupRouteName="InstructorDashboard" navigation={navigation} title="Subscribers">
+    <ScreenFrame backupRouteName="InstructorDashboard" title="Subscribers">
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
         <PagedList
           contentContainerStyle={styles.content}

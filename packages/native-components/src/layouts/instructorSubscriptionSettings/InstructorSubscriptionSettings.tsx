@@ -81,7 +81,6 @@ export const InstructorSubscriptionSettings = ({
   return (
     <ScreenFrame
       backupRouteName="InstructorSettings"
-      navigation={navigation}
       right={
         hasValidPayoutAccount &&
         !isSaving && (

@@ -55,7 +55,7 @@ export const InstructorTipDataLayer = ({
   const tippedClass = classData?.class;
 
   if (hasFailed && isMissing(error)) return <NotFound />;
-  const shared = { hasFailed, instructor, message, navigation, shouldAllowWideScreen, urlSlug };
+  const shared = { hasFailed, instructor, message, shouldAllowWideScreen, urlSlug };
   if (amount === null || decisionTime === null) {
     return (
       <AmountStep
@@ -83,6 +83,7 @@ export const InstructorTipDataLayer = ({
       })}
       classId={classId}
       isClassLoading={isClassLoading && !tippedClass}
+      navigation={navigation}
       onClose={onClose}
       onPrev={() => setDecisionTime(null)}
     />

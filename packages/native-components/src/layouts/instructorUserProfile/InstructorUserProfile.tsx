@@ -43,7 +43,7 @@ export const InstructorUserProfile = ({
 }: InstructorUserProfileProps) => {
   const theme = useTheme();
   return (
-    <ScreenFrame backupRouteName="InstructorSubscribers" navigation={navigation}>
+    <ScreenFrame backupRouteName="InstructorSubscribers">
       {hasFailed ? (
         <LoadFailure />
       ) : (

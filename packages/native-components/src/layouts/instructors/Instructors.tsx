@@ -4,21 +4,19 @@ import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/l
 import { ScreenFrame } from "../../components/screenFrame";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { useTheme } from "../../hooks/useTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { getThemeStyles } from "../../utilities/theme";
 import { ROW_HEIGHT, stylesheets } from "./Instructors.styles";
 
 type InstructorsProps = PagedFeed<InstructorCardInstructor> & {
   distance: number | null | undefined;
-  navigation: Navigation;
 };
 
-export const Instructors = ({ distance, navigation, rows, ...listProps }: InstructorsProps) => {
+export const Instructors = ({ distance, rows, ...listProps }: InstructorsProps) => {
   const theme = useTheme();
   const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
   return (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Instructors">
+    <ScreenFrame backupRouteName="Explore" title="Instructors">
       <FilteredList
         {...listProps}
         clearedFilters={CLEARED_FILTERS}

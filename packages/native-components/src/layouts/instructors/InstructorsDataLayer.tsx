@@ -6,7 +6,7 @@ import { Instructors } from "./Instructors";
 import { instructorsQuery } from "./Instructors.operations";
 
 /** All instructors, those with the most followers first. */
-export const InstructorsDataLayer = ({ navigation, route }: ScreenProps<"Instructors">) => {
+export const InstructorsDataLayer = ({ route }: ScreenProps<"Instructors">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { activityId, ...chips } = route.params ?? {};
   const filters = { activityId: activityId ?? undefined, ...getChipFilters(chips) };
@@ -24,5 +24,5 @@ export const InstructorsDataLayer = ({ navigation, route }: ScreenProps<"Instruc
       },
     },
   });
-  return <Instructors {...feed} distance={chips.distance} navigation={navigation} />;
+  return <Instructors {...feed} distance={chips.distance} />;
 };

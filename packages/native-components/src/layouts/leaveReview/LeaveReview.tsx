@@ -3,14 +3,12 @@ import { ReviewStars } from "../../components/reviewStars";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
 import { useTheme } from "../../hooks/useTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./LeaveReview.styles";
 
 type LeaveReviewProps = {
   comments: string;
   isSaving: boolean;
-  navigation: Navigation;
   onPressBack: () => void;
   rating: number;
   save: () => void;
@@ -21,7 +19,6 @@ type LeaveReviewProps = {
 export const LeaveReview = ({
   comments,
   isSaving,
-  navigation,
   onPressBack,
   rating,
   save,
@@ -31,7 +28,6 @@ export const LeaveReview = ({
   const theme = useTheme();
   return (
     <ScreenFrame
-      navigation={navigation}
       onPressBack={onPressBack}
       onPressRight={save}
       right="Save"

@@ -42,7 +42,6 @@ export const LeaveReviewDataLayer = ({
     <LeaveReview
       comments={values.comment}
       isSaving={isSaving}
-      navigation={navigation}
       onPressBack={askToLeave}
       rating={values.rating}
       save={save}

@@ -19,7 +19,6 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       Field={LoginField}
       keyboardType="phone-pad"
       label="PHONE NUMBER"
-      navigation={navigation}
       serverPicker={<EnvironmentPicker navigation={navigation} />}
       subtitle={"Enter the phone number\non your account to login"}
       title="Login to Quorvale"

@@ -28,7 +28,6 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
       Field={LoginField}
       isLoading={isLoading}
       keyboardType="number-pad"
-      navigation={navigation}
       phoneNumber={phoneNumber}
       setVerificationCode={setVerificationCode}
       verificationCode={verificationCode}

@@ -35,7 +35,7 @@ export const ManageSubscription = ({
   const theme = useTheme();
   const { urlSlug, user } = subscription?.instructorProduct?.instructor ?? {};
   return (
-    <ScreenFrame backupRouteName="ManageSubscriptions" navigation={navigation} title="Manage Subscription">
+    <ScreenFrame backupRouteName="ManageSubscriptions" title="Manage Subscription">
       <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
         {hasFailed && <LoadFailure />}
         {!hasFailed && !isLoading && !subscription && <NotFound />}

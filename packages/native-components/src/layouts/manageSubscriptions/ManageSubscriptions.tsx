@@ -19,7 +19,7 @@ type ManageSubscriptionsProps = {
 export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: ManageSubscriptionsProps) => {
   const theme = useTheme();
   return (
-    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="My Subscriptions">
+    <ScreenFrame backupRouteName="Settings" title="My Subscriptions">
       <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
         {hasFailed ? (
           <LoadFailure />

@@ -1,7 +1,6 @@
 import { MonthlyList, useMonthInput } from "../../components/monthlyList";
 import { graphql } from "../../graphql";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
-import type { ScreenProps } from "../../routes";
 import { isWeb } from "../../utilities/platform";
 import { fragments, TipItem } from "./TipItem";
 
@@ -18,7 +17,7 @@ export const tipsFeedQuery = graphql(
 );
 
 /** What members tipped the signed-in instructor in one month. */
-export const MonthlyTipsDataLayer = ({ navigation }: ScreenProps<"MonthlyTips">) => {
+export const MonthlyTipsDataLayer = () => {
   const input = useMonthInput();
   const feed = usePagedFeed(tipsFeedQuery, {
     filters: String(input.timeRange.start),
@@ -31,7 +30,6 @@ export const MonthlyTipsDataLayer = ({ navigation }: ScreenProps<"MonthlyTips">)
       {...feed}
       emptyText="No tips in selected month"
       initialNumToRender={isWeb ? 5000 : undefined}
-      navigation={navigation}
       renderItem={({ item }) => <TipItem {...item} />}
       title="Tips"
     />

@@ -21,7 +21,7 @@ export const MySchedule = ({ navigation }: ScreenProps<"MySchedule">) => {
   // Only the list that is shown asks the server.
   const List = LISTS[tab];
   return (
-    <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Saved">
+    <ScreenFrame left={<ProfileButton />} title="Saved">
       <Tabs index={tab} onChange={setTab} tabs={TABS} />
       <List navigation={navigation} />
       <TabBar currentRoute="MySchedule" />

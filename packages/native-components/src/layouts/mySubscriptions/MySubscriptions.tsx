@@ -12,7 +12,6 @@ import { generateHandlePressCancel, type PlanValues } from "./MySubscriptions.ut
 
 export type PlanPageProps = PlanValues & {
   isCancelling: boolean;
-  navigation: Navigation;
   onCancel: () => void;
 };
 
@@ -33,12 +32,12 @@ export const MySubscriptions = ({
   planName,
   shouldHideVirtualPlan,
   status,
-}: PlanPageProps & { shouldHideVirtualPlan: boolean }) => {
+}: PlanPageProps & { navigation: Navigation; shouldHideVirtualPlan: boolean }) => {
   const theme = useTheme();
   const isChangeable = !cancelsAtPeriodEnd && !isCorporate && !isLegacy;
   const date = getBillingDate(nextBillingDate);
   return (
-    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Manage Subscription">
+    <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
       <Text role="heading" size="footnote" style={caption}>
         CURRENT PLAN
       </Text>

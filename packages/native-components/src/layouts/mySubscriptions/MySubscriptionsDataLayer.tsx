@@ -60,17 +60,21 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
 
   if (!user) {
     return (
-      <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Manage Subscription">
+      <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
         <FirstAnswer {...state}>{null}</FirstAnswer>
       </ScreenFrame>
     );
   }
   const plan = getPlanValues(user);
   const { dependents, legacyPlanSize } = user;
-  const pageProps = { ...plan, isCancelling, navigation, onCancel: () => void onCancel() };
+  const pageProps = { ...plan, isCancelling, onCancel: () => void onCancel() };
   if (!plan.isOwner) {
     return (
-      <MySubscriptions {...pageProps} shouldHideVirtualPlan={accessFlags.includes("HIDE_VIRTUAL_PLAN")} />
+      <MySubscriptions
+        {...pageProps}
+        navigation={navigation}
+        shouldHideVirtualPlan={accessFlags.includes("HIDE_VIRTUAL_PLAN")}
+      />
     );
   }
   if (legacyMode === "MEMBERS") {

@@ -6,9 +6,8 @@ import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
-import type { ScreenProps } from "../../routes";
 
-type NotificationsProps = Pick<ScreenProps<"Notifications">, "navigation"> & {
+type NotificationsProps = {
   hasFailed: boolean;
   isLoading: boolean;
   notifications: readonly NotificationRecord[];
@@ -23,14 +22,8 @@ const styles = StyleSheet.create({
 const keyExtractor = generateKeyExtractor();
 
 /** What lately happened for the signed-in user, in the server's order. */
-export const Notifications = ({
-  hasFailed,
-  isLoading,
-  navigation,
-  notifications,
-  onRefresh,
-}: NotificationsProps) => (
-  <ScreenFrame left={<ProfileButton />} navigation={navigation} title="Notifications">
+export const Notifications = ({ hasFailed, isLoading, notifications, onRefresh }: NotificationsProps) => (
+  <ScreenFrame left={<ProfileButton />} title="Notifications">
     <FlatList
       contentContainerStyle={styles.content}
       data={notifications}

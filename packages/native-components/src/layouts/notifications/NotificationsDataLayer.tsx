@@ -2,13 +2,12 @@ import { useQuery } from "@apollo/client/react";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useLiveNotifications } from "../../hooks/useLiveNotifications";
-import type { ScreenProps } from "../../routes";
 import { Notifications } from "./Notifications";
 import { newNotificationSubscription, notificationsQuery } from "./Notifications.operations";
 
 const MOST_ROWS = 50;
 
-export const NotificationsDataLayer = ({ navigation }: ScreenProps<"Notifications">) => {
+export const NotificationsDataLayer = () => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { data, loading, observable, refetch } = useQuery(notificationsQuery, {
     variables: { input: { first: MOST_ROWS, lat, long, showSeen: true } },
@@ -19,7 +18,6 @@ export const NotificationsDataLayer = ({ navigation }: ScreenProps<"Notification
     <Notifications
       hasFailed={hasFailed}
       isLoading={isLoading}
-      navigation={navigation}
       notifications={answer ?? []}
       onRefresh={() => void refetch()}
     />

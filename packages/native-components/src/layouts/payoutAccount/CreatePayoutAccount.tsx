@@ -1,7 +1,6 @@
 import { GRAPHQL_ENUMS } from "@quorvale/core";
 import { View } from "react-native";
 import { ChoiceRow } from "../../components/choiceRow";
-import type { Navigation } from "../../utilities/navigation";
 import { PayoutPage } from "./PayoutPage";
 
 const { canada, unitedStates } = GRAPHQL_ENUMS.PAYOUT_ACCOUNT_COUNTRY_CODES;
@@ -16,7 +15,6 @@ const countries = [
 type CreatePayoutAccountProps = {
   countryCode: CountryCode;
   isLoading: boolean;
-  navigation: Navigation;
   onSubmit: () => void;
   setCountryCode: (countryCode: CountryCode) => void;
 };
@@ -24,7 +22,6 @@ type CreatePayoutAccountProps = {
 export const CreatePayoutAccount = ({
   countryCode,
   isLoading,
-  navigation,
   onSubmit,
   setCountryCode,
 }: CreatePayoutAccountProps) => (
@@ -32,7 +29,6 @@ export const CreatePayoutAccount = ({
     body="Connect a payout method to start receiving payments from Quorvale. Make sure you have your debit card or bank account information ready."
     buttonText="Begin Setup"
     isDisabled={isLoading}
-    navigation={navigation}
     onPress={onSubmit}
     title="Setup Payout Account"
   >

@@ -31,7 +31,6 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
     <CreatePayoutAccount
       countryCode={countryCode}
       isLoading={isLoading}
-      navigation={navigation}
       onSubmit={onSubmit}
       setCountryCode={setCountryCode}
     />

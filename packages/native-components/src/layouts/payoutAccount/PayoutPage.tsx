@@ -4,7 +4,6 @@ import { Button } from "../../components/button";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import type { Navigation } from "../../utilities/navigation";
 import { styles } from "./PayoutPage.styles";
 
 type PayoutPageProps = {
@@ -15,7 +14,6 @@ type PayoutPageProps = {
   children?: ReactNode;
   headerTitle?: string;
   isDisabled?: boolean;
-  navigation: Navigation;
   onPress?: () => void;
   /** Stands in for the button while what it needs couldn't be fetched. */
   onRetry?: () => void;
@@ -29,12 +27,11 @@ export const PayoutPage = ({
   children,
   headerTitle,
   isDisabled = false,
-  navigation,
   onPress,
   onRetry,
   title,
 }: PayoutPageProps) => (
-  <ScreenFrame backupRouteName="InstructorSettings" navigation={navigation} title={headerTitle}>
+  <ScreenFrame backupRouteName="InstructorSettings" title={headerTitle}>
     <ScrollView contentContainerStyle={styles.container}>
       {title && (
         <Text role="heading" style={styles.title}>

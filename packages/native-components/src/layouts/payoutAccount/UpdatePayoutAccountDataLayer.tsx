@@ -1,5 +1,4 @@
 import { graphql } from "../../graphql";
-import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { PayoutPage } from "./PayoutPage";
 import { usePayoutLink } from "./usePayoutLink";
@@ -10,14 +9,13 @@ export const createPayoutAccountLinkMutation = graphql(`
   }
 `);
 
-export const UpdatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"UpdatePayoutAccount">) => {
+export const UpdatePayoutAccountDataLayer = () => {
   const { link, onRetry } = usePayoutLink(createPayoutAccountLinkMutation);
   return (
     <PayoutPage
       buttonText="Update Payout Account"
       headerTitle="Payout Account"
       isDisabled={!link}
-      navigation={navigation}
       onPress={generateOpenURL({ url: link })}
       onRetry={onRetry}
     />

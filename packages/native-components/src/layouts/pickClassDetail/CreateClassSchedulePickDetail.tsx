@@ -37,7 +37,6 @@ export const CreateClassSchedulePickDetail = ({
     <ScreenFrame
       backupParams={form.params}
       backupRouteName={form.routeName}
-      navigation={navigation}
       right={<IconButton aria-label="Create a class" icon="plus" onPress={onCreate} type="OUTLINED" />}
       title="Choose Class"
     >

@@ -1,19 +1,17 @@
 import { View } from "react-native";
 import { ChoiceRow } from "../../components/choiceRow";
 import { ScreenFrame } from "../../components/screenFrame";
-import type { Navigation } from "../../utilities/navigation";
 
 type PrivacySettingsProps = {
   /** Absent until the server has said which it is. */
   isPrivate?: boolean | null;
-  navigation: Navigation;
   onChange: (isPrivate: boolean) => void;
 };
 
 const TITLE = "Privacy Settings";
 
-export const PrivacySettings = ({ isPrivate, navigation, onChange }: PrivacySettingsProps) => (
-  <ScreenFrame backupRouteName="Settings" navigation={navigation} title={TITLE}>
+export const PrivacySettings = ({ isPrivate, onChange }: PrivacySettingsProps) => (
+  <ScreenFrame backupRouteName="Settings" title={TITLE}>
     <View aria-label={TITLE} role="radiogroup">
       <ChoiceRow
         description="Anyone on Quorvale can search for and view your full profile information and see your Checkin In activity."

@@ -4,7 +4,6 @@ import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useLastPress } from "../../hooks/useLastPress";
 import { reduxStore } from "../../reduxStore";
-import type { ScreenProps } from "../../routes";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { PrivacySettings } from "./PrivacySettings";
 
@@ -30,7 +29,7 @@ type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
 
 const { markUserPrivate, markUserPublic } = reduxStore.user.actions;
 
-export const PrivacySettingsDataLayer = ({ navigation }: ScreenProps<"PrivacySettings">) => {
+export const PrivacySettingsDataLayer = () => {
   const dispatch = useDispatch();
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [markPrivate] = useSendMutation(markAccountAsPrivateMutation);
@@ -50,5 +49,5 @@ export const PrivacySettingsDataLayer = ({ navigation }: ScreenProps<"PrivacySet
     // Whoever has left meanwhile would take the account for private.
     onSettled: (_, error) => error && alert("Something went wrong", "Please try again."),
   });
-  return <PrivacySettings isPrivate={isPrivate} navigation={navigation} onChange={setIsPrivate} />;
+  return <PrivacySettings isPrivate={isPrivate} onChange={setIsPrivate} />;
 };

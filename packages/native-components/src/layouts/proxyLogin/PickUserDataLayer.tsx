@@ -12,7 +12,6 @@ export const PickUserDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin
       keyboardType="number-pad"
       label="User ID"
       member={member}
-      navigation={navigation}
       onChange={generateSetParamByValue({ navigation, param: "userId" })}
       onSubmit={generateSetParams({ navigation, params: { step: STEPS.sendCode } })}
       placeholder="12345"

@@ -9,7 +9,6 @@ import { Field } from "../../components/field";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { useTheme } from "../../hooks/useTheme";
-import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getThemeStyles } from "../../utilities/theme";
 import type { Member } from "./ProxyLogin.utils";
@@ -22,7 +21,6 @@ type ProxyStepProps = Pick<
   buttonLabel: string;
   isDisabled: boolean;
   member?: Member | null;
-  navigation: Navigation;
   /** Leads to the step before. The first one leaves the screen instead. */
   onPressBack?: () => void;
   onSubmit: () => void;
@@ -35,7 +33,6 @@ export const ProxyStep = ({
   buttonLabel,
   isDisabled,
   member,
-  navigation,
   onPressBack,
   onSubmit,
   title,
@@ -47,7 +44,6 @@ export const ProxyStep = ({
     <ScreenFrame
       backupRouteName="Settings"
       left={onPressBack && "Back"}
-      navigation={navigation}
       onPressLeft={onPressBack}
       title={title}
     >

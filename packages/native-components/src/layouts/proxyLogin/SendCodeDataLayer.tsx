@@ -32,7 +32,6 @@ export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin
       isDisabled={isLoading}
       keyboardType="phone-pad"
       label="Your Phone Number"
-      navigation={navigation}
       onChange={setPhoneNumber}
       onPressBack={generateSetParams({ navigation, params: { step: STEPS.pickUser } })}
       onSubmit={sendCode}

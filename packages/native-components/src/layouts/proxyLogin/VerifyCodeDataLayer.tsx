@@ -37,7 +37,6 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
       keyboardType="number-pad"
       label="Verify Code"
       member={member}
-      navigation={navigation}
       onChange={setVerificationCode}
       onPressBack={generateSetParams({ navigation, params: { step: STEPS.sendCode } })}
       onSubmit={login}

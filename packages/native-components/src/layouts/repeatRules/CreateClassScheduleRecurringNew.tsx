@@ -36,7 +36,6 @@ export const CreateClassScheduleRecurringNew = ({
   return (
     <ScreenFrame
       backupRouteName="InstructorSchedule"
-      navigation={navigation}
       right={
         <TextButton color="BLUE" onPress={onSave}>
           {index == null ? "Add" : "Update"}

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import type { Navigation } from "../../utilities/navigation";
 import { StepButton } from "./StepButton";
 import type { StepField, StepFieldProps } from "./StepField";
 import { StepScreen } from "./StepScreen";
@@ -10,7 +9,6 @@ type SendVerificationCodeProps = Pick<StepFieldProps, "keyboardType" | "label"> 
   children: ReactNode;
   Field: StepField;
   isLoading: boolean;
-  navigation: Navigation;
   phoneNumber: string;
   sendVerificationCode: () => void;
   /** Stands above the field. */

@@ -3,22 +3,20 @@ import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import type { Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { styles } from "./StepScreen.styles";
 
 type StepScreenProps = {
   /** The fields, the button and what stands below them. */
   children: ReactNode;
-  navigation: Navigation;
   subtitle: string;
   title: string;
 };
 
-export const StepScreen = ({ children, navigation, subtitle, title }: StepScreenProps) => {
+export const StepScreen = ({ children, subtitle, title }: StepScreenProps) => {
   const insets = useSafeAreaInsets();
   return (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+    <ScreenFrame backupRouteName="Explore">
       <KeyboardForm contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}>
         <Text role="heading" style={styles.title}>
           {title}

@@ -1,4 +1,3 @@
-import type { Navigation } from "../../utilities/navigation";
 import { getCodeSubtitle } from "./getCodeSubtitle";
 import { StepButton } from "./StepButton";
 import type { StepField, StepFieldProps } from "./StepField";
@@ -7,7 +6,6 @@ import { StepScreen } from "./StepScreen";
 type VerifyCodeProps = Pick<StepFieldProps, "keyboardType" | "placeholder"> & {
   Field: StepField;
   isLoading: boolean;
-  navigation: Navigation;
   phoneNumber: string;
   setVerificationCode: (verificationCode: string) => void;
   verificationCode: string;
@@ -19,18 +17,13 @@ export const VerifyCode = ({
   Field,
   isLoading,
   keyboardType,
-  navigation,
   phoneNumber,
   placeholder,
   setVerificationCode,
   verificationCode,
   verifyCode,
 }: VerifyCodeProps) => (
-  <StepScreen
-    navigation={navigation}
-    subtitle={getCodeSubtitle(phoneNumber)}
-    title="Complete phone verification"
-  >
+  <StepScreen subtitle={getCodeSubtitle(phoneNumber)} title="Complete phone verification">
     <Field
       autoComplete="one-time-code"
       autoFocus

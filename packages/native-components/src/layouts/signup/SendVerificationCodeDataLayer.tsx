@@ -19,7 +19,6 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       buttonLabel="Submit"
       Field={Field}
       label="PHONE NUMBER (FOR VERIFICATION ONLY)"
-      navigation={navigation}
     >
       <SwitchLink
         answer="Login"

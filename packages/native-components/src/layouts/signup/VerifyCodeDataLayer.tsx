@@ -33,7 +33,6 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">
     <VerifyCode
       Field={Field}
       isLoading={isLoading}
-      navigation={navigation}
       phoneNumber={phoneNumber}
       placeholder="12345"
       setVerificationCode={setVerificationCode}

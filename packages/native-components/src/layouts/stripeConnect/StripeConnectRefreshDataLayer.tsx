@@ -17,7 +17,6 @@ export const StripeConnectRefreshDataLayer = ({ navigation }: ScreenProps<"Strip
       body="For security reasons, your payout account setup link expired.  Click the button below to finish your setup."
       buttonText="Finish Setup"
       isDisabled={!link}
-      navigation={navigation}
       onPress={handleButtonPress({ link, navigation })}
       onRetry={onRetry}
       title="Your Link Expired"

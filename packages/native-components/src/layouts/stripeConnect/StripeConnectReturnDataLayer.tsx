@@ -42,13 +42,12 @@ export const StripeConnectReturnDataLayer = ({ navigation }: ScreenProps<"Stripe
   );
   useEffect(() => wait(), [hasValidPayoutAccount, isOnTop]);
   return showLoadingState ? (
-    <PayoutPage navigation={navigation} title="Loading..." />
+    <PayoutPage title="Loading..." />
   ) : (
     <PayoutPage
       body="We still need a bit more information. Click below to complete your setup. If this screen shows again, contact Quorvale support."
       buttonText="Finish Setup"
       isDisabled={!link}
-      navigation={navigation}
       onPress={generateOpenURL({ url: link })}
       onRetry={onRetry}
       title="Something is Missing"

@@ -121,7 +121,7 @@ export const SubscribeToInstructorDataLayer = ({
 
   if (hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame {...backup} navigation={navigation}>
+    <ScreenFrame {...backup}>
       {isLoading && <LoadingBox style={styles.loadingBox} />}
       {hasFailed && <LoadFailure />}
       {instructor && (

@@ -4,7 +4,6 @@ import { Button } from "../../components/button";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TermsLinks } from "../../components/termsLinks";
 import { Text } from "../../components/text";
-import type { Navigation } from "../../utilities/navigation";
 import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { bottomPadding } from "../../utilities/safeArea";
 import { Referral } from "./Referral";
@@ -18,7 +17,6 @@ type SubscriptionProps = {
   isPaidUser: boolean;
   isPurchasing: boolean;
   isTrialOffered: boolean;
-  navigation: Navigation;
   onPressPurchase: () => void;
   pickInstructor: () => void;
   planName: SoldPlan;
@@ -30,7 +28,6 @@ export const Subscription = ({
   isPaidUser,
   isPurchasing,
   isTrialOffered,
-  navigation,
   onPressPurchase,
   pickInstructor,
   planName,
@@ -45,7 +42,7 @@ export const Subscription = ({
   ];
   const buttonText = isTrialOffered ? "Start 14-day Free Trial" : "Purchase Now";
   return (
-    <ScreenFrame backupRouteName="Subscriptions" navigation={navigation}>
+    <ScreenFrame backupRouteName="Subscriptions">
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}>
         <Text size="footnote" style={styles.faded}>
           CHOOSE PLAN

@@ -115,7 +115,6 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         isPaidUser={lastPlan !== undefined}
         isPurchasing={isPaying || isLeaving}
         isTrialOffered={isTrialOffered}
-        navigation={navigation}
         onPressPurchase={() => passGate(() => void pressPurchase())}
         pickInstructor={generateGoToRoute({
           navigation,

@@ -4,19 +4,17 @@ import { BackButton } from "../../components/backButton";
 import { Header } from "../../components/header";
 import { Rockwall } from "../../components/rockwall";
 import { Text } from "../../components/text";
-import type { Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
 import { HERO_HEIGHT, stylesheets } from "./Subscriptions.styles";
 
 type HeroProps = {
   instructor: { id: number; user: { firstname: string | null } | null };
-  navigation: Navigation;
 };
 
 const { hero, heroContent, heroText, heroTitle } = stylesheets.main;
 
 /** Invites whoever came for an instructor's class. */
-export const Hero = ({ instructor, navigation }: HeroProps) => {
+export const Hero = ({ instructor }: HeroProps) => {
   const insets = useSafeAreaInsets();
   const name = instructor.user?.firstname?.trim() || "this instructor";
   return (
@@ -29,7 +27,6 @@ export const Hero = ({ instructor, navigation }: HeroProps) => {
             <BackButton
               backupParams={{ id: instructor.id }}
               backupRouteName="InstructorProfile"
-              navigation={navigation}
               showOverlay
             />
           }

@@ -36,7 +36,7 @@ export const Subscriptions = ({
       contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
       style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
     >
-      {instructor && <Hero instructor={instructor} navigation={navigation} />}
+      {instructor && <Hero instructor={instructor} />}
       {planNames
         .filter((planName) => getIsOnSale({ accessFlags, planName }))
         .map((planName) => (
@@ -52,7 +52,7 @@ export const Subscriptions = ({
   );
   if (instructor) return plans;
   return (
-    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Choose Plan">
+    <ScreenFrame backupRouteName="Settings" title="Choose Plan">
       {plans}
     </ScreenFrame>
   );

@@ -165,7 +165,6 @@ export const TesvaraVenuePass = ({
       </KeyboardForm>
       <BackButton
         backupRouteName="Settings"
-        navigation={navigation}
         showOverlay
         style={[back, { top: topPadding({ insets }) + SCREEN_PADDING }]}
       />

@@ -74,7 +74,6 @@ type UserProfileProps = Omit<PageProps, "user"> & {
 export const UserProfile = ({ hasFailed, isLoading, navigation, user, ...page }: UserProfileProps) => (
   <ScreenFrame
     backupRouteName="Explore"
-    navigation={navigation}
     right={
       page.isAuthedUser ? (
         <Button onPress={generateGoToRoute({ navigation, routeName: "EditUserProfile" })}>

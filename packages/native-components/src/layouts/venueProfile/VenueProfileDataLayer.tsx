@@ -11,7 +11,7 @@ import { Skeleton } from "./skeleton";
 import { VenueProfile } from "./VenueProfile";
 import { gymQuery } from "./VenueProfile.operations";
 
-export const VenueProfileDataLayer = ({ navigation, route }: ScreenProps<"VenueProfile">) => {
+export const VenueProfileDataLayer = ({ route }: ScreenProps<"VenueProfile">) => {
   const gymId = route.params?.gymId;
   const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation();
   const [isCheckinOpen, checkin] = useIsOpen(false);
@@ -36,7 +36,7 @@ export const VenueProfileDataLayer = ({ navigation, route }: ScreenProps<"VenueP
   if (result.loading || isLocating) return <Skeleton />;
   if (isMissing(result.error)) return <NotFound />;
   return (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+    <ScreenFrame backupRouteName="Explore">
       <LoadFailure />
     </ScreenFrame>
   );

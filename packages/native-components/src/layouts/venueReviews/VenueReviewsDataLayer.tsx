@@ -8,18 +8,13 @@ import type { ScreenProps } from "../../routes";
 import { VenueReviews } from "./VenueReviews";
 import { gymQuery } from "./VenueReviews.operations";
 
-export const VenueReviewsDataLayer = ({ navigation, route }: ScreenProps<"VenueReviews">) => {
+export const VenueReviewsDataLayer = ({ route }: ScreenProps<"VenueReviews">) => {
   const id = route.params?.id;
   const { data, error, loading } = useQuery(gymQuery, id == null ? skipToken : { variables: { id } });
   const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${id}`, loading });
   if (hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame
-      backupParams={{ gymId: id }}
-      backupRouteName="VenueProfile"
-      navigation={navigation}
-      title="Reviews"
-    >
+    <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Reviews">
       {hasFailed ? <LoadFailure /> : <VenueReviews reviews={gym?.reviews ?? []} />}
     </ScreenFrame>
   );

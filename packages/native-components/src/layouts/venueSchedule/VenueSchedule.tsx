@@ -33,12 +33,7 @@ export const VenueSchedule = ({
   navigation,
   onRefresh,
 }: VenueScheduleProps) => (
-  <ScreenFrame
-    backupParams={{ gymId: id }}
-    backupRouteName="VenueProfile"
-    navigation={navigation}
-    title="Schedule"
-  >
+  <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Schedule">
     <DayPicker />
     <FlatList
       contentContainerStyle={styles.content}

@@ -9,7 +9,7 @@ import { Skeleton } from "./Skeleton";
 import { VenueVisitors } from "./VenueVisitors";
 import { visitorsQuery } from "./VenueVisitors.operations";
 
-export const VenueVisitorsDataLayer = ({ navigation, route }: ScreenProps<"VenueVisitors">) => {
+export const VenueVisitorsDataLayer = ({ route }: ScreenProps<"VenueVisitors">) => {
   const gymId = route.params?.gymId;
   const { data, error, loading } = useQuery(
     visitorsQuery,
@@ -18,12 +18,7 @@ export const VenueVisitorsDataLayer = ({ navigation, route }: ScreenProps<"Venue
   const { answer: gym, ...state } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame
-      backupParams={{ gymId }}
-      backupRouteName="VenueProfile"
-      navigation={navigation}
-      title="Visitors"
-    >
+    <ScreenFrame backupParams={{ gymId }} backupRouteName="VenueProfile" title="Visitors">
       <FirstAnswer {...state} placeholder={<Skeleton />}>
         <VenueVisitors visitors={gym?.visitors ?? []} />
       </FirstAnswer>

@@ -2,19 +2,17 @@ import { FilteredList } from "../../components/filteredList";
 import { GymCard, type GymCardGym } from "../../components/gymCard";
 import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
 import { ScreenFrame } from "../../components/screenFrame";
-import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
 type VenuesProps = {
   distance: number | null | undefined;
   hasFailed: boolean;
   isLoading: boolean;
-  navigation: Navigation;
   venues: readonly GymCardGym[];
 };
 
-export const Venues = ({ distance, hasFailed, isLoading, navigation, venues }: VenuesProps) => (
-  <ScreenFrame backupRouteName="Explore" navigation={navigation} title="Venues">
+export const Venues = ({ distance, hasFailed, isLoading, venues }: VenuesProps) => (
+  <ScreenFrame backupRouteName="Explore" title="Venues">
     <FilteredList
       clearedFilters={CLEARED_FILTERS}
       data={venues}

@@ -9,7 +9,7 @@ import { getFilters } from "./Venues.utils";
 const MOST_VENUES = 50;
 
 /** The open venues around a person. */
-export const VenuesDataLayer = ({ navigation, route }: ScreenProps<"Venues">) => {
+export const VenuesDataLayer = ({ route }: ScreenProps<"Venues">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const filters = getFilters(route.params ?? {});
   const result = useQuery(gymsQuery, {
@@ -25,7 +25,6 @@ export const VenuesDataLayer = ({ navigation, route }: ScreenProps<"Venues">) =>
       distance={route.params?.distance}
       hasFailed={hasFailed}
       isLoading={isLoading}
-      navigation={navigation}
       venues={answer?.gyms ?? []}
     />
   );

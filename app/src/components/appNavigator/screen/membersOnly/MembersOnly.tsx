@@ -18,7 +18,7 @@ export const MembersOnly = ({ navigation, route }: ScreenProps) => {
   });
   useEffect(() => openLogin(), []);
   return (
-    <ScreenFrame backupRouteName="Explore" navigation={navigation}>
+    <ScreenFrame backupRouteName="Explore">
       <InfoScreen
         button={
           <Button

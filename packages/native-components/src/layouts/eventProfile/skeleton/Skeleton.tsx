@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/backButton";
@@ -34,7 +33,6 @@ export const Skeleton = () => {
         <LoadingBox style={main.pictureTitle} />
         <BackButton
           backupRouteName="Explore"
-          navigation={useNavigation()}
           showOverlay
           style={[main.back, { top: topPadding({ insets: useSafeAreaInsets() }) + SCREEN_PADDING }]}
         />

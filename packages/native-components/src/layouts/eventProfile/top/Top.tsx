@@ -2,7 +2,6 @@ import { Image, View } from "react-native";
 import { BackButton } from "../../../components/backButton";
 import { Header } from "../../../components/header";
 import { useTheme } from "../../../hooks/useTheme";
-import type { Navigation } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { getThemeStyles } from "../../../utilities/theme";
 import { Offer } from "./offer";
@@ -14,18 +13,17 @@ type TopProps = {
   classInstance: TopClass;
   /** The person may not watch this recording. */
   isLocked: boolean;
-  navigation: Navigation;
   topPadding: number;
 };
 
-export const Top = ({ classInstance, isLocked, navigation, topPadding }: TopProps) => {
+export const Top = ({ classInstance, isLocked, topPadding }: TopProps) => {
   const theme = useTheme();
   const picture = getPicture(classInstance);
   const backup = getBackup(classInstance);
   if (!picture && !isLocked) {
     return (
       <View style={{ paddingTop: topPadding }}>
-        <Header backgroundColor="transparent" left={<BackButton {...backup} navigation={navigation} />} />
+        <Header backgroundColor="transparent" left={<BackButton {...backup} />} />
       </View>
     );
   }
@@ -42,7 +40,6 @@ export const Top = ({ classInstance, isLocked, navigation, topPadding }: TopProp
       {isLocked && <Offer instructor2={classInstance.instructor2} />}
       <BackButton
         {...backup}
-        navigation={navigation}
         showOverlay
         style={[stylesheets.main.back, { top: topPadding + SCREEN_PADDING }]}
       />

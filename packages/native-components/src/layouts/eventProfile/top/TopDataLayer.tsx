@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { topPadding } from "../../../utilities/safeArea";
 import { Top } from "./Top";
@@ -10,7 +9,6 @@ export const TopDataLayer = ({ hasAccessToStream, ...classInstance }: TopDataLay
   <Top
     classInstance={classInstance}
     isLocked={!hasAccessToStream && classInstance.format !== "IN_PERSON"}
-    navigation={useNavigation()}
     topPadding={topPadding({ insets: useSafeAreaInsets() })}
   />
 );

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -25,7 +24,7 @@ export const Page = ({ children }: { children: ReactNode }) => {
       <ScrollView contentContainerStyle={stylesheets.main.pageContent} showsVerticalScrollIndicator={false}>
         <Header
           backgroundColor={getThemeColor({ key: "header", theme })}
-          left={<BackButton backupRouteName="Explore" navigation={useNavigation()} />}
+          left={<BackButton backupRouteName="Explore" />}
         />
         <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>{children}</View>
       </ScrollView>

@@ -8,7 +8,6 @@ import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
 import { TextInput } from "../../../components/textInput";
 import { useTheme } from "../../../hooks/useTheme";
-import type { Navigation } from "../../../utilities/navigation";
 import { getThemeStyles } from "../../../utilities/theme";
 import type { TippedInstructor } from "../InstructorTip.operations";
 import { stylesheets } from "./AmountStep.styles";
@@ -22,7 +21,6 @@ type AmountStepProps = {
   hasFailed: boolean;
   instructor?: TippedInstructor;
   message: string;
-  navigation: Navigation;
   onBlurCustomAmount: () => void;
   onNext: () => void;
   setCustomAmount: (text: string) => void;
@@ -42,7 +40,6 @@ export const AmountStep = ({
   hasFailed,
   instructor,
   message,
-  navigation,
   onBlurCustomAmount,
   onNext,
   setCustomAmount,
@@ -64,7 +61,6 @@ export const AmountStep = ({
     <ScreenFrame
       backupParams={{ urlSlug }}
       backupRouteName="InstructorProfile"
-      navigation={navigation}
       left={shouldHideHeader ? <View /> : undefined}
       right={!shouldAllowWideScreen && nextButton}
       title="Send Tip"

@@ -8,7 +8,6 @@ type AmountStepDataLayerProps = Pick<
   | "hasFailed"
   | "instructor"
   | "message"
-  | "navigation"
   | "setMessage"
   | "shouldAllowWideScreen"
   | "shouldHideHeader"

@@ -8,7 +8,6 @@ import { PaymentMethodSelection } from "../../../components/paymentMethodSelecti
 import { PaymentMethodSubmit } from "../../../components/paymentMethodSubmit";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
-import type { Navigation } from "../../../utilities/navigation";
 import { styles } from "./PaymentStep.styles";
 
 type PaymentStepProps = Pick<
@@ -23,7 +22,6 @@ type PaymentStepProps = Pick<
   /** All that belongs to the tip is known. */
   isReady: boolean;
   isSending: boolean;
-  navigation: Navigation;
   onCompletion: () => void;
   onPrev: () => void;
   /** What became of the tip; null until it is over. */
@@ -38,7 +36,6 @@ export const PaymentStep = ({
   instructorName,
   isReady,
   isSending,
-  navigation,
   onCompletion,
   onPrev,
   outcomeTexts,
@@ -50,7 +47,6 @@ export const PaymentStep = ({
   return (
     <ScreenFrame
       left="< Back"
-      navigation={navigation}
       onPressLeft={onPrev}
       right={!shouldAllowWideScreen && payButton}
       title={

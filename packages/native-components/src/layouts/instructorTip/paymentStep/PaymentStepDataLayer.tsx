@@ -97,7 +97,6 @@ export const PaymentStepDataLayer = ({
       instructorName={instructorName}
       isReady={instructor !== undefined && !isClassLoading}
       isSending={isSending}
-      navigation={navigation}
       onCompletion={shouldAllowWideScreen ? () => onClose?.() : goBack}
       onPrev={goToAmount}
       onSuccess={onSuccess}

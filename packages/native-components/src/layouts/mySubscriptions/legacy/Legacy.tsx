@@ -21,7 +21,6 @@ export const Legacy = ({
   isCancelling,
   legacyPlanSize,
   manageMembers,
-  navigation,
   nextBillingDate,
   onCancel,
   planName,
@@ -34,7 +33,7 @@ export const Legacy = ({
     ["Next Billing Date", cancelsAtPeriodEnd ? null : date],
   ] as const;
   return (
-    <ScreenFrame backupRouteName="Settings" navigation={navigation} title="Manage Subscription">
+    <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
       {values.map(
         ([label, value]) =>
           value && (

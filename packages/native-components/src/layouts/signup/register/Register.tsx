@@ -1,7 +1,6 @@
 import { settings } from "@quorvale/device";
 import { StyleSheet, View } from "react-native";
 import { Field } from "../../../components/field";
-import type { Navigation } from "../../../utilities/navigation";
 import { StepButton, StepScreen } from "../../signIn";
 import { INVITATION } from "../Signup.utils";
 
@@ -10,7 +9,6 @@ type RegisterProps = {
   firstname: string;
   isLoading: boolean;
   lastname: string;
-  navigation: Navigation;
   register: () => void;
   setEmail: (email: string) => void;
   setFirstname: (firstname: string) => void;
@@ -22,13 +20,12 @@ export const Register = ({
   firstname,
   isLoading,
   lastname,
-  navigation,
   register,
   setEmail,
   setFirstname,
   setLastname,
 }: RegisterProps) => (
-  <StepScreen {...INVITATION} navigation={navigation}>
+  <StepScreen {...INVITATION}>
     <View style={styles.fields}>
       <Field
         autoCapitalize="words"

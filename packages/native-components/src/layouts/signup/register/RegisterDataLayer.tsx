@@ -64,7 +64,6 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
       firstname={firstname}
       isLoading={isLoading}
       lastname={lastname}
-      navigation={navigation}
       register={register}
       setEmail={setEmail}
       setFirstname={setFirstname}

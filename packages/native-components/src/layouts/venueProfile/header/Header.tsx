@@ -1,5 +1,4 @@
 import { colors } from "@quorvale/colors";
-import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/backButton";
@@ -16,11 +15,10 @@ type HeaderProps = {
 
 /** Lies over the photos and scrolls away with them. */
 export const Header = ({ actions }: HeaderProps) => {
-  const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.header, { top: Math.max(topPadding({ insets }), SCREEN_PADDING) }]}>
-      <BackButton backupRouteName="Explore" navigation={navigation} showOverlay />
+      <BackButton backupRouteName="Explore" showOverlay />
       {actions && (
         <View style={styles.actions}>
           <Touchable aria-label="Schedule" hitSlop={2} onPress={actions.goToSchedule} style={styles.button}>
