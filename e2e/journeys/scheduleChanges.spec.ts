@@ -254,6 +254,8 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await changeStream({ liveStreamStartTime: now });
   await expect(duration).toBeHidden();
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
+  await press("Save");
+  await dismiss(page, "Too late");
   await fill("Class title", "Second Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
 

@@ -1,4 +1,5 @@
-import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useApolloClient } from "@apollo/client/react";
+import { REFUSED_WITHOUT_REASON, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
@@ -13,6 +14,7 @@ const input = { first: 200 };
 export const useSendToClass = (classId: number) => {
   const authorizedUserId = useAuthorizedUserId();
   const askServer = useAskServer();
+  const client = useApolloClient();
   const [send] = useSendMutation(directMessageMutation, {
     refetchQueries: ["DirectMessage_directMessagesFeed"],
   });
@@ -24,7 +26,13 @@ export const useSendToClass = (classId: number) => {
       );
     }),
     key: `MessageToClass:${classId}`,
-    send: (toClass) => send({ input: { ...toClass, classId } }),
+    send: async (toClass) => {
+      const outcome = await send({ input: { ...toClass, classId } });
+      if (outcome.record?.directMessages?.length !== 0) return outcome;
+      // The class may have begun since its people were counted, and all of them are missing now.
+      void client.refetchQueries({ include: "active" });
+      return { error: new Error(REFUSED_WITHOUT_REASON) };
+    },
     stake: "people",
   });
 };

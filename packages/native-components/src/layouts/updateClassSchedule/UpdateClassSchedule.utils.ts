@@ -103,6 +103,13 @@ export const getSettledParams = (
   return { ...params, googlePlaceId: classInstance.googlePlace?.id };
 };
 
+/** Whether something that the form no longer shows was chosen while it still did. */
+export const getIsOverruled = (chosen: Choices, settled: object): boolean =>
+  Object.entries(settled).some(([name, value]) => {
+    const choice = chosen[name as keyof Choices];
+    return choice !== undefined && normalize(choice) !== normalize(value);
+  });
+
 /** The parameters as the form reads them. */
 export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
   capacity: validateInteger(params?.capacity),

@@ -25,6 +25,7 @@ import {
 } from "./UpdateClassSchedule.operations";
 import {
   type Dialog,
+  getIsOverruled,
   getIsStored,
   getMissingParams,
   getPhase,
@@ -39,6 +40,9 @@ type Cancellation = Pick<ScheduledClass, "id" | "repeatRule" | "startTime"> & {
   isSeries: boolean;
   note: string;
 };
+
+const tellTooLate = () =>
+  tellFailure(undefined, "Too late", "The class has begun, so its time and place can’t be changed any more.");
 
 const useFindClass = () => {
   const askServer = useAskServer();
@@ -96,10 +100,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   // What the question speaks of is sent, also when the class begins while it is open.
   const [askedPhase, setAskedPhase] = useState(currentPhase);
   const phase = dialog === "save" ? askedPhase : currentPhase;
-  const choices = readParams({
-    ...route.params,
-    ...(classInstance && getSettledParams(classInstance, phase)),
-  });
+  const settledParams = classInstance && getSettledParams(classInstance, phase);
+  const choices = readParams({ ...route.params, ...settledParams });
   const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
@@ -139,7 +141,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     stored: classInstance && getStoredTexts(classInstance),
     tellRefusal: (error) =>
       isRefused(error) && classInstance && getPhase(classInstance) !== phase
-        ? tellFailure(error, "Too late", "The class has begun, so this can’t be changed any more.")
+        ? tellTooLate()
         : tellClassRefusal(error),
     tellSuccess: (leave) => {
       setDialog(null);
@@ -148,6 +150,15 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   });
   const cancellation = useCancellation(navigation, classInstance);
   const isSending = isSaving || cancellation.isSaving;
+  const askToSave = () => {
+    if (settledParams && getIsOverruled(readParams(route.params), settledParams)) {
+      tellTooLate();
+      generateSetParams({ navigation, params: settledParams })();
+      return;
+    }
+    setAskedPhase(phase);
+    setDialog("save");
+  };
   // Whoever left the question would think that nobody was told.
   const onClose = () => !isSending && setDialog(null);
 
@@ -184,10 +195,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
           isLoading={state.isLoading}
           isSaving={isSending}
           onCancel={goBack}
-          onSave={() => {
-            setAskedPhase(phase);
-            setDialog("save");
-          }}
+          onSave={askToSave}
           title="Edit Event Details"
         >
           {classInstance && (

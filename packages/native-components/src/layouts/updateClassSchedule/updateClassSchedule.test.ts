@@ -1,4 +1,4 @@
-import { getStoredParams, readParams } from "./UpdateClassSchedule.utils";
+import { getPhase, getStoredParams, readParams } from "./UpdateClassSchedule.utils";
 
 const stored = {
   endTime: 4_500,
@@ -26,4 +26,16 @@ test("the form starts from what is stored, and from nothing where nothing is", (
     skillLevel: "ALL_LEVELS",
     startTime: 1_800,
   });
+});
+
+test.each([
+  ["IN_PERSON", {}, "PAST"],
+  ["LIVE_STREAM", {}, "PLANNED"],
+  ["LIVE_STREAM", { liveStreamStartTime: 1 }, "ON_AIR"],
+  ["LIVE_STREAM", { liveStreamEndTime: 2, liveStreamStartTime: 1 }, "PAST"],
+  ["LIVE_STREAM", { endTime: 2 }, "PAST"],
+] as const)("a class that was to begin two minutes ago: %s %p", (format, changes, phase) => {
+  const startTime = Date.now() / 1000 - 120;
+  const times = { endTime: startTime + 3600, liveStreamEndTime: null, liveStreamStartTime: null, startTime };
+  expect(getPhase({ format, ...times, ...changes })).toBe(phase);
 });
