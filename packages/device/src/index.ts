@@ -35,4 +35,10 @@ export { storeRating } from "./storeRating";
 export { storeVersion } from "./storeVersion";
 export { timeZone } from "./timeZone";
 export { AirPlayButton, Video, type VideoHandle, type VideoProps } from "./video";
-export { PhoneWindow, type PhoneWindowProps, useIsWindowOpen, useWindowPlace } from "./windows";
+export {
+  isWindowOpen,
+  PhoneWindow,
+  type PhoneWindowProps,
+  useIsWindowOpen,
+  useWindowPlace,
+} from "./windows";

@@ -1,22 +1,31 @@
-import { timeZone, useIsWindowOpen } from "@quorvale/device";
+import { crashReports, isWindowOpen, timeZone } from "@quorvale/device";
 import { useOnReturn } from "@quorvale/hooks";
 import { isAnythingUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
-import { useEffect, useEffectEvent } from "react";
+import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
+import { useEffect } from "react";
+
+/** Milliseconds in which a notification or a link opens its page, where one has brought the person back. */
+const TIME_TO_OPEN = 2000;
+
+const getPage = () => navigationRef.current?.getCurrentRoute()?.key;
+
+const follow = async () => {
+  if (!(await timeZone.hasChanged())) return;
+  const page = getPage();
+  await new Promise((resolve) => setTimeout(resolve, TIME_TO_OPEN));
+  // The studio counts as a window.
+  if (getPage() === page && !isWindowOpen() && !isAnythingUnfinished()) await timeZone.restartApp();
+};
+
+const followSafely = () => void follow().catch(crashReports.report);
 
 /**
  * Starts the app anew when it comes to the front in another time zone: it would go on to show and store all times in that of its
  * start. Nothing begun gets lost by it, neither a broadcast or a payment nor a text; then it waits for the next return.
  */
 export const TimeZone = () => {
-  // The studio counts as a window.
-  const isWindowOpen = useIsWindowOpen();
-  const follow = async () => {
-    if (isWindowOpen || isAnythingUnfinished()) return;
-    if (await timeZone.hasChanged()) await timeZone.restartApp();
-  };
   // A push message may have started the app long before it was opened.
-  const followAtOnce = useEffectEvent(follow);
-  useEffect(() => void followAtOnce(), []);
-  useOnReturn(follow);
+  useEffect(followSafely, []);
+  useOnReturn(followSafely);
   return null;
 };

@@ -4,6 +4,7 @@ import { TextInput } from "@quorvale/native-components/src/components/textInput"
 import { useEditor } from "@quorvale/native-components/src/hooks/useEditor";
 import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
 import { renderWithStore } from "@quorvale/native-components/src/testing";
+import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useRef, useState } from "react";
 import { AppState, Text } from "react-native";
@@ -77,11 +78,13 @@ const comeBack = async () => {
     for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
       if (type === "change") listener("active");
     }
+    await jest.advanceTimersByTimeAsync(2000);
   });
   return countRestarts();
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   phone.reset();
   jest.mocked(AppState.addEventListener).mockClear();
 });
@@ -89,7 +92,20 @@ beforeEach(() => {
 test("an app that a push message has started in another time zone starts anew when it is opened", async () => {
   phone.answers.hasTimeZoneChanged = true;
   await renderWithStore(<TimeZone />);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(countRestarts()).toBe(1);
+});
+
+test("a notification that has brought the person back opens its page first", async () => {
+  let key = "Explore";
+  navigationRef.current = { getCurrentRoute: () => ({ key, name: key }) } as typeof navigationRef.current;
+  await renderWithStore(<TimeZone />);
+  phone.answers.hasTimeZoneChanged = true;
+  setTimeout(() => {
+    key = "EventProfile";
+  }, 1000);
+  expect(await comeBack()).toBe(0);
+  expect(await comeBack()).toBe(1);
 });
 
 test.each([

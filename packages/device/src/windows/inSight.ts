@@ -22,4 +22,6 @@ export const useWindowPlace = (isTaken: boolean): void =>
   }, [isTaken]);
 
 /** Whether a window of the app is open, on whatever screen. The phone's own don't count. */
-export const useIsWindowOpen = (): boolean => useSyncExternalStore(follow, () => total > 0);
+export const isWindowOpen = (): boolean => total > 0;
+
+export const useIsWindowOpen = (): boolean => useSyncExternalStore(follow, isWindowOpen);

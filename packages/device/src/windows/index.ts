@@ -2,7 +2,7 @@ import { platform } from "../platform";
 import { Frame } from "./frames";
 import { IphoneWindow } from "./IphoneWindow";
 
-export { useIsWindowOpen, useWindowPlace } from "./inSight";
+export { isWindowOpen, useIsWindowOpen, useWindowPlace } from "./inSight";
 export { untilWindowsClosed } from "./turns";
 export type { PhoneWindowProps } from "./types";
 
