@@ -1,8 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { MapView } from "@quorvale/device";
-import { NavigationContext, useIsFocused } from "@react-navigation/native";
-import { type ComponentProps, use } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
 import { isIos } from "../../utilities/platform";
 import { Icon } from "../icon";
 import { styles } from "./MapViewer.styles";
@@ -20,15 +19,13 @@ type MapViewerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Below another page an Android phone would keep the map alive, and make one more each time the page comes back. */
-const PageMap = (props: ComponentProps<typeof MapView>) =>
-  useIsFocused() || isIos ? <MapView {...props} /> : <View style={props.style} />;
-
 /** A small map with one place in its middle. */
 export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
-  const ShownMap = use(NavigationContext) ? PageMap : MapView;
+  const isPageOnTop = useIsPageOnTop();
+  // Below another page an Android phone would keep the map alive, and make one more each time the page comes back.
+  if (!isPageOnTop && !isIos) return <View style={[styles.map, style]} />;
   return (
-    <ShownMap
+    <MapView
       initialRegion={{ latitude, longitude, ...SPAN }}
       markers={[
         {

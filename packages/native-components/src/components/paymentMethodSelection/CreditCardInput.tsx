@@ -1,7 +1,8 @@
 import { CardField, type CardFieldHandle, type CardFieldProps } from "@quorvale/device";
-import { type Ref, useEffect, useEffectEvent } from "react";
+import { type Ref, useEffect, useEffectEvent, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
+import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
 import { useTheme } from "../../hooks/useTheme";
 import { useUnfinished } from "../../hooks/useUnfinished";
 import { getThemeColor, getThemeStyles } from "../../utilities/theme";
@@ -33,34 +34,42 @@ export const CreditCardInput = ({
   textErrorColor = ERROR_COLOR,
 }: CreditCardInputProps) => {
   const theme = useTheme();
+  const isPageOnTop = useIsPageOnTop();
+  const [hasBeenOnTop, setHasBeenOnTop] = useState(isPageOnTop);
+  if (isPageOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
   useUnfinished(true);
   const forgetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
   // Each showing begins with an empty field, which reports nothing until something is typed.
   useEffect(() => forgetNewCard(), []);
   return (
     <View style={getThemeStyles({ styleKeys: "cardField", stylesheets, theme, custom: inputContainerStyle })}>
-      <CardField
-        onChange={({ isEmpty, valid }) =>
-          // What somebody has begun to type pays, even when stored cards arrive meanwhile.
-          changeSelection({
-            newCard: null,
-            newCardIsValid: valid,
-            ...(!isEmpty && { shouldUseNewPaymentMethod: true }),
-          })
-        }
-        placeholder="Card Number"
-        placeholderColor={placeholderColor ?? getThemeColor({ key: "components.search.placeholder", theme })}
-        ref={ref}
-        textErrorColor={textErrorColor}
-        textStyle={{
-          color: getThemeColor({ key: "text", theme }),
-          fontFamily: brandText.fontFamily,
-          fontSize: 14,
-          letterSpacing: -0.6,
-          lineHeight: 17,
-          ...inputStyle,
-        }}
-      />
+      {/* Made below another page, it would take the place of the field there. */}
+      {hasBeenOnTop && (
+        <CardField
+          onChange={({ isEmpty, valid }) =>
+            // What somebody has begun to type pays, even when stored cards arrive meanwhile.
+            changeSelection({
+              newCard: null,
+              newCardIsValid: valid,
+              ...(!isEmpty && { shouldUseNewPaymentMethod: true }),
+            })
+          }
+          placeholder="Card Number"
+          placeholderColor={
+            placeholderColor ?? getThemeColor({ key: "components.search.placeholder", theme })
+          }
+          ref={ref}
+          textErrorColor={textErrorColor}
+          textStyle={{
+            color: getThemeColor({ key: "text", theme }),
+            fontFamily: brandText.fontFamily,
+            fontSize: 14,
+            letterSpacing: -0.6,
+            lineHeight: 17,
+            ...inputStyle,
+          }}
+        />
+      )}
     </View>
   );
 };

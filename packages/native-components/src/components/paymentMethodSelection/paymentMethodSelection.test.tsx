@@ -1,7 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { NavigationRouteContext } from "@react-navigation/native";
+import {
+  NavigationContext,
+  type NavigationProp,
+  NavigationRouteContext,
+  type ParamListBase,
+} from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
@@ -9,9 +14,11 @@ import { Provider } from "react-redux";
 import { of, Subject } from "rxjs";
 import { PaymentMethodSelectionProvider } from "../../context/paymentMethodSelection";
 import { reduxStore } from "../../reduxStore";
+import { renderWithStore } from "../../testing";
 import { getExpiryText, getIsExpired } from "../creditCardItem/CreditCardItem.utils";
 import { PaymentMethodSubmit } from "../paymentMethodSubmit";
 import { PaymentMethodSelection } from ".";
+import { CreditCardInput } from "./CreditCardInput";
 import { getCards, getFirstChoice } from "./PaymentMethodSelection.utils";
 
 const method = { cardBrand: "visa", cardExpirationMonth: 9, cardExpirationYear: 2031, cardLast4: "4242" };
@@ -153,3 +160,25 @@ test("a payment above another one leaves that its card, and that the card become
 });
 
 beforeEach(phone.reset);
+
+test("a card field that comes late on a page waits until no other page lies over it, and then stays", async () => {
+  const page = { isOnTop: false, onChange: () => {} };
+  const navigation = {
+    addListener: (_: string, onChange: () => void) => {
+      page.onChange = onChange;
+      return () => {};
+    },
+    isFocused: () => page.isOnTop,
+  };
+  await renderWithStore(
+    <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>
+      <CreditCardInput changeSelection={() => {}} />
+    </NavigationContext>,
+  );
+  expect(screen.queryByLabelText("Card number")).toBeNull();
+  for (const isOnTop of [true, false]) {
+    page.isOnTop = isOnTop;
+    await act(() => page.onChange());
+    expect(await screen.findByLabelText("Card number")).toBeTruthy();
+  }
+});

@@ -1,0 +1,1 @@
+export { useIsPageOnTop } from "./useIsPageOnTop";
