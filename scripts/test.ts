@@ -52,7 +52,10 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
         cwd: "app",
         isQuiet: true,
       });
-      if (bundle.status !== 0) return countCheck(bundle);
+      if (bundle.status !== 0) {
+        console.error(bundle.output);
+        return countCheck(bundle);
+      }
       const accounts = ["member", "instructor"];
       const runs = await Promise.all(accounts.map((name) => run("node", ["scripts/phoneStart.ts", name])));
       return countCheck(runs.find(({ status }) => status !== 0) ?? bundle);

@@ -7,6 +7,9 @@ import type { MapMarker, MapViewProps } from "./types";
 /** On an iPhone the library doesn't load a marker's `image`: there it is drawn inside. */
 const drawsInside = platform === "ios";
 
+/** Milliseconds from an iPhone's word that a picture has loaded until it surely shows. */
+const TIME_TO_DRAW = 500;
+
 const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMarker) => {
   const [loadedImage, setLoadedImage] = useState<MapMarker["image"]>();
   return (
@@ -19,7 +22,11 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
       // With each frame the map copies anew what is drawn inside. A picture that is there doesn't change any more.
       tracksViewChanges={!image || image !== loadedImage}
     >
-      {drawsInside && image ? <Image onLoad={() => setLoadedImage(image)} source={image} /> : icon}
+      {drawsInside && image ? (
+        <Image onLoad={() => setTimeout(setLoadedImage, TIME_TO_DRAW, image)} source={image} />
+      ) : (
+        icon
+      )}
     </Marker>
   );
 };

@@ -162,7 +162,8 @@ export const submitRequest = async ({
   }
   if (addPaymentMethodError) {
     const fault = shouldUseNewPaymentMethod ? "stored" : "made your default one";
-    alert(`Your purchase is complete, but the card was not ${fault}.`);
+    const isNot = isRefused(addPaymentMethodError) ? "was not" : "may not have been";
+    alert(`Your purchase is complete, but the card ${isNot} ${fault}.`);
   }
   onSuccess?.();
 };

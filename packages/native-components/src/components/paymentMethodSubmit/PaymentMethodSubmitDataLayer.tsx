@@ -66,7 +66,8 @@ export const PaymentMethodSubmitDataLayer = ({
     // What is typed from now on wouldn't pay.
     Keyboard.dismiss();
     return submitRequest({
-      addPaymentMethod: addOnce,
+      // A stored card is only made the default one, which can't happen twice.
+      addPaymentMethod: storedCard === null ? addOnce : addPaymentMethod,
       cardField: paymentSelectionRef?.current ?? null,
       createBillingAccount: () => createBillingAccount({}),
       // Before the answer nobody knows, and after a lost one there may be an account by now.

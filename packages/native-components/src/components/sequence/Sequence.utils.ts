@@ -79,10 +79,7 @@ export const arrange = (rows: readonly Row[], { isAnchored, isSeen, slack, ...sc
   );
   const isAbove = (index: number) => top > 0 && (spans[index]?.bottom ?? 0) <= top;
   const isClosing = (index: number) => rows[index]?.content === "empty" && rows[index].place !== "closed";
-  const lostHeight = rows.reduce(
-    (sum, { height }, index) => (isAbove(index) && isClosing(index) ? sum + height : sum),
-    0,
-  );
+  const lostHeight = rows.reduce((sum, { height }, index) => (isClosing(index) ? sum + height : sum), 0);
   // A phone pulls a page that has become too short for its place back to the end, before it keeps what is in sight.
   const fillsScreen = (spans.at(-1)?.bottom ?? 0) - lostHeight >= screen.bottom;
   const mayMove = (index: number): boolean => {

@@ -80,6 +80,12 @@ test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; t
     ["kept", "shown"],
   ],
   [
+    "stays above the sight where others that close would make the page too short",
+    [row("kept", "empty"), row("shown", "filled"), row("kept", "empty")],
+    { bottom: 200, top: 100 },
+    ["kept", "shown", "closed"],
+  ],
+  [
     "closes below the sight",
     [row("shown", "filled"), row("kept", "empty"), row("shown", "filled")],
     { bottom: 100 },

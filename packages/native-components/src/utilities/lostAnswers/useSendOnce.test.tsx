@@ -1,13 +1,14 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
 import { AnswerLost } from "../../graphql";
 import { reduxStore } from "../../reduxStore";
-import { findByNewId, NotRepeated, useSendOnce } from ".";
+import { findByNewId, NotRepeated, nobodyKnows, useSendOnce } from ".";
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
@@ -82,6 +83,19 @@ test("what got lost is remembered beyond its screen, for whoever sent it and wha
   pressDialogButton("Not Now");
   expect(await again).toEqual({ error: expect.any(NotRepeated) });
   expect(server.notes).toHaveLength(3);
+});
+
+test("what comes after the content is sent, and not remembered", async () => {
+  const send = jest.fn(async (_text: string, _photo: string) => ({
+    error: new Error("Network request failed"),
+  }));
+  const options = { evidence: nobodyKnows, key: "Photo", send };
+  const { result } = await renderHook(() => useSendOnce(options), { wrapper });
+  await result.current("Yoga", "a large photo");
+  expect(send.mock.calls).toEqual([["Yoga", "a large photo"]]);
+  const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  expect(stored).toContain("Yoga");
+  expect(stored).not.toContain("photo");
 });
 
 test("what a screen still holds hours later isn't sent twice, and what was typed anew may be", async () => {
