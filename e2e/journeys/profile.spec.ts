@@ -55,20 +55,20 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await press(/^Boston/);
   await expect(page.getByRole("button", { name: /^Location.*Boston, MA/ })).toBeVisible();
 
-  const choosePhoto = async () => {
+  const choosePhoto = async (name: string) => {
     await press("Change photo");
     await press("Use Camera Roll");
-    await press("Lake");
+    await press(name);
   };
   await loseAnswers(page, "uploadUserPhoto");
-  await choosePhoto();
+  await choosePhoto("Lake");
   const newPhoto = page.locator('img[src*="/uploads/"]');
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
   // That the first of two is stored says nothing of the second.
   const firstAnswer = holdAnswer(page, "uploadUserPhoto");
-  await choosePhoto();
+  await choosePhoto("Meadow");
   const answerFirst = await firstAnswer;
-  await choosePhoto();
+  await choosePhoto("Lake");
   await world.refuseNext("uploadUserPhoto", "Not now");
   await answerFirst();
   await dismiss(page, "Your photo wasn’t saved");
