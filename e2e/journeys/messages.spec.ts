@@ -9,6 +9,7 @@ import {
   loseAnswers,
   openApp,
   openSignedIn,
+  planLiveStream,
   press,
   setHidden,
   test,
@@ -252,4 +253,31 @@ test("who booked a class in a park hears from its instructor, who counts them", 
   await expect(page).toHaveURL(/instructorMode/);
   const sent = (await listMessages(world)).filter(({ message }) => message === "Bring a mat");
   expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(bookedIds.sort());
+});
+
+test("who booked a class that is late still hears from its instructor, and a message to nobody isn't sent", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const CLASS_ID = 1;
+  const now = Math.floor(Date.now() / 1000);
+  await planLiveStream(world, CLASS_ID, { startTime: now + 600 });
+  await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
+    id: CLASS_ID,
+  });
+  await world.changeRecord("classes", CLASS_ID, { startTime: now - 120 });
+  await openSignedIn(page, world, "instructor", `/events/${CLASS_ID}/dm`);
+  await expect(page.getByRole("button", { name: "All attendees (1)", pressed: true })).toBeVisible();
+  await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
+  await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: now });
+  await press(page, "Send");
+  await dismiss(page, "Oops!");
+  await expect(page.getByRole("button", { name: "No shows (1)" })).toBeVisible();
+  await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: null });
+  await page.reload();
+  await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
+  await press(page, "Send");
+  await expect(page).toHaveURL(/instructorMode/);
+  expect((await listMessages(world)).filter(({ message }) => message === "Two more minutes")).toHaveLength(1);
 });
