@@ -24,7 +24,12 @@ export const location: LocationService = {
   watchPosition: (onPosition, { isPrecise } = {}) => {
     // Without permission, or where the phone can't tell its position, there is no watch to end.
     const watch = watchPositionAsync(
-      { ...silently, accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced },
+      {
+        ...silently,
+        accuracy: isPrecise ? Accuracy.High : Accuracy.Balanced,
+        // In metres, as Android has them. An iPhone would report every second, also while it lies still.
+        distanceInterval: isPrecise ? 50 : 100,
+      },
       (fix) => onPosition(toPosition(fix)),
     ).catch(() => null);
     return () => void watch.then((subscription) => subscription?.remove());
