@@ -237,5 +237,5 @@ for (const name of routeNames) {
   await waitUntilQuiet();
 }
 
-for (const problem of problems) console.error(problem);
+for (const problem of problems) console.error(`As ${account}, ${problem}`);
 process.exit(problems.size ? 1 : 0);
