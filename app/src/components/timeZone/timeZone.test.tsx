@@ -7,7 +7,7 @@ import { renderWithStore } from "@quorvale/native-components/src/testing";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useRef, useState } from "react";
-import { AppState, Text } from "react-native";
+import { AppState, type AppStateStatus, Text } from "react-native";
 import { TimeZone } from ".";
 
 /** These forms stand on no screen. */
@@ -72,12 +72,18 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 
 const countRestarts = () => phone.calls.filter(({ name }) => name === "restartApp").length;
 
-/** Brings the app to the front, and tells how often it has started anew by then. */
-const comeBack = async () => {
+const tellState = (state: AppStateStatus) => {
+  for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+    if (type === "change") listener(state);
+  }
+};
+
+/** Leaves the app and brings it to the front again, and tells how often it has started anew by then. */
+const comeBack = async (meanwhile = () => {}) => {
   await act(async () => {
-    for (const [type, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
-      if (type === "change") listener("active");
-    }
+    tellState("background");
+    meanwhile();
+    tellState("active");
     await jest.advanceTimersByTimeAsync(2000);
   });
   return countRestarts();
@@ -96,15 +102,18 @@ test("an app that a push message has started in another time zone starts anew wh
   expect(countRestarts()).toBe(1);
 });
 
-test("a notification that has brought the person back opens its page first", async () => {
+test.each([
+  ["an Android phone", 1000],
+  ["an iPhone, which opens it sooner", 0],
+])("a notification that has brought the person back opens its page first: %s", async (_, delay) => {
   let key = "Explore";
   navigationRef.current = { getCurrentRoute: () => ({ key, name: key }) } as typeof navigationRef.current;
   await renderWithStore(<TimeZone />);
   phone.answers.hasTimeZoneChanged = true;
-  setTimeout(() => {
+  const open = () => {
     key = "EventProfile";
-  }, 1000);
-  expect(await comeBack()).toBe(0);
+  };
+  expect(await comeBack(delay ? () => setTimeout(open, delay) : open)).toBe(0);
   expect(await comeBack()).toBe(1);
 });
 
