@@ -69,6 +69,8 @@ export const pressTwice = async (page: Page, name: string): Promise<void> => {
     await phone.send("Input.dispatchTouchEvent", { timestamp, touchPoints: [], type: "touchEnd" });
     await page.waitForTimeout(150);
   }
+  // Nobody presses what has come to that place any sooner.
+  await page.waitForTimeout(400);
 };
 
 /** Presses one of the player's controls. They go by themselves after a few seconds, also between two steps of a journey. */
