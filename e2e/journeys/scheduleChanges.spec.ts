@@ -255,7 +255,9 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await expect(duration).toBeHidden();
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
   await press("Save");
+  await press("Confirm changes");
   await dismiss(page, "Too late");
+  await press("Close");
   await fill("Class title", "Second Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
 
@@ -298,8 +300,12 @@ test("what is chosen before a class begins is sent when that passes, or the form
       await dismiss(page, "Too late");
       await press("Close");
       await expect(page.getByRole("button", { name: /^Duration/ })).toBeHidden();
-    } else await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
+      await press("Save");
+      await press("Confirm changes");
+    }
+    await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
     const sent = (await world.listRequests()).findLast(({ fields }) => fields.includes("updateClass"));
-    expect(sent?.variables).toMatchObject({ input: { duration: 90, note: "I am late" } });
+    const duration = format === "IN_PERSON" ? 60 : 90;
+    expect(sent?.variables).toMatchObject({ input: { duration, note: "I am late" } });
   }
 });

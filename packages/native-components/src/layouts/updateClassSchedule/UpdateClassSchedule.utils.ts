@@ -92,21 +92,23 @@ export const getPhase = ({
   return latestStart != null && Date.now() / 1000 > latestStart ? "PAST" : "PLANNED";
 };
 
-/** The parameters that the form no longer shows, as they are stored: what was chosen while it did doesn't count. */
-export const getSettledParams = (
+/** What the form no longer shows, as it is stored. */
+export const getSettled = (
   classInstance: ScheduledClass,
   phase: Phase,
-): RouteParams["UpdateClassSchedule"] => {
-  if (phase === "PLANNED") return {};
+): { params: object; texts: Partial<TypedValues> } => {
+  if (phase === "PLANNED") return { params: {}, texts: {} };
   const { skillLevel: _, ...params } = { ...getStoredParams(classInstance) };
-  if (phase === "ON_AIR") return { duration: params.duration, startTime: params.startTime };
-  return { ...params, googlePlaceId: classInstance.googlePlace?.id };
+  const { duration, startTime } = params;
+  if (phase === "ON_AIR") return { params: { duration, startTime }, texts: {} };
+  const { directions, googlePlace } = classInstance;
+  return { params: { ...params, googlePlaceId: googlePlace?.id }, texts: { directions } };
 };
 
-/** Whether something that the form no longer shows was chosen while it still did. */
-export const getIsOverruled = (chosen: Choices, settled: object): boolean =>
+/** Whether something was changed that is settled by now. */
+export const getIsTooLate = (wanted: Choices & TypedValues, settled: object): boolean =>
   Object.entries(settled).some(([name, value]) => {
-    const choice = chosen[name as keyof Choices];
+    const choice = wanted[name as keyof typeof wanted];
     return choice !== undefined && normalize(choice) !== normalize(value);
   });
 

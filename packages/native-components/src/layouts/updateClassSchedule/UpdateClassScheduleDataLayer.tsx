@@ -25,11 +25,11 @@ import {
 } from "./UpdateClassSchedule.operations";
 import {
   type Dialog,
-  getIsOverruled,
   getIsStored,
+  getIsTooLate,
   getMissingParams,
   getPhase,
-  getSettledParams,
+  getSettled,
   getStoredParams,
   getStoredTexts,
   NOTHING_TYPED,
@@ -40,9 +40,6 @@ type Cancellation = Pick<ScheduledClass, "id" | "repeatRule" | "startTime"> & {
   isSeries: boolean;
   note: string;
 };
-
-const tellTooLate = () =>
-  tellFailure(undefined, "Too late", "The class has begun, so its time and place can’t be changed any more.");
 
 const useFindClass = () => {
   const askServer = useAskServer();
@@ -96,12 +93,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       ? skipToken
       : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
-  const currentPhase = useNow(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
-  // What the question speaks of is sent, also when the class begins while it is open.
-  const [askedPhase, setAskedPhase] = useState(currentPhase);
-  const phase = dialog === "save" ? askedPhase : currentPhase;
-  const settledParams = classInstance && getSettledParams(classInstance, phase);
-  const choices = readParams({ ...route.params, ...settledParams });
+  const phase = useNow(() => (classInstance ? getPhase(classInstance) : "PLANNED"));
+  const choices = readParams(route.params);
   const googlePlaceId = choices.googlePlaceId ?? classInstance?.googlePlace?.id;
   const { data: placeData } = useQuery(
     googlePlaceQuery,
@@ -129,20 +122,10 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     empty: NOTHING_TYPED,
     isLoading: state.isLoading,
     navigation,
-    send: ({ directions, ...typed }, classId: number) =>
-      sendOnce({
-        ...typed,
-        ...choices,
-        // Once it is over, the form no longer shows them.
-        directions: phase === "PAST" && classInstance ? classInstance.directions : directions,
-        googlePlaceId,
-        id: classId,
-      }),
+    send: (typed, { id: classId }: ScheduledClass) =>
+      sendOnce({ ...typed, ...choices, googlePlaceId, id: classId }),
     stored: classInstance && getStoredTexts(classInstance),
-    tellRefusal: (error) =>
-      isRefused(error) && classInstance && getPhase(classInstance) !== phase
-        ? tellTooLate()
-        : tellClassRefusal(error),
+    tellRefusal: tellClassRefusal,
     tellSuccess: (leave) => {
       setDialog(null);
       leave();
@@ -150,14 +133,18 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   });
   const cancellation = useCancellation(navigation, classInstance);
   const isSending = isSaving || cancellation.isSaving;
-  const askToSave = () => {
-    if (settledParams && getIsOverruled(readParams(route.params), settledParams)) {
-      tellTooLate();
-      generateSetParams({ navigation, params: settledParams })();
-      return;
-    }
-    setAskedPhase(phase);
-    setDialog("save");
+  const confirm = () => {
+    if (!classInstance) return;
+    // The class may have begun since something was changed, also while the question stood open.
+    const { params, texts } = getSettled(classInstance, getPhase(classInstance));
+    if (!getIsTooLate({ ...choices, ...values }, { ...params, ...texts })) return save(classInstance);
+    tellFailure(
+      undefined,
+      "Too late",
+      "The class has begun, so its time and place can’t be changed any more.",
+    );
+    generateSetParams({ navigation, params })();
+    change(texts);
   };
   // Whoever left the question would think that nobody was told.
   const onClose = () => !isSending && setDialog(null);
@@ -185,7 +172,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
           ...about,
           note: values.note,
           onChangeNote: (note) => change({ note }),
-          onSave: () => save(id),
+          onSave: confirm,
           startTime: choices.startTime,
         }}
       >
@@ -195,7 +182,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
           isLoading={state.isLoading}
           isSaving={isSending}
           onCancel={goBack}
-          onSave={askToSave}
+          onSave={() => setDialog("save")}
           title="Edit Event Details"
         >
           {classInstance && (
