@@ -9,7 +9,6 @@ import {
   loseAnswers,
   openApp,
   openSignedIn,
-  planLiveStream,
   press,
   setHidden,
   test,
@@ -260,21 +259,37 @@ test("who booked a class that is late still hears from its instructor, and a mes
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  const CLASS_ID = 1;
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, CLASS_ID, { startTime: now + 600 });
+  const { authToken } = await world.signIn("instructor");
+  const { ask } = createClient(world.apiUrl, authToken);
+  const { classDetails } = await ask<{ classDetails: { id: number }[] }>("{ classDetails { id } }");
+  const { createClass } = await ask<{ createClass: { id: number } }>(
+    "mutation ($input: CreateClassInput!) { createClass(input: $input) { id } }",
+    {
+      input: {
+        classDetailId: classDetails[0]?.id,
+        description: "",
+        equipmentNeeded: "",
+        format: "LIVE_STREAM",
+        hasLimitedCapacity: false,
+        isVideoPublic: true,
+        startTime: now + 600,
+      },
+    },
+  );
+  const { id } = createClass;
   await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-    id: CLASS_ID,
+    id,
   });
-  await world.changeRecord("classes", CLASS_ID, { startTime: now - 120 });
-  await openSignedIn(page, world, "instructor", `/events/${CLASS_ID}/dm`);
+  await world.changeRecord("classes", id, { startTime: now - 120 });
+  await openSignedIn(page, world, "instructor", `/events/${id}/dm`);
   await expect(page.getByRole("button", { name: "All attendees (1)", pressed: true })).toBeVisible();
   await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
-  await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: now });
+  await world.changeRecord("classes", id, { liveStreamStartTime: now });
   await press(page, "Send");
   await dismiss(page, "Oops!");
   await expect(page.getByRole("button", { name: "No shows (1)" })).toBeVisible();
-  await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: null });
+  await world.changeRecord("classes", id, { liveStreamStartTime: null });
   await page.reload();
   await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
   await press(page, "Send");

@@ -286,7 +286,7 @@ test("what is chosen before a class begins is sent when that passes, or the form
   for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
     const startTime = Math.floor((await page.evaluate(() => Date.now())) / 1000) + 600;
     await planLiveStream(world, CLASS_ID, { startTime });
-    await world.changeRecord("classes", CLASS_ID, { format });
+    await world.changeRecord("classes", CLASS_ID, { format, hasLimitedCapacity: false, totalCapacity: null });
     await openSignedIn(page, world, "instructor", `/instructorMode/events/${CLASS_ID}/edit`, "INSTRUCTOR");
     await press(/^Duration/);
     await fill("Duration (in minutes)", "90");
