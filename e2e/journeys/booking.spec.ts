@@ -1,18 +1,8 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import {
-  createWorldWithSoldClass,
-  dismiss,
-  enterCard,
-  loseAnswers,
-  openSignedIn,
-  SOLD_CLASS_ID,
-  test,
-} from "./support.ts";
+import { createWorldWithSoldClass, dismiss, enterCard, loseAnswers, openSignedIn, test } from "./support.ts";
 
-const CLASS_PATH = `/events/${SOLD_CLASS_ID}`;
 /** Fills in the purchase up to its last button, and gives that. */
 const preparePurchase = async (page: Page, cardNumber: string) => {
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
@@ -34,8 +24,8 @@ test("a first card pays once, however often the member presses, and nothing clos
   baseURL,
   page,
 }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
   const { promise: isPatienceOver, resolve: goOn } = Promise.withResolvers<void>();
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) await isPatienceOver;
@@ -67,8 +57,8 @@ test("a first card pays once, however often the member presses, and nothing clos
 });
 
 test("a payment that is refused says why, one whose card isn't stored is done", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
   await (await preparePurchase(page, "4000000000000002")).click();
   await dismiss(page, "Card declined. Please try again or try a new card.");
   await dismiss(page, "Oops!");
@@ -86,8 +76,8 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
 
 test("a purchase shows what the member agrees to, also on a smaller phone", async ({ baseURL, page }) => {
   await page.setViewportSize({ width: 390, height: 740 });
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "member", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "member", `/events/${classId}`);
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
   await expect(page.getByText("Add payment method")).toBeInViewport({ ratio: 1 });
   await expect(page.getByText(/Your card will be charged/)).toBeInViewport({ ratio: 1 });
@@ -96,8 +86,8 @@ test("a purchase shows what the member agrees to, also on a smaller phone", asyn
 test("a purchase whose answer is lost is not offered again", async ({ baseURL, page }) => {
   // On the smallest phone the card field and the pay button have to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
   const offer = page.getByRole("button", { name: "Purchase for $12.50" });
   await offer.click();
   await expect(page.getByRole("textbox", { name: "Card number" })).toBeInViewport({ ratio: 1 });
@@ -128,8 +118,8 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
 });
 
 test("lost answers on the way to a place cost only a second press", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
   await loseAnswers(page, "createBillingAccount");
   await loseAnswers(page, "addPaymentMethod");
   await loseAnswers(page, "purchaseClass");
@@ -148,7 +138,7 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
 });
 
 test("a new card whose answer was lost isn't stored again by the next press", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
+  const { world } = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
   await page.getByText("Add payment method").click();
@@ -171,8 +161,8 @@ test("a new card whose answer was lost isn't stored again by the next press", as
 });
 
 test("a payment whose session ends leads to the login and buys nothing", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) {
       await world.changeRecord("sessions", demoUserId("newcomer"), { token: "another" });
@@ -187,10 +177,10 @@ test("a payment whose session ends leads to the login and buys nothing", async (
 });
 
 test("nobody pays more than the button says", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", CLASS_PATH);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
   const pay = await preparePurchase(page, "4242424242424242");
-  await world.changeRecord("classes", SOLD_CLASS_ID, { dropInPrice: 2000 });
+  await world.changeRecord("classes", classId, { dropInPrice: 2000 });
   await pay.click();
   await dismiss(page, "This class now costs $20.00.");
   expect(await listPaymentSteps(world)).toEqual([]);
@@ -213,28 +203,21 @@ test("the window for the card that pays takes no press while it slides away", as
   expect(await listPaymentSteps(world)).toEqual(["addPaymentMethod"]);
 });
 
-const countBookings = async (world: WorldControl): Promise<number> => {
-  const answer = await createClient(world.apiUrl).ask<{ class: { usedCapacity: number } }>(
-    `{ class(input: { id: ${SOLD_CLASS_ID} }) { usedCapacity } }`,
-  );
-  return answer.class.usedCapacity;
-};
-
 const getScheduleButton = (page: Page) => page.getByRole("button", { exact: true, name: "Schedule" });
 
 test("of two members who want the last place, one gets it and both see so", async ({ baseURL, browser }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await world.changeRecord("classes", SOLD_CLASS_ID, {
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await world.changeRecord("classes", classId, {
     dropInPrice: null,
     gymId: 1,
     hasLimitedCapacity: true,
     instructorId: null,
-    totalCapacity: (await countBookings(world)) + 1,
+    totalCapacity: 1,
   });
   const people = await Promise.all(
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
-      await openSignedIn(page, world, account, CLASS_PATH);
+      await openSignedIn(page, world, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
       return { name: demoAccounts[account].firstname, page };
     }),

@@ -3,8 +3,7 @@ import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openSignedIn, planLiveStream } from "./support";
 import { test } from "./support.ts";
 
-const CLASS_ID = 1;
-const VENUE_CLASS_ID = 2;
+const VENUE_CLASS_ID = 1;
 /** It is open and has something to say about it. */
 const OPEN_VENUE_ID = 3;
 
@@ -48,8 +47,8 @@ test("a share link opens where it was pasted, and one that ends an outside page 
 }) => {
   const world = await createWorld(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 86_400;
-  await planLiveStream(world, CLASS_ID, { startTime });
-  const payload = JSON.stringify({ classId: CLASS_ID });
+  const classId = await planLiveStream(world, { startTime });
+  const payload = JSON.stringify({ classId });
   const link = `${baseURL}/link?${new URLSearchParams({ payload, route: "event-profile" })}`;
   await world.changeRecord("gyms", OPEN_VENUE_ID, { scheduleURL: link });
   await world.changeRecord("classes", VENUE_CLASS_ID, {

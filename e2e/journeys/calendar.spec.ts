@@ -8,11 +8,10 @@ test("a member's booked classes are in the calendar once, gone, and there once m
 }) => {
   const world = await createWorld(baseURL ?? "");
   const names = ["First Light Flow", "Evening Stretch"];
-  for (const [index, name] of names.entries()) {
-    const classId = index + 1;
-    await planLiveStream(world, classId, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
+  for (const name of names) {
+    const id = await planLiveStream(world, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
     await actAs(world, "newcomer", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-      id: classId,
+      id,
     });
   }
   await openSignedIn(page, world, "newcomer", "/mySchedule?platform=ios");

@@ -13,12 +13,11 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-const CLASS_ID = 1;
-
 test("a class opened by its address leads back to Explore", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("classes", CLASS_ID, { gymId: 1, instructorId: null, name: "Morning Flow" });
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  const classId = 1;
+  await world.changeRecord("classes", classId, { gymId: 1, instructorId: null, name: "Morning Flow" });
+  await openApp(page, world, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Morning Flow" })).toBeVisible();
   await page.getByRole("button", { name: "Back" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
@@ -26,13 +25,13 @@ test("a class opened by its address leads back to Explore", async ({ baseURL, pa
 
 test("a class goes live and ends while its page is open", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  const report = async (changes: object) => {
-    await world.changeRecord("classes", CLASS_ID, changes);
-    await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
-  };
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, CLASS_ID, { startTime: now });
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  const classId = await planLiveStream(world, { startTime: now });
+  const report = async (changes: object) => {
+    await world.changeRecord("classes", classId, changes);
+    await world.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
+  };
+  await openApp(page, world, `/events/${classId}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
   await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
 
@@ -53,11 +52,11 @@ test("a stream that begins before the page can hear of it is seen to be on air",
 }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, CLASS_ID, { startTime: now + 300 });
+  const classId = await planLiveStream(world, { startTime: now + 300 });
   const connect = await holdSocket(page);
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  await openApp(page, world, `/events/${classId}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
-  await world.changeRecord("classes", CLASS_ID, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+  await world.changeRecord("classes", classId, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
   const listQuestions = async () =>
     (await world.listRequests()).flatMap(({ name }) => (name?.startsWith("EventProfile_") ? name : []));
   const first = await listQuestions();
@@ -80,19 +79,18 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
 
   // Nor does a recording play that was deleted.
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, CLASS_ID, { startTime: now - 7200 });
+  const classId = await planLiveStream(world, { startTime: now - 7200 });
   const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };
-  await world.changeRecord("classes", CLASS_ID, { ...recorded, isActive: false });
-  await openApp(page, world, `/events/${CLASS_ID}`);
+  await world.changeRecord("classes", classId, { ...recorded, isActive: false });
+  await openApp(page, world, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
 test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, CLASS_ID, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  await world.changeRecord("classes", CLASS_ID, { hasLimitedCapacity: false });
-  await actAs(world, "member", `mutation { addClassToSchedule(input: { id: ${CLASS_ID} }) { id } }`, {});
-  const path = `/instructorMode/events/${CLASS_ID}/profile`;
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await actAs(world, "member", `mutation { addClassToSchedule(input: { id: ${classId} }) { id } }`, {});
+  const path = `/instructorMode/events/${classId}/profile`;
   await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
   await expect(page.getByText(/^Maya Brooks • [A-Z0-9]{5,}$/)).toBeVisible();
 
@@ -108,7 +106,7 @@ test("nobody but the instructor of a class reads its booking codes", async ({ ba
 test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, CLASS_ID, { startTime: now + 300 });
+  await planLiveStream(world, { startTime: now + 300 });
   await openSignedIn(page, world, "instructor", "/i/inescalder4");
   const card = page.getByRole("button", { name: /^First Light Flow/ });
   await card.click();

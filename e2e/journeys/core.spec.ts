@@ -196,9 +196,9 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
   const book = "mutation ($input: AddClassToScheduleInput!) { addClassToSchedule(input: $input) { id } }";
-  await actAs(world, "member", book, { input: { id: 1 } });
+  await actAs(world, "member", book, { input: { id } });
   const questions: string[] = [];
   page.on("request", (request) => {
     const { operationName, query } = request.postDataJSON() ?? {};

@@ -8,7 +8,6 @@ import {
   loseAnswers,
   openApp,
   press,
-  SOLD_CLASS_ID,
   test,
 } from "./support.ts";
 
@@ -30,8 +29,8 @@ const countPurchases = async (world: WorldControl): Promise<number> =>
   (await world.listRequests()).filter(({ fields }) => fields.includes("purchaseClassAsGuest")).length;
 
 test("a guest buys a place and has an account with the code that was texted", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openApp(page, world, `/events/${classId}`);
   await fillIn(page, "4000000000000002");
   await press(page, "Confirm Purchase");
   await expect(page.getByText("Terms and conditions box not checked")).toBeVisible();
@@ -64,8 +63,8 @@ test("a guest whose account was made, though its answer got lost, is led to the 
   baseURL,
   page,
 }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openApp(page, world, `/events/${classId}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await press(page, "Confirm Purchase");
@@ -78,8 +77,8 @@ test("a guest whose account was made, though its answer got lost, is led to the 
 });
 
 test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openApp(page, world, `/events/${classId}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await loseAnswers(page, "purchaseClassAsGuest");

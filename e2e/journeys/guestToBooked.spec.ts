@@ -9,7 +9,7 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
 }) => {
   const world = await createWorld(baseURL ?? "");
   const name = "First Light Flow";
-  await planLiveStream(world, 1, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
+  await planLiveStream(world, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
   const button = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });
   const card = button(new RegExp(name));
   const title = page.getByRole("heading", { name });

@@ -7,7 +7,6 @@ import {
   openSignedIn,
   press,
   publishVisit,
-  SOLD_CLASS_ID,
   test,
 } from "./support.ts";
 
@@ -37,7 +36,7 @@ const expectInSight = async (page: Page, ...things: Locator[]) => {
 };
 
 test("the keyboard covers neither a thread, nor a comment, nor a window", async ({ baseURL, page }) => {
-  const world = await createWorldWithSoldClass(baseURL);
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
   await publishVisit(world, "member", "Up before the sun");
 
   await openSignedIn(page, world, "member", `/users/${INES}/dm`);
@@ -51,7 +50,7 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
   await openKeyboard(page, comment);
   await expectInSight(page, comment, button(page, "SEND"));
 
-  await openApp(page, world, `/events/${SOLD_CLASS_ID}`);
+  await openApp(page, world, `/events/${classId}`);
   await press(page, "Purchase for $12.50");
   await page.getByText("Add payment method").click();
   const cardNumber = page.getByRole("textbox", { name: "Card number" });

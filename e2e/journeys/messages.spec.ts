@@ -9,6 +9,7 @@ import {
   loseAnswers,
   openApp,
   openSignedIn,
+  planLiveStream,
   press,
   setHidden,
   test,
@@ -260,24 +261,7 @@ test("who booked a class that is late still hears from its instructor, and a mes
 }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const { authToken } = await world.signIn("instructor");
-  const { ask } = createClient(world.apiUrl, authToken);
-  const { classDetails } = await ask<{ classDetails: { id: number }[] }>("{ classDetails { id } }");
-  const { createClass } = await ask<{ createClass: { id: number } }>(
-    "mutation ($input: CreateClassInput!) { createClass(input: $input) { id } }",
-    {
-      input: {
-        classDetailId: classDetails[0]?.id,
-        description: "",
-        equipmentNeeded: "",
-        format: "LIVE_STREAM",
-        hasLimitedCapacity: false,
-        isVideoPublic: true,
-        startTime: now + 600,
-      },
-    },
-  );
-  const { id } = createClass;
+  const id = await planLiveStream(world, { startTime: now + 600 });
   await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
     id,
   });

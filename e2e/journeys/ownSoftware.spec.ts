@@ -22,10 +22,11 @@ test("an instructor broadcasts with software of their own and sees who came", as
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const [classId, distantId] = [1, 2] as const;
-  await planLiveStream(world, classId, { startTime: now + 10 * MINUTE });
-  await planLiveStream(world, distantId, { name: "Next Week's Flow", startTime: now + 7 * 24 * 60 * MINUTE });
-  await world.changeRecord("classes", classId, { streamKey: null });
+  const classId = await planLiveStream(world, { startTime: now + 10 * MINUTE });
+  const distantId = await planLiveStream(world, {
+    name: "Next Week's Flow",
+    startTime: now + 7 * 24 * 60 * MINUTE,
+  });
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const see = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
   const copy = async (label: string) => {

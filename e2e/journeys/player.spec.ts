@@ -13,8 +13,6 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-const CLASS_ID = 1;
-
 const getNow = () => Math.floor(Date.now() / 1000);
 
 const say = async (page: Page, comment: string) => {
@@ -31,9 +29,10 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   // The page reports every 7.5 seconds only, and the last pictures are on their way for a while.
   test.setTimeout(180_000);
   const world = await createWorld(baseURL ?? "");
+  const classId = await planLiveStream(world, { startTime: getNow() - 60 });
   const report = async (changes: object) => {
-    await world.changeRecord("classes", CLASS_ID, changes);
-    await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
+    await world.changeRecord("classes", classId, changes);
+    await world.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
   };
   const listInputs = async (operation: string) =>
     (await world.listRequests())
@@ -44,9 +43,8 @@ test("people wait for a live stream, talk while they watch, and see its end", as
       .poll(async () => (await listInputs("EventProfile_setVideoViewStatus")).map((input) => input.status))
       .toContain(status);
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await planLiveStream(world, CLASS_ID, { startTime: getNow() - 60 });
-  await openSignedIn(page, world, "newcomer", `/events/${CLASS_ID}`);
-  await openApp(guestPage, world, `/events/${CLASS_ID}`);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  await openApp(guestPage, world, `/events/${classId}`);
   // Whoever comes after the start finds the chat open.
   for (const each of [page, guestPage]) {
     await expect(each.getByText("Live stream will begin shortly")).toBeVisible();
@@ -89,7 +87,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   await expect(page.getByLabel("Video")).toBeVisible();
   await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 60_000 });
   const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
-  expect(comment).toMatchObject({ comment: "Hi", id: CLASS_ID });
+  expect(comment).toMatchObject({ comment: "Hi", id: classId });
   expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);
 });
 
@@ -98,11 +96,11 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, CLASS_ID, { startTime: getNow() - 60 });
+  const classId = await planLiveStream(world, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {
-    await actAs(world, "instructor", `mutation { ${field}(input: { classId: ${CLASS_ID} }) { id } }`, {});
+    await actAs(world, "instructor", `mutation { ${field}(input: { classId: ${classId} }) { id } }`, {});
   }
-  await openSignedIn(page, world, "instructor", `/events/${CLASS_ID}`);
+  await openSignedIn(page, world, "instructor", `/events/${classId}`);
   await expect(page.getByLabel("Video")).toBeVisible();
   await pressControl(page, "Full screen");
   await page.setViewportSize({ width: 844, height: 390 });

@@ -16,9 +16,9 @@ test("a changed name, city and photo show at once wherever the member stands", a
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const back = () => press("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
-  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-    id: 1,
+    id,
   });
   await openSignedIn(page, world, "member");
   await page.getByRole("tab", { name: "Saved" }).click();

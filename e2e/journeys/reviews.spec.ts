@@ -174,10 +174,10 @@ test("a film waits below each window, and a visit that is due for the end of a r
 
 test("a visit that is due doesn't come over a broadcast", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await visit(world, "instructor", 1);
   await page.clock.install();
-  await openSignedIn(page, world, "instructor", "/instructorMode/events/1/profile", "INSTRUCTOR");
+  await openSignedIn(page, world, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
   await press(page, "Enter Studio");
   await expect.poll(() => getLock(page)).toBe("LANDSCAPE");
   await page.clock.fastForward("11:00");

@@ -227,11 +227,12 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
 }) => {
   const world = await createWorld(baseURL ?? "");
   const { fill, press } = actions(page);
-  const CLASS_ID = 1;
   const now = Math.floor(Date.now() / 1000);
+  const stored = { duration: 60, startTime: now + 3600 };
+  const id = await planLiveStream(world, stored);
   const changeStream = async (changes: Record<string, unknown>) => {
-    await world.changeRecord("classes", CLASS_ID, changes);
-    await world.pushEvent("liveStreamStatusUpdated", { id: CLASS_ID, table: "classes" });
+    await world.changeRecord("classes", id, changes);
+    await world.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   };
   const save = async () => {
     await press("Save");
@@ -239,9 +240,7 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
     await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
     return (await world.listRequests()).findLast(({ fields }) => fields.includes("updateClass"))?.variables;
   };
-  const stored = { duration: 60, startTime: now + 3600 };
-  await planLiveStream(world, CLASS_ID, stored);
-  const path = `/instructorMode/events/${CLASS_ID}/edit`;
+  const path = `/instructorMode/events/${id}/edit`;
   await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
   await waitForSubscription(world, "UpdateClassSchedule_liveStreamStatusUpdated");
 
@@ -281,13 +280,12 @@ test("what is chosen before a class begins is sent when that passes, or the form
 }) => {
   const world = await createWorld(baseURL ?? "");
   const { fill, press } = actions(page);
-  const CLASS_ID = 1;
   await page.clock.install();
   for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
     const startTime = Math.floor((await page.evaluate(() => Date.now())) / 1000) + 600;
-    await planLiveStream(world, CLASS_ID, { startTime });
-    await world.changeRecord("classes", CLASS_ID, { format, hasLimitedCapacity: false, totalCapacity: null });
-    await openSignedIn(page, world, "instructor", `/instructorMode/events/${CLASS_ID}/edit`, "INSTRUCTOR");
+    const id = await planLiveStream(world, { startTime });
+    await world.changeRecord("classes", id, { format });
+    await openSignedIn(page, world, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
     await press(/^Duration/);
     await fill("Duration (in minutes)", "90");
     await press("Done");

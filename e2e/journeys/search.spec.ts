@@ -160,16 +160,16 @@ test("classes that can't be loaded aren't missing, and come with the connection"
 test("a class in the results goes live", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
-  await planLiveStream(world, 1, { name: "Evening Stretch", startTime });
+  const id = await planLiveStream(world, { name: "Evening Stretch", startTime });
   await openApp(page, world, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   await expect(card).not.toContainText("LIVE");
-  await waitForSubscription(world, '"classId":1}');
-  await world.changeRecord("classes", 1, {
+  await waitForSubscription(world, `"classId":${id}}`);
+  await world.changeRecord("classes", id, {
     liveStreamStartTime: startTime,
     muxLiveStreamStatus: "ACTIVE",
   });
-  await world.pushEvent("liveStreamStatusUpdated", { id: 1, table: "classes" });
+  await world.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   await expect(card).toContainText(/LIVE.*Live since/);
 });
 
@@ -180,11 +180,12 @@ test("cards show the streams that began before the page could hear of them, afte
   const world = await createWorld(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const names = ["Evening Stretch", "Evening Ride"];
-  for (const [index, name] of names.entries()) await planLiveStream(world, index + 1, { name, startTime });
+  const ids: number[] = [];
+  for (const name of names) ids.push(await planLiveStream(world, { name, startTime }));
   const connect = await holdSocket(page);
   await openApp(page, world, "/events");
   for (const name of names) await expect(page.getByRole("button", { name })).not.toContainText("LIVE");
-  for (const id of [1, 2]) {
+  for (const id of ids) {
     await world.changeRecord("classes", id, {
       liveStreamStartTime: startTime,
       muxLiveStreamStatus: "ACTIVE",

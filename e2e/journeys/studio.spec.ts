@@ -12,8 +12,6 @@ import {
   waitForSubscription,
 } from "./support.ts";
 
-const CLASS_ID = 1;
-
 const answer = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByRole("button", { exact: true, name: button }).click();
 
@@ -30,12 +28,12 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
 }) => {
   test.setTimeout(90_000);
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, CLASS_ID, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await openSignedIn(memberPage, world, "member", `/events/${CLASS_ID}`);
+  await openSignedIn(memberPage, world, "member", `/events/${classId}`);
   await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
 
-  await openSignedIn(page, world, "instructor", `/instructorMode/events/${CLASS_ID}/profile`, "INSTRUCTOR");
+  await openSignedIn(page, world, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
   await press(page, "Enter Studio");
   await expect(page.getByText("Turn phone to landscape mode")).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });
@@ -63,7 +61,7 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
     input: {
       amount: 5,
       classElapsedSeconds: 3,
-      classId: CLASS_ID,
+      classId,
       instructorId: demoUserId("instructor"),
       paymentMethodId: "pm_card_visa",
     },
@@ -88,7 +86,7 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
     "member",
     "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
     {
-      input: { classId: CLASS_ID, classRating: 5, feedback: "Just what I needed" },
+      input: { classId, classRating: 5, feedback: "Just what I needed" },
     },
   );
   await press(page, "End Live");

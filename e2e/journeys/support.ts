@@ -1,9 +1,5 @@
 import { test as base, expect, type Locator, type Page, type Route } from "@playwright/test";
-import {
-  type DemoAccount,
-  demoUserId,
-  verificationCode,
-} from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
@@ -227,23 +223,34 @@ export const openSignedIn = async (
   await openApp(page, world, path);
 };
 
-/** Gives a class to the approved instructor, as a live stream that hasn't begun. */
-export const planLiveStream = (
+/**
+ * Plans a live stream of the demo instructor's, and gives its number. Nobody has booked or reviewed it: of the classes that
+ * a world comes with, nobody knows, as they are drawn anew for each hour.
+ */
+export const planLiveStream = async (
   world: WorldControl,
-  classId: number,
   { name = "First Light Flow", startTime }: { name?: string; startTime: number },
-): Promise<void> =>
-  world.changeRecord("classes", classId, {
-    endTime: startTime + 3600,
-    format: "LIVE_STREAM",
-    gymId: null,
-    instructorId: demoUserId("instructor"),
-    isCancelled: false,
-    liveStreamEndTime: null,
-    liveStreamStartTime: null,
-    name,
-    startTime,
-  });
+): Promise<number> => {
+  const { authToken } = await world.signIn("instructor");
+  const { ask } = createClient(world.apiUrl, authToken);
+  const { classDetails } = await ask<{ classDetails: { id: number }[] }>("{ classDetails { id } }");
+  const { createClass } = await ask<{ createClass: { id: number } }>(
+    "mutation ($input: CreateClassInput!) { createClass(input: $input) { id } }",
+    {
+      input: {
+        classDetailId: classDetails[0]?.id,
+        description: "",
+        equipmentNeeded: "",
+        format: "LIVE_STREAM",
+        hasLimitedCapacity: false,
+        isVideoPublic: true,
+        startTime: Math.floor(Date.now() / 1000) + 3600,
+      },
+    },
+  );
+  await world.changeRecord("classes", createClass.id, { endTime: startTime + 3600, name, startTime });
+  return createClass.id;
+};
 
 /** Acts for another person of the world, as their own phone would. */
 export const actAs = async (
@@ -297,24 +304,11 @@ export const openAtDoor = async (page: Page, world: WorldControl, account: DemoA
   await page.getByRole("tab", { name: "Check In" }).click();
 };
 
-export const SOLD_CLASS_ID = 1;
-
-/** A world whose class of tomorrow costs $12.50. */
-export const createWorldWithSoldClass = async (baseURL = ""): Promise<WorldControl> => {
+/** A world with a class of tomorrow that costs $12.50. */
+export const createWorldWithSoldClass = async (baseURL = "") => {
   const world = await createWorld(baseURL);
   const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
-  await world.changeRecord("classes", SOLD_CLASS_ID, {
-    dropInPrice: 1250,
-    endTime: startTime + 3600,
-    format: "IN_PERSON",
-    gymId: null,
-    hasLimitedCapacity: false,
-    instructorId: 4,
-    isActive: true,
-    isCancelled: false,
-    liveStreamEndTime: null,
-    name: "Sunset Boot Camp",
-    startTime,
-  });
-  return world;
+  const classId = await planLiveStream(world, { name: "Sunset Boot Camp", startTime });
+  await world.changeRecord("classes", classId, { dropInPrice: 1250, format: "IN_PERSON" });
+  return { classId, world };
 };

@@ -46,8 +46,8 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   // On the smallest phone everything has to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) - 7200 });
-  await openSignedIn(page, world, "member", "/events/1/reviews");
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+  await openSignedIn(page, world, "member", `/events/${classId}/reviews`);
   await press(page, "Write a review");
   const modal = page.getByRole("dialog", { name: "Review class" });
   await press(page, "Send Tip");
@@ -63,7 +63,7 @@ test("a refused tip may be sent again, one without an answer leads back to the r
   await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();
   const tips = (await world.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
   expect(tips).toMatchObject(
-    Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId: 1 } } })),
+    Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId } } })),
   );
 });
 

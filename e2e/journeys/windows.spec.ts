@@ -9,7 +9,7 @@ test("the browser's back button closes the window on top before it leaves the sc
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, 1, { name: "Evening Stretch", startTime: Math.floor(Date.now() / 1000) + 60 });
+  await planLiveStream(world, { name: "Evening Stretch", startTime: Math.floor(Date.now() / 1000) + 60 });
   await openApp(page, world, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   // Around the full and the half hour many classes stand above it.
@@ -68,8 +68,8 @@ test("a window has its title as its name, and like a screen gives the focus back
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  await planLiveStream(world, 1, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  await openSignedIn(page, world, "member", "/events/1");
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await openSignedIn(page, world, "member", `/events/${classId}`);
   await press(page, "Schedule");
   const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
   await expect(booked).toBeVisible();
