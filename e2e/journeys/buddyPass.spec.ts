@@ -62,7 +62,8 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await banner.click();
   await press(friend, "Manual Check In");
   await friend.getByRole("searchbox", { exact: true, name: "Search" }).fill(venue);
-  await friend.getByRole("button", { name: venue }).click();
+  // The first screen below may show it, too.
+  await friend.getByRole("dialog").getByRole("button", { name: venue }).click();
   await friend.getByRole("radio", { name: /^Drop In/ }).click();
   // Those of a plan, which the friend hasn't got.
   await expect(friend.getByText(/visits remaining/)).toBeHidden();
