@@ -224,8 +224,8 @@ export const openSignedIn = async (
 };
 
 /**
- * Plans a live stream of the demo instructor's, and gives its number. Nobody has booked or reviewed it: of the classes that
- * a world comes with, nobody knows, as they are drawn anew for each hour.
+ * Plans a live stream of the demo instructor and gives its id. Nobody has booked or reviewed it yet. Who has booked the
+ * classes that a world comes with depends on the time at which the world is made.
  */
 export const planLiveStream = async (
   world: WorldControl,
