@@ -118,10 +118,12 @@ test("a group that is refused stays behind when its manager goes in alone elsewh
   await press(page, "DONE");
   await press(page, "Change Venue");
   await page.getByRole("searchbox", { exact: true, name: "Search" }).fill(otherVenue);
-  await page.getByRole("button", { name: otherVenue }).click();
+  // The first screen below may show it, too.
+  const window = page.getByRole("dialog");
+  await window.getByRole("button", { name: otherVenue }).click();
   await choose(page, /^Drop In/);
   await press(page, "Individual Check In");
   await expect(page.getByText("Gavin Marsh")).toBeVisible();
-  await expect(page.getByText(otherVenue, { exact: true })).toBeVisible();
+  await expect(window.getByText(otherVenue, { exact: true })).toBeVisible();
   await expect(page.getByText("OTHER ATTENDEES")).toBeHidden();
 });

@@ -4,7 +4,7 @@ import { getButtonsAbout as button, dismiss, openApp, openSignedIn, publishVisit
 
 const search = async (page: Page, name: string) => {
   await page.getByRole("searchbox", { name: "Search People on Quorvale" }).fill(name);
-  await expect(page.getByText(name)).toBeVisible();
+  await expect(page.getByRole("button", { exact: true, name })).toBeVisible();
 };
 
 const confirm = (page: Page, name: string) => page.getByRole("dialog").getByRole("button", { name }).click();
