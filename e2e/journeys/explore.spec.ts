@@ -137,23 +137,24 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
 }) => {
   const world = await createWorld(baseURL ?? "");
   await openSignedIn(page, world, "member");
-  const heart = page.getByRole("button", { name: /^Favorite / }).first();
-  await expect(heart).toHaveAttribute("aria-selected", "false");
-  const name = (await heart.getAttribute("aria-label"))?.replace("Favorite ", "") ?? "";
-  const cards = page.getByText(name, { exact: true });
-  await expect(cards).toHaveCount(1);
+  // Some of the popular venues may be the member's own already.
+  const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();
+  const label = (await other.getAttribute("aria-label")) ?? "";
+  const heart = page.getByRole("button", { exact: true, name: label });
+  const ownVenue = page.getByRole("button", { exact: true, name: label.replace("Favorite ", "") });
+  await expect(ownVenue).toBeHidden();
 
   await world.refuseNext("addGymToFavorites", "Not now");
   await heart.click();
   await dismiss(page, "Your favorites weren’t saved");
   await expect(heart).toHaveAttribute("aria-selected", "false");
-  await expect(cards).toHaveCount(1);
+  await expect(ownVenue).toBeHidden();
   await heart.click();
   await expect(heart).toHaveAttribute("aria-selected", "true");
-  await expect(cards).toHaveCount(2);
+  await expect(ownVenue).toBeVisible();
 
   // It leaves them also where they can't be asked for again.
   await intercept(page, "Explore_MyVenues_gymsQuery", (route) => route.abort());
   await heart.click();
-  await expect(cards).toHaveCount(1);
+  await expect(ownVenue).toBeHidden();
 });
