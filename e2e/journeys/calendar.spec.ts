@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openSignedIn, planLiveStream, test } from "./support.ts";
+import { bookClass, openSignedIn, planLiveStream, test } from "./support.ts";
 
 test("a member's booked classes are in the calendar once, gone, and there once more", async ({
   baseURL,
@@ -10,9 +10,7 @@ test("a member's booked classes are in the calendar once, gone, and there once m
   const names = ["First Light Flow", "Evening Stretch"];
   for (const name of names) {
     const id = await planLiveStream(world, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
-    await actAs(world, "newcomer", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-      id,
-    });
+    await bookClass(world, "newcomer", id);
   }
   await openSignedIn(page, world, "newcomer", "/mySchedule?platform=ios");
   const listEvents = () =>

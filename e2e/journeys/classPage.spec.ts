@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
+  bookClass,
   dismiss,
   holdAnswer,
   holdSocket,
@@ -89,7 +89,7 @@ test("an unknown class shows the way to another place", async ({ baseURL, page }
 test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {
   const world = await createWorld(baseURL ?? "");
   const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  await actAs(world, "member", `mutation { addClassToSchedule(input: { id: ${classId} }) { id } }`, {});
+  await bookClass(world, "member", classId);
   const path = `/instructorMode/events/${classId}/profile`;
   await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
   await expect(page.getByText(/^Maya Brooks • [A-Z0-9]{5,}$/)).toBeVisible();

@@ -2,7 +2,16 @@ import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { actAs, followSockets, intercept, openSignedIn, planLiveStream, setHidden, test } from "./support.ts";
+import {
+  actAs,
+  bookClass,
+  followSockets,
+  intercept,
+  openSignedIn,
+  planLiveStream,
+  setHidden,
+  test,
+} from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
 const readScreenEvents = (page: Page) =>
@@ -197,8 +206,7 @@ test("what was shown stays, and is asked for once after a while in the backgroun
 }) => {
   const world = await createWorld(baseURL ?? "");
   const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  const book = "mutation ($input: AddClassToScheduleInput!) { addClassToSchedule(input: $input) { id } }";
-  await actAs(world, "member", book, { input: { id } });
+  await bookClass(world, "member", id);
   const questions: string[] = [];
   page.on("request", (request) => {
     const { operationName, query } = request.postDataJSON() ?? {};

@@ -4,6 +4,7 @@ import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   actAs,
+  bookClass,
   dismiss,
   intercept,
   loseAnswers,
@@ -262,9 +263,7 @@ test("who booked a class that is late still hears from its instructor, and a mes
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
   const id = await planLiveStream(world, { startTime: now + 600 });
-  await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-    id,
-  });
+  await bookClass(world, "member", id);
   await world.changeRecord("classes", id, { startTime: now - 120 });
   await openSignedIn(page, world, "instructor", `/events/${id}/dm`);
   await expect(page.getByRole("button", { name: "All attendees (1)", pressed: true })).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
-  actAs,
+  bookClass,
   dismiss,
   holdAnswer,
   loseAnswers,
@@ -17,9 +17,7 @@ test("a changed name, city and photo show at once wherever the member stands", a
   const back = () => press("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
   const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
-  await actAs(world, "member", "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-    id,
-  });
+  await bookClass(world, "member", id);
   await openSignedIn(page, world, "member");
   await page.getByRole("tab", { name: "Saved" }).click();
   await press(/First Light Flow/);

@@ -3,7 +3,7 @@ import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
-  actAs,
+  bookClass,
   dismiss,
   loseAnswers,
   openApp,
@@ -74,9 +74,7 @@ const planSeries = async (world: WorldControl) => {
   const classIds = classesFeed.classes.map(({ id }) => id);
   for (const account of ["member", "newcomer"] as const) {
     for (const id of classIds) {
-      await actAs(world, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", {
-        id,
-      });
+      await bookClass(world, account, id);
     }
   }
   return classIds;

@@ -263,6 +263,9 @@ export const actAs = async (
   await createClient(world.apiUrl, authToken).ask(query, variables);
 };
 
+export const bookClass = (world: WorldControl, account: DemoAccount, id: number): Promise<void> =>
+  actAs(world, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", { id });
+
 /** Lets a person visit a venue and tell of it in the feed. */
 export const publishVisit = async (
   world: WorldControl,
