@@ -7,8 +7,8 @@ export const isSecondTap = (event: GestureResponderEvent): boolean => {
   const { detail, nativeEvent } = event as unknown as MouseEvent<Element, PointerEvent>;
   // Keys and screen readers press without a click that is counted.
   if (!detail) return false;
-  // Browsers count a mouse's clicks by themselves, but not an iPhone's touches.
-  if (nativeEvent.pointerType === "mouse") return detail > 1;
+  // Browsers count a mouse's quick clicks by themselves, but not an iPhone's touches.
+  if (nativeEvent.pointerType === "mouse") return detail % 2 === 0;
   const { pageX, pageY, timeStamp } = nativeEvent;
   return repeatsLastTap({ pageX, pageY, time: timeStamp });
 };

@@ -13,13 +13,15 @@ const DOUBLE_TAP_REACH = 24;
 
 let lastTap: Tap | undefined;
 
-/** Whether a finger taps the place of its last tap again, soon after that. Each tap is the last one for the next. */
+/**
+ * Whether a finger taps the place of its last tap again, soon after that. Such a tap isn't the last one for the next: of
+ * several quick ones in a row more than the first count.
+ */
 export const repeatsLastTap = (tap: Tap): boolean => {
-  const last = lastTap;
-  lastTap = tap;
-  return (
-    last !== undefined &&
-    tap.time - last.time < DOUBLE_TAP_TIME &&
-    Math.hypot(tap.pageX - last.pageX, tap.pageY - last.pageY) <= DOUBLE_TAP_REACH
-  );
+  const isRepeated =
+    lastTap !== undefined &&
+    tap.time - lastTap.time < DOUBLE_TAP_TIME &&
+    Math.hypot(tap.pageX - lastTap.pageX, tap.pageY - lastTap.pageY) <= DOUBLE_TAP_REACH;
+  if (!isRepeated) lastTap = tap;
+  return isRepeated;
 };

@@ -44,8 +44,20 @@ test.each([
   expect(press.mock.calls).toEqual(counts ? [["Follow"], [name]] : [["Follow"]]);
 });
 
+test("of five quick taps at the same place every other one counts", async () => {
+  const press = jest.fn();
+  await renderWithStore(<Touchable aria-label="Previous month" onPress={press} />);
+  for (const after of [0, 300, 600, 900, 1200]) {
+    await fireEvent.press(screen.getByLabelText("Previous month"), {
+      nativeEvent: { pageX: 100, pageY: 300, timestamp: start + after },
+    });
+  }
+  expect(press).toHaveBeenCalledTimes(3);
+});
+
 test.each([
   ["the second click of a mouse", "mouse", { detail: 2 }, false],
+  ["the third click of a mouse", "mouse", { detail: 3 }, true],
   ["the next click of a mouse", "mouse", { detail: 1 }, true],
   ["an iPhone's touch at the same place", "touch", { detail: 1 }, false],
   ["an older iPhone's touch at the same place", undefined, { detail: 1 }, false],
