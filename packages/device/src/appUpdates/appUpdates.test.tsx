@@ -21,9 +21,10 @@ const native = {
   downloadUpdate: async (update: object) => update,
   getConfiguration: async () => ({ appVersion: "4.19.1", serverUrl: "https://updates.test/" }),
   getNewStatusReport: async () => null,
-  getUpdateMetadata: async () => null,
-  installUpdate: jest.fn(async () => undefined),
+  getUpdateMetadata: async () => ({ appVersion: "4.19.1", packageHash: "1" }),
+  installUpdate: jest.fn(async (..._: unknown[]) => undefined),
   isFailedUpdate: async () => false,
+  isFirstRun: async () => true,
   notifyApplicationReady: jest.fn(async () => undefined),
   restartApp: jest.fn(),
 };
@@ -35,21 +36,24 @@ settings.CODE_PUSH_KEY_ANDROID = "key";
 // It tells of each step.
 jest.spyOn(console, "log").mockImplementation();
 
-test("a push message that starts the app without a screen confirms its update", async () => {
-  const { confirmUpdatesWithoutScreen }: typeof import("./withoutScreen") = require("./withoutScreen");
-  confirmUpdatesWithoutScreen();
-  expect(native.notifyApplicationReady).not.toHaveBeenCalled();
+test("an update is confirmed by the first screen, also after a start for a push message, and the next one waits", async () => {
+  const { keepUpdatesPendingWithoutScreen }: typeof import("./withoutScreen") = require("./withoutScreen");
+  const { codePushInstallModeOnNextRestart: onNextRestart, installUpdate, notifyApplicationReady } = native;
+  const first = [expect.objectContaining({ packageHash: "1" }), onNextRestart, 0];
+  keepUpdatesPendingWithoutScreen();
   await handleMessage?.();
-  expect(native.notifyApplicationReady).toHaveBeenCalled();
-});
+  expect(installUpdate.mock.calls).toEqual([first]);
+  expect(notifyApplicationReady).not.toHaveBeenCalled();
 
-test("an update that is marked mandatory waits for the next start as well", async () => {
   const update = { is_available: true, is_mandatory: true, package_hash: "2" };
   const answer = { update_info: { ...update, download_url: "https://updates.test/2" } };
   globalThis.fetch = async () => new Response(JSON.stringify(answer));
   const { AppUpdates }: typeof import(".") = require("./index.ts");
   await render(<AppUpdates />);
-  await waitFor(() => expect(native.installUpdate).toHaveBeenCalled());
-  await waitFor(() => expect(native.clearPendingRestart).toHaveBeenCalled());
+  await waitFor(() => expect(native.clearPendingRestart).toHaveBeenCalledTimes(2));
+  expect(notifyApplicationReady).toHaveBeenCalled();
+  await handleMessage?.();
+  const next = [expect.objectContaining({ packageHash: "2" }), onNextRestart, 0];
+  expect(installUpdate.mock.calls).toEqual([first, next]);
   expect(native.restartApp).not.toHaveBeenCalled();
 });

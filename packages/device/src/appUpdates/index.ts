@@ -2,6 +2,7 @@ import codePush, { type LocalPackage, type RemotePackage } from "@code-push-next
 import { useEffect } from "react";
 import { deploymentKey } from "./deploymentKey";
 import type { AppPackage, AppUpdatesComponent, AppUpdatesService } from "./types";
+import { noteFirstDrawing } from "./withoutScreen";
 
 const toAppPackage = (update: LocalPackage | RemotePackage | null): AppPackage | null =>
   update && {
@@ -28,6 +29,7 @@ export const appUpdates: AppUpdatesService = {
 export const AppUpdates: AppUpdatesComponent = () => {
   useEffect(() => {
     if (!deploymentKey) return;
+    noteFirstDrawing();
     // One that is marked mandatory would otherwise restart the app at once, whatever somebody is doing.
     const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
     // Without a network the app goes on with the code that it has.
