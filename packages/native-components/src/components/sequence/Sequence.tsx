@@ -38,11 +38,17 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
   // What the page measures changes with every move of a finger, and mostly nothing has to be drawn for it.
   const measures = useRef({ asked: near, heights: new Map<string, number>(), height: SCREEN_HEIGHT, top: 0 });
 
-  const getContent = ({ element, key }: Part) => (element === null ? "empty" : contents[key]);
+  // Below a part that may not belong here nothing has its place yet. What showed there would keep that part from closing.
+  const firstUnsure = parts.findIndex(({ element }) => element === undefined);
+  const isPlaced = (index: number) => firstUnsure < 0 || index <= firstUnsure;
+  const getContent = ({ element, key }: Part, index: number) => {
+    if (element === null) return "empty";
+    return isPlaced(index) || places[key] === "shown" ? contents[key] : undefined;
+  };
   const getPlace = ({ element, key }: Part) => places[key] ?? (element === null ? "closed" : "kept");
   const getRows = () =>
-    parts.map((part) => ({
-      content: getContent(part),
+    parts.map((part, index) => ({
+      content: getContent(part, index),
       height: measures.current.heights.get(part.key) ?? USUAL_HEIGHT,
       place: getPlace(part),
     }));
@@ -82,13 +88,11 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
     // A closed place opens with the height that it had.
     if (height) measures.current.heights.set(name, height);
   };
-  // Below a part that may not belong here nothing has its place yet.
-  const firstUnsure = parts.findIndex(({ element }) => element === undefined);
   const end = countAboveEnd(parts.map(getContent));
   const slots = parts.map((part, index) =>
     index < near ? (
       <Slot
-        hasVisiblePlaceholder={getContent(part) !== "empty" && (firstUnsure < 0 || index <= firstUnsure)}
+        hasVisiblePlaceholder={getContent(part, index) !== "empty" && isPlaced(index)}
         index={index}
         key={part.key}
         name={part.key}

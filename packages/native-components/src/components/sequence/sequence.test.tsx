@@ -47,6 +47,25 @@ test("the end follows what there is to show, once that is known", async () => {
   expect(getShown().slice(0, 2)).toEqual(["first", "The end"]);
 });
 
+test("nothing shows below a part until it is known whether that one belongs there", async () => {
+  const below = ["second", "third", "fourth", "fifth", "sixth"].map(createPart);
+  const draw = (part: Partial<Part>) => (
+    <Sequence
+      footer={null}
+      parts={[createPart("first"), { key: "unsure", placeholder: <Text>unsure</Text>, ...part }, ...below]}
+    />
+  );
+  const { rerender } = await render(draw({}));
+  await answer("first");
+  await answer("second");
+  await act(() => jest.advanceTimersByTime(250));
+  expect(getShown().slice(0, 3)).toEqual(["first", "unsure", "second is loading"]);
+  await rerender(draw({ element: null }));
+  expect(getShown().slice(0, 2)).toEqual(["first", "second"]);
+  await rerender(draw({}));
+  expect(getShown().slice(0, 2)).toEqual(["first", "second"]);
+});
+
 const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
 
 test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; top?: number }, Place[]]>([
