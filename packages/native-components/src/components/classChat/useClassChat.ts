@@ -1,9 +1,9 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
-import { useIsOpen } from "@quorvale/hooks";
+import { useIsOpen, useReader } from "@quorvale/hooks";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
 import { useLoginGate } from "../../hooks/useLoginGate";
@@ -39,15 +39,6 @@ export type ClassChatOptions = {
   isPlayingVODStream?: boolean;
   /** What is typed, where a page changes from one chat to the other. */
   typing?: readonly [text: string, change: Dispatch<SetStateAction<string>>];
-};
-
-/** Reads a value that changes often, for handlers that needn't be made anew each time. */
-const useReader = <Value>(value: Value): (() => Value) => {
-  const latest = useRef(value);
-  useEffect(() => {
-    latest.current = value;
-  }, [value]);
-  return () => latest.current;
 };
 
 /** The chat of the class whose page is open: what has been said so far, and the ways to say something. */

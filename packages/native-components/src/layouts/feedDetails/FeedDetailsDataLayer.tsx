@@ -1,4 +1,5 @@
 import { useQuery } from "@apollo/client/react";
+import { useReader } from "@quorvale/hooks";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
@@ -20,6 +21,7 @@ type EntryProps = ScreenProps<"FeedDetails"> & { id: number };
 const Entry = ({ id, navigation, route }: EntryProps) => {
   const { commentText, openAddComment } = route.params ?? {};
   const [comment, setComment] = useState(commentText ?? "");
+  const readComment = useReader(comment);
   // A guest is asked to sign in, and then finds here what they had typed.
   const passGate = useLoginGate({ commentText: comment });
   const { latitude: lat, longitude: long } = useGeoLocation();
@@ -30,7 +32,8 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
   const [send, isSending] = useOnePress(async (onSent: () => void) => {
     const { error: refusal } = await addComment(comment);
     if (refusal) return tellFailure(refusal, "Error", "Please try again");
-    Keyboard.dismiss();
+    // Whoever already types the next one goes on.
+    if (readComment() === comment) Keyboard.dismiss();
     setComment((typed) => getUnsentText(typed, comment));
     onSent();
   });
