@@ -305,3 +305,31 @@ test("what is chosen before a class begins is sent when that passes, or the form
     expect(sent?.variables).toMatchObject({ input: { duration, note: "I am late" } });
   }
 });
+
+test("a class that is late isn't shortened until it would be over, and who waits for it sees its new time", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const { fill, press } = actions(page);
+  const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 2400 });
+  const member = await browser.newPage();
+  await openSignedIn(member, world, "member", `/events/${id}`);
+  await expect(member.getByText("60 minutes")).toBeVisible();
+  await openSignedIn(page, world, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
+  const changeDuration = async (minutes: string) => {
+    await press(/^Duration/);
+    await fill("Duration (in minutes)", minutes);
+    await press("Done");
+    await press("Save");
+    await press("Confirm changes");
+  };
+  await changeDuration("30");
+  await dismiss(page, "Too late");
+  await press("Close");
+  await expect(page.getByRole("button", { name: "Duration 30 Minutes" })).toBeVisible();
+  await changeDuration("90");
+  await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
+  await expect(member.getByText("90 minutes")).toBeVisible();
+});

@@ -10,7 +10,14 @@ const setVideoViewStatusMutation = graphql(`
   mutation EventProfile_setVideoViewStatus($input: SetVideoViewStatusInput!) {
     setVideoViewStatus(input: $input) {
       anonymousUserId
-      class { id liveStreamCurrentViewersTotal liveStreamViewersTotal liveStreamWaitersTotal }
+      class {
+        id
+        endTime
+        liveStreamCurrentViewersTotal
+        liveStreamViewersTotal
+        liveStreamWaitersTotal
+        startTime
+      }
     }
   }
 `);

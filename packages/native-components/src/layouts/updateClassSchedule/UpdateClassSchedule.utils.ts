@@ -124,6 +124,10 @@ export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
 
 export type Choices = ReturnType<typeof readParams>;
 
+/** Whether a class that can still begin would be over with the chosen times. */
+export const getWouldBeOver = ({ duration, startTime }: Choices): boolean =>
+  duration != null && startTime != null && startTime + duration * 60 <= Date.now() / 1000;
+
 /** What is open above the form. */
 export type Dialog = "cancelClass" | "cancelOptions" | "cancelSeries" | "lockedPrice" | "lockedType" | "save";
 

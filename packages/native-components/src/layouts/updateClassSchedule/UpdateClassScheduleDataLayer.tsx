@@ -32,6 +32,7 @@ import {
   getSettled,
   getStoredParams,
   getStoredTexts,
+  getWouldBeOver,
   NOTHING_TYPED,
   readParams,
 } from "./UpdateClassSchedule.utils";
@@ -136,15 +137,21 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const confirm = () => {
     if (!classInstance) return;
     // The class may have begun since something was changed, also while the question stood open.
-    const { params, texts } = getSettled(classInstance, getPhase(classInstance));
-    if (!getIsTooLate({ ...choices, ...values }, { ...params, ...texts })) return save(classInstance);
-    tellFailure(
-      undefined,
-      "Too late",
-      "The class has begun, so its time and place can’t be changed any more.",
-    );
-    generateSetParams({ navigation, params })();
-    change(texts);
+    const latestPhase = getPhase(classInstance);
+    const { params, texts } = getSettled(classInstance, latestPhase);
+    if (getIsTooLate({ ...choices, ...values }, { ...params, ...texts })) {
+      tellFailure(
+        undefined,
+        "Too late",
+        "The class has begun, so its time and place can’t be changed any more.",
+      );
+      generateSetParams({ navigation, params })();
+      return change(texts);
+    }
+    if (latestPhase === "PLANNED" && getWouldBeOver(choices)) {
+      return tellFailure(undefined, "Too late", "The class would be over already.");
+    }
+    save(classInstance);
   };
   // Whoever left the question would think that nobody was told.
   const onClose = () => !isSending && setDialog(null);
