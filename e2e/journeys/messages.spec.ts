@@ -271,10 +271,15 @@ test("who booked a class that is late still hears from its instructor, and a mes
   await world.changeRecord("classes", id, { liveStreamStartTime: now });
   await press(page, "Send");
   await dismiss(page, "Oops!");
-  await expect(page.getByRole("button", { name: "No shows (1)" })).toBeVisible();
+  await press(page, "No shows (1)");
   await world.changeRecord("classes", id, { liveStreamStartTime: null });
-  await page.reload();
-  await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
+  await press(page, "Send");
+  await dismiss(page, "Oops!");
+  // The chosen group has emptied, and nobody else gets the message in its place.
+  await expect(page.getByRole("button", { name: "No shows (0)" })).toBeVisible();
+  await press(page, "Send");
+  await dismiss(page, "Almost there...");
+  await press(page, "All attendees (1)");
   await press(page, "Send");
   await expect(page).toHaveURL(/instructorMode/);
   expect((await listMessages(world)).filter(({ message }) => message === "Two more minutes")).toHaveLength(1);

@@ -37,13 +37,14 @@ export const countAttendees = ({
   return (viewersTotal ?? 0) + (unwatchedTotal ?? 0) - (noShowsTotal ?? 0) + unbooked.length;
 };
 
-/** The group to write to. Without a choice these are the attendees, as long as there are any. */
+/** The group to write to: the chosen one, or else the attendees. There is none once it is known to be empty. */
 export const getGroup = (
   chosen: string | null | undefined,
   totals: GroupTotals | null,
 ): Group | undefined => {
-  if (chosen != null && chosen in LABELS) return chosen as Group;
-  return totals?.ATTENDEES ? "ATTENDEES" : undefined;
+  if (chosen == null || !(chosen in LABELS)) return totals?.ATTENDEES ? "ATTENDEES" : undefined;
+  const group = chosen as Group;
+  return totals?.[group] === 0 ? undefined : group;
 };
 
 /** Why a message can't be sent that has no group or no text. */
