@@ -60,7 +60,11 @@ test("a private member's entry reaches a friend, whose high five and comment she
   );
   await expect(button(page, "Friends")).toBeVisible();
   await expect(page.getByText("No Activity Yet")).toBeHidden();
+  const friends = page.getByRole("link", { name: /^\d+ Friends?$/ });
+  await friends.focus();
   feedAnswer.resolve();
+  await expect(page.getByText("Up before the sun")).toBeAttached();
+  await expect(friends).toBeFocused();
   await openEntry(page);
 
   const maya = await browser.newPage();

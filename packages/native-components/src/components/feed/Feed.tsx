@@ -11,17 +11,19 @@ import { type Measure, useRowLayouts } from "./useRowLayouts";
 
 export type FeedLook = {
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** What is said in place of the entries where there are none. */
+  emptyTitle?: string;
   /**
    * The page that the feed ends, in place of a scroll view around both: within one, all entries would be drawn at once.
    */
-  header?: ReactElement;
+  header?: (hasEntries: boolean) => ReactElement;
 };
 
 type FeedProps = FeedLook & {
   entries: readonly FeedEntry[];
   hasFailed: boolean;
   isLoading: boolean;
-  /** Without it an empty list says nothing. */
+  /** An empty list offers it. */
   onAddFriends?: () => void;
   onRefresh: () => void;
 };
@@ -51,6 +53,7 @@ const Row = ({ entry, onMeasure }: { entry: FeedEntry; onMeasure: Measure }) => 
 
 export const Feed = ({
   contentContainerStyle,
+  emptyTitle,
   entries,
   hasFailed,
   header,
@@ -77,6 +80,7 @@ export const Feed = ({
           placeholder={header ? loadingEntries : <View />}
           style={header && styles.failureBelowPage}
         >
+          {emptyTitle && <InfoScreen title={emptyTitle} />}
           {onAddFriends && (
             <InfoScreen
               button={
@@ -92,7 +96,9 @@ export const Feed = ({
       }
       ListHeaderComponent={
         header && (
-          <View onLayout={({ nativeEvent }) => measure("page", nativeEvent.layout.height)}>{header}</View>
+          <View onLayout={({ nativeEvent }) => measure("page", nativeEvent.layout.height)}>
+            {header(entries.length > 0)}
+          </View>
         )
       }
       maxToRenderPerBatch={1}

@@ -27,11 +27,4 @@ export const userProfileQuery = graphql(
   [FriendButton.fragments.user, FavoriteGyms.fragments.user, MutualFriendsBar.fragments.user],
 );
 
-/** Tells whether the member has done anything. The feed itself asks for the entries. */
-export const feedQuery = graphql(`
-  query feedFeed($input: FeedFeedInput!) {
-    feedFeed(input: $input) { feed { id } }
-  }
-`);
-
 export type ProfileUser = NonNullable<ResultOf<typeof userProfileQuery>["user"]>;

@@ -11,59 +11,49 @@ import { FavoriteGyms } from "./favoriteGyms";
 import { Summary } from "./Summary";
 import type { ProfileUser } from "./UserProfile.operations";
 import { stylesheets } from "./UserProfile.styles";
-import { ActivityLoader, UserProfileLoader } from "./UserProfileLoader";
+import { UserProfileLoader } from "./UserProfileLoader";
 
-type PageProps = {
-  /** Whether it is known if the member has done anything. */
-  activity: { hasFailed: boolean; isLoading: boolean };
-  hasEntries: boolean;
-  isAuthedUser: boolean;
-  user: ProfileUser;
-};
+type PageProps = { isAuthedUser: boolean; user: ProfileUser };
 
 const { main } = stylesheets;
 
-const Page = ({ activity, hasEntries, isAuthedUser, user }: PageProps) => {
+const Page = ({ isAuthedUser, user }: PageProps) => {
   const { favoriteGyms, id, isFriend, isPrivate, subscription } = user;
   const summary = <Summary isAuthedUser={isAuthedUser} user={user} />;
-  const isHidden = isPrivate && !isFriend && !isAuthedUser;
-  if (!isHidden && (hasEntries || favoriteGyms?.length)) {
+  if (isPrivate && !isFriend && !isAuthedUser) {
     return (
-      <Feed
-        contentContainerStyle={main.pageWithFeed}
-        header={
-          <>
-            {summary}
-            {subscription?.hasVenueAccess && (
-              <FavoriteGyms favoriteGyms={favoriteGyms} isAuthedUser={isAuthedUser} />
-            )}
-          </>
-        }
-        showAddFriends={false}
-        userId={id}
-      />
-    );
-  }
-  return (
-    <ScrollView contentContainerStyle={main.page} showsVerticalScrollIndicator={false}>
-      {summary}
-      {isHidden ? (
+      <ScrollView contentContainerStyle={main.page} showsVerticalScrollIndicator={false}>
+        {summary}
         <InfoScreen
           description="This profile is private. Only friends can see profile details."
           title="Private"
           titleIcon={assets.lock}
         />
-      ) : (
-        <FirstAnswer {...activity} isSmall placeholder={<ActivityLoader />}>
-          <InfoScreen title="No Activity Yet" />
-        </FirstAnswer>
+      </ScrollView>
+    );
+  }
+  const hasFavoriteGyms = !!favoriteGyms?.length;
+  return (
+    <Feed
+      contentContainerStyle={main.pageWithFeed}
+      emptyTitle={hasFavoriteGyms ? undefined : "No Activity Yet"}
+      header={(hasEntries) => (
+        <>
+          {summary}
+          {subscription?.hasVenueAccess && (hasFavoriteGyms || hasEntries) && (
+            <FavoriteGyms favoriteGyms={favoriteGyms} isAuthedUser={isAuthedUser} />
+          )}
+        </>
       )}
-    </ScrollView>
+      showAddFriends={false}
+      userId={id}
+    />
   );
 };
 
-type UserProfileProps = Omit<PageProps, "user"> & {
+type UserProfileProps = {
   hasFailed: boolean;
+  isAuthedUser: boolean;
   isLoading: boolean;
   navigation: Navigation;
   /** Absent until it is known. */
@@ -71,11 +61,11 @@ type UserProfileProps = Omit<PageProps, "user"> & {
 };
 
 /** The page of one member. */
-export const UserProfile = ({ hasFailed, isLoading, navigation, user, ...page }: UserProfileProps) => (
+export const UserProfile = ({ hasFailed, isAuthedUser, isLoading, navigation, user }: UserProfileProps) => (
   <ScreenFrame
     backupRouteName="Explore"
     right={
-      page.isAuthedUser ? (
+      isAuthedUser ? (
         <Button onPress={generateGoToRoute({ navigation, routeName: "EditUserProfile" })}>
           Edit Profile
         </Button>
@@ -85,7 +75,7 @@ export const UserProfile = ({ hasFailed, isLoading, navigation, user, ...page }:
     }
   >
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={<UserProfileLoader />}>
-      {user && <Page {...page} user={user} />}
+      {user && <Page isAuthedUser={isAuthedUser} user={user} />}
     </FirstAnswer>
   </ScreenFrame>
 );

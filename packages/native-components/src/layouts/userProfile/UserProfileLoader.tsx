@@ -25,8 +25,7 @@ const styles = StyleSheet.create({
 
 const CARDS = [1, 2];
 
-/** Stands in place of what the member does and likes. */
-export const ActivityLoader = () => (
+const ActivityLoader = () => (
   <>
     <View style={styles.section}>
       <LoadingBox style={styles.title} />

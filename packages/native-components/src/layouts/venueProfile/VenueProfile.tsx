@@ -36,7 +36,7 @@ export const VenueProfile = ({ closeCheckin, gym, isCheckinOpen, openCheckin }: 
       <Feed
         contentContainerStyle={stylesheets.main.column}
         gymId={id}
-        header={
+        header={() => (
           <>
             <ImageSlider {...gym} isCheckinOpen={isCheckinOpen} />
             <Header {...gym} />
@@ -55,7 +55,7 @@ export const VenueProfile = ({ closeCheckin, gym, isCheckinOpen, openCheckin }: 
             <Location {...gym} />
             <Section />
           </>
-        }
+        )}
         showAddFriends={false}
       />
       {!isWeb && (
