@@ -1,8 +1,8 @@
 import { Tabs } from "@quorvale/native-components/src/components/tabs";
 import { Text } from "@quorvale/native-components/src/components/text";
-import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
+import { useThemeStyles } from "@quorvale/native-components/src/hooks/useTheme";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { getThemeStyles, THEMES, type Theme } from "@quorvale/native-components/src/utilities/theme";
+import { THEMES, type Theme } from "@quorvale/native-components/src/utilities/theme";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
@@ -19,18 +19,18 @@ const THEME_TABS = [
 type PageProps = { chosenTheme: Theme; onChangeTheme: (theme: Theme) => void };
 
 const Page = ({ chosenTheme, onChangeTheme }: PageProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <ScrollView style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
+    <ScrollView style={themed("page")}>
       <Tabs<Theme> index={chosenTheme} onChange={onChangeTheme} tabs={THEME_TABS} />
       {widgets.map(({ isFullWidth, name, states }) => (
-        <View key={name} style={getThemeStyles({ styleKeys: "widget", stylesheets, theme })}>
+        <View key={name} style={themed("widget")}>
           <Text role="heading" size="subtitle1" style={stylesheets.main.title}>
             {name}
           </Text>
           {Object.entries(states).map(([stateName, state]) => (
             <View key={stateName}>
-              <Text size="footnote" style={getThemeStyles({ styleKeys: "stateName", stylesheets, theme })}>
+              <Text size="footnote" style={themed("stateName")}>
                 {stateName}
               </Text>
               <View style={!isFullWidth && stylesheets.main.state}>{state}</View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Icon, type IconName } from "../icon";
 import { Text } from "../text";
 import { Touchable, type TouchableProps } from "../touchable";
@@ -41,6 +41,7 @@ export const ActionButton = ({
   ...touchableProps
 }: ActionButtonViewProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       {...touchableProps}
@@ -48,13 +49,7 @@ export const ActionButton = ({
       disabled={isDisabled ?? false}
       style={stylesheets.main.touchArea}
     >
-      <View
-        style={getThemeStyles({
-          styleKeys: ["container", isPressed && "containerPressed"],
-          stylesheets,
-          theme,
-        })}
-      >
+      <View style={themed(["container", isPressed && "containerPressed"])}>
         <Icon
           color={
             isDisabled

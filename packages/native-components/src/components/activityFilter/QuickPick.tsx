@@ -1,7 +1,6 @@
 import { Image } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./ActivityFilter.styles";
@@ -13,23 +12,20 @@ type QuickPickProps = Activity & {
 };
 
 export const QuickPick = ({ icon, id, name, navigation, selectedQuickPickName }: QuickPickProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isSelected = name != null && name === selectedQuickPickName;
   return (
     <Touchable
       aria-selected={isSelected}
       onPress={generateHandlePress({ id, name, navigation, selectedQuickPickName })}
-      style={getThemeStyles({ styleKeys: ["tile", isSelected && "tileSelected"], stylesheets, theme })}
+      style={themed(["tile", isSelected && "tileSelected"])}
     >
       <Image
         resizeMode="contain"
         source={icon ? { uri: icon } : undefined}
-        style={getThemeStyles({ styleKeys: ["icon", isSelected && "iconSelected"], stylesheets, theme })}
+        style={themed(["icon", isSelected && "iconSelected"])}
       />
-      <Text
-        numberOfLines={2}
-        style={getThemeStyles({ styleKeys: ["name", isSelected && "nameSelected"], stylesheets, theme })}
-      >
+      <Text numberOfLines={2} style={themed(["name", isSelected && "nameSelected"])}>
         {name}
       </Text>
     </Touchable>

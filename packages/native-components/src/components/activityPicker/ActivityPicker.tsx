@@ -2,8 +2,8 @@ import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { FirstAnswer } from "../firstAnswer";
 import { Picture } from "../picture";
 import { ScreenFrame } from "../screenFrame";
@@ -32,6 +32,7 @@ export const ActivityPicker = ({
   search,
 }: ActivityPickerProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title="Search Activities">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
@@ -57,7 +58,7 @@ export const ActivityPicker = ({
               </Text>
             </Touchable>
           )}
-          style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+          style={themed("list")}
         />
       </FirstAnswer>
     </ScreenFrame>

@@ -1,5 +1,5 @@
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -15,12 +15,13 @@ type ActivityTileProps = {
 /** One of many activities, of which several can be chosen. */
 export const ActivityTile = ({ icon, isSelected, name, onPress }: ActivityTileProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       accessibilityRole="checkbox"
       aria-checked={isSelected}
       onPress={onPress}
-      style={getThemeStyles({ styleKeys: ["tile", isSelected && "tileActive"], stylesheets, theme })}
+      style={themed(["tile", isSelected && "tileActive"])}
     >
       {icon && (
         <Picture
@@ -36,10 +37,7 @@ export const ActivityTile = ({ icon, isSelected, name, onPress }: ActivityTilePr
           width={35}
         />
       )}
-      <Text
-        numberOfLines={2}
-        style={getThemeStyles({ styleKeys: ["name", isSelected && "nameActive"], stylesheets, theme })}
-      >
+      <Text numberOfLines={2} style={themed(["name", isSelected && "nameActive"])}>
         {name}
       </Text>
     </Touchable>

@@ -1,5 +1,5 @@
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./AddButton.styles";
@@ -14,13 +14,9 @@ type AddButtonProps = {
 /** Stands at the top of a list that grows by hand. */
 export const AddButton = ({ "aria-label": label, iconSize, onPress }: AddButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <Touchable
-      aria-label={label}
-      hitSlop={2}
-      onPress={onPress}
-      style={getThemeStyles({ styleKeys: "button", stylesheets, theme })}
-    >
+    <Touchable aria-label={label} hitSlop={2} onPress={onPress} style={themed("button")}>
       <Icon
         color={getThemeColor({ key: "screens.mySchedule.addBtnIcon", theme })}
         height={iconSize}

@@ -2,9 +2,8 @@ import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { getLongDate } from "../../utilities/times";
 import { Button } from "../button";
 import { ContactImage } from "../contactImage";
@@ -40,7 +39,7 @@ export const AudienceRow = ({
   time,
   user,
 }: AudienceRowViewProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const name = getFullname({ user });
   const person = (
     <>
@@ -57,7 +56,7 @@ export const AudienceRow = ({
     </>
   );
   return (
-    <View style={getThemeStyles({ styleKeys: ["row", hasMore && "rowWithLine"], stylesheets, theme })}>
+    <View style={themed(["row", hasMore && "rowWithLine"])}>
       {user ? (
         <>
           <Touchable

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./BackButton.styles";
@@ -24,6 +24,7 @@ export const BackButton = ({
   ...options
 }: BackButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   if (!getIsShown(options)) return null;
   return (
     <Touchable
@@ -32,14 +33,7 @@ export const BackButton = ({
       onPress={generateOnPress(options)}
       style={[stylesheets.main.touchArea, style]}
     >
-      <View
-        style={getThemeStyles({
-          styleKeys: ["disc", showOverlay && "discOverlay"],
-          stylesheets,
-          theme,
-          custom: innerStyle,
-        })}
-      >
+      <View style={themed(["disc", showOverlay && "discOverlay"], innerStyle)}>
         <Picture
           color={getThemeColor({
             key: showOverlay ? "components.backButton.overlayIcon" : "components.backButton.icon",

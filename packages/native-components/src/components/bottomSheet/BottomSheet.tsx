@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Backdrop } from "../modalWindow";
 import { styles, stylesheets } from "./BottomSheet.styles";
 import { SlidingWindow } from "./SlidingWindow";
@@ -18,7 +17,7 @@ type BottomSheetProps = {
 
 /** Slides in from the bottom, over a screen that stays in sight behind it. */
 export const BottomSheet = ({ children, isVisible, onHide, style, title }: BottomSheetProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   // What slides away is still there, and may be called back before it is gone.
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
@@ -28,7 +27,7 @@ export const BottomSheet = ({ children, isVisible, onHide, style, title }: Botto
       backdrop={<Backdrop onPress={onHide} style={styles.dimming} />}
       isVisible={isVisible}
       onRequestClose={onHide}
-      style={getThemeStyles({ styleKeys: "sheet", stylesheets, theme, custom: style })}
+      style={themed("sheet", style)}
     >
       <Fragment key={opening.number}>{children}</Fragment>
     </SlidingWindow>

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import type { PictureSource, PictureStyle } from "../picture";
 import { Text } from "../text";
 import { Touchable, type TouchableProps } from "../touchable";
@@ -57,6 +56,7 @@ export const Button = ({
   ...props
 }: ButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const color = givenColor ?? "transparent";
   const size = givenSize ?? "small";
   const { fontSize, gap, imageSize, missingHeight } = MEASURES[size];
@@ -78,18 +78,16 @@ export const Button = ({
       {children}
     </Text>
   );
-  const frameStyle = getThemeStyles({
-    styleKeys: [
+  const frameStyle = themed(
+    [
       "container",
       isFullWidth && "fullWidth",
       size,
       color,
       isDisabled && color !== "transparent" && "disabledFill",
     ],
-    stylesheets,
-    theme,
-    custom: containerStyle,
-  });
+    containerStyle,
+  );
   return (
     <Touchable
       {...(onPressImage ? { ...NO_CONTROL, onPress: props.onPress } : props)}

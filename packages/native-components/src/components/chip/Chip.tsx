@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import { Text } from "../text";
 import { stylesheets } from "./Chip.styles";
@@ -15,28 +14,20 @@ type ChipProps = PressProps & {
 };
 
 export const Chip = ({ children, color: givenColor, isDisabled, ...props }: ChipProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const color = givenColor ?? COLORS.gray;
   return (
     <ShrinkingTouchable
       {...props}
       disabled={isDisabled ?? false}
-      frameStyle={getThemeStyles({
-        styleKeys: ["frame", isDisabled ? "disabled" : color],
-        stylesheets,
-        theme,
-      })}
+      frameStyle={themed(["frame", isDisabled ? "disabled" : color])}
       // With the margin around the chip this makes 44 points, and no neighbour is covered.
       hitSlop={2}
     >
       <Text
         numberOfLines={1}
         size="footnote"
-        style={getThemeStyles({
-          styleKeys: ["text", isDisabled ? "textDisabled" : color === COLORS.gray && "textGRAY"],
-          stylesheets,
-          theme,
-        })}
+        style={themed(["text", isDisabled ? "textDisabled" : color === COLORS.gray && "textGRAY"])}
       >
         {children}
       </Text>

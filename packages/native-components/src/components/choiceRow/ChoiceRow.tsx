@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -20,6 +20,7 @@ type ChoiceRowProps = {
 /** One of several answers, below each other, of which the chosen one has a tick. They belong into a "radiogroup". */
 export const ChoiceRow = ({ description, isDimmed = false, isSelected, label, onPress }: ChoiceRowProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const tickSize = description ? 21 : 15;
   return (
     <Touchable
@@ -27,7 +28,7 @@ export const ChoiceRow = ({ description, isDimmed = false, isSelected, label, on
       aria-checked={isSelected}
       disabled={!onPress}
       onPress={onPress}
-      style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+      style={themed("row")}
     >
       <View style={stylesheets.main.texts}>
         <Text style={[stylesheets.main.label, isDimmed && stylesheets.main.labelDimmed]}>{label}</Text>

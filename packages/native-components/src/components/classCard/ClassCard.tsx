@@ -1,10 +1,10 @@
 import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -44,6 +44,7 @@ export const ClassCard = ({
   videos,
 }: ClassCardProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const today = useToday();
   const isLiveStream = getIsLiveStream({ format });
   const isFree = gym?.isFree ?? false;
@@ -56,7 +57,7 @@ export const ClassCard = ({
     showVideoThumbnail,
     videos,
   });
-  const detailStyle = getThemeStyles({ styleKeys: "detail", stylesheets, theme });
+  const detailStyle = themed("detail");
   return (
     <Touchable
       activeOpacity={isFree ? 1 : 0.8}
@@ -66,7 +67,7 @@ export const ClassCard = ({
       }
       style={[stylesheets.main.card, containerStyle]}
     >
-      <View style={getThemeStyles({ styleKeys: "photoBox", stylesheets, theme })}>
+      <View style={themed("photoBox")}>
         {photo && <Photo radius={CORNER} size={HEIGHT} uri={photo} />}
         {isLiveStream && <LiveTag isLiveNow={isLiveNow ?? false} />}
       </View>
@@ -77,11 +78,7 @@ export const ClassCard = ({
         <Text
           numberOfLines={1}
           size="footnote"
-          style={getThemeStyles({
-            styleKeys: isCancelled || isLiveNow ? "timeAlert" : "time",
-            stylesheets,
-            theme,
-          })}
+          style={themed(isCancelled || isLiveNow ? "timeAlert" : "time")}
         >
           {getTimeText({ gym, isCancelled, isLiveNow, startTime, status, today, videos })}
         </Text>

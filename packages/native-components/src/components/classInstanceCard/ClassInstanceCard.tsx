@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
 import { Fragment } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles, THEMES } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor, THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { SpokenText } from "../spokenText";
@@ -37,6 +37,7 @@ export const ClassInstanceCard = ({
   ...classInstance
 }: ClassInstanceCardViewProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { format, isCancelled, name, repeatRule, startTime } = classInstance;
   const isInPerson = format === "IN_PERSON";
   const uri = getPicture(classInstance);
@@ -46,7 +47,7 @@ export const ClassInstanceCard = ({
       <View style={[main.picture, isCancelled && { opacity: cancelledOpacity }]}>
         {uri && <Image source={{ uri }} style={main.picture} />}
         {!isInPerson && (
-          <View style={getThemeStyles({ styleKeys: "tag", stylesheets, theme })}>
+          <View style={themed("tag")}>
             <Icon color={getThemeColor({ key: "text", theme })} height={14} name="virtual" width={14} />
             <Text style={main.tagText}>ONLINE</Text>
           </View>
@@ -85,7 +86,7 @@ export const ClassInstanceCard = ({
             <View style={main.links}>
               {links.map(({ label, onPress: onPressLink }, index) => (
                 <Fragment key={label}>
-                  {index > 0 && <View style={getThemeStyles({ styleKeys: "dot", stylesheets, theme })} />}
+                  {index > 0 && <View style={themed("dot")} />}
                   <Touchable hitSlop={10} onPress={onPressLink}>
                     <Text style={main.link}>{label}</Text>
                   </Touchable>

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureStyle } from "../picture";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./CloseButton.styles";
@@ -16,18 +16,14 @@ type CloseButtonProps = {
 
 export const CloseButton = ({ disabled, iconStyle, onPress, style }: CloseButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       aria-label="Close"
       disabled={disabled}
       hitSlop={5}
       onPress={onPress}
-      style={getThemeStyles({
-        styleKeys: ["circle", disabled && "circleDisabled"],
-        stylesheets,
-        theme,
-        custom: style,
-      })}
+      style={themed(["circle", disabled && "circleDisabled"], style)}
     >
       <Picture
         color={getThemeColor({ key: "text", theme })}

@@ -1,5 +1,4 @@
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { PillButton, type PillButtonProps } from "../pillButton";
 import { stylesheets } from "./ContainedButton.styles";
 import { COLORS, type Color, getContentColor } from "./ContainedButton.utils";
@@ -13,14 +12,11 @@ type ContainedButtonProps = PillButtonProps & {
 
 export const ContainedButton = ({ color, ...props }: ContainedButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <PillButton
       {...props}
-      colorStyle={getThemeStyles({
-        styleKeys: [COLORS.pink, props.isDisabled ? "disabled" : color],
-        stylesheets,
-        theme,
-      })}
+      colorStyle={themed([COLORS.pink, props.isDisabled ? "disabled" : color])}
       contentColor={getContentColor({ color, isDisabled: props.isDisabled, theme })}
     />
   );

@@ -1,8 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -27,7 +26,7 @@ export const CreditCardItem = ({
   onPress,
   ...expiry
 }: CreditCardItemProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isExpired = getIsExpired(expiry);
   return (
     <Touchable
@@ -35,11 +34,7 @@ export const CreditCardItem = ({
       aria-checked={isSelected}
       disabled={isExpired}
       onPress={onPress}
-      style={getThemeStyles({
-        styleKeys: ["row", isSelected && "rowSelected", isExpired && "rowExpired"],
-        stylesheets,
-        theme,
-      })}
+      style={themed(["row", isSelected && "rowSelected", isExpired && "rowExpired"])}
     >
       <View style={stylesheets.main.half}>
         <View style={[stylesheets.main.circle, isSelected && stylesheets.main.circleSelected]}>

@@ -1,9 +1,8 @@
 import { type ComponentRef, useRef } from "react";
 import { ScrollView } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getThemeStyles } from "../../utilities/theme";
 import { Day } from "./Day";
 import { stylesheets } from "./DayPicker.styles";
 import { getDays } from "./DayPicker.utils";
@@ -16,7 +15,7 @@ type DayPickerProps = {
 };
 
 export const DayPicker = ({ navigation, selectedDate, today }: DayPickerProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <ScrollView
@@ -25,7 +24,7 @@ export const DayPicker = ({ navigation, selectedDate, today }: DayPickerProps) =
       ref={scrollView}
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      style={getThemeStyles({ styleKeys: "strip", stylesheets, theme })}
+      style={themed("strip")}
     >
       {getDays(today).map(({ label, unix }) => (
         <Day

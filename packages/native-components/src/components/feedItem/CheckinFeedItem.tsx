@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { PersonName } from "../personLink";
 import { Picture } from "../picture";
 import { PressArea } from "../pressArea";
@@ -34,6 +34,7 @@ export const CheckinFeedItem = ({
   user,
 }: CheckinFeedItemProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const time = useNow(() => (enteredTime == null ? null : formatTime({ createdTime: enteredTime })));
   const [activity] = activities ?? [];
   const [friend] = taggedUsers ?? [];
@@ -52,9 +53,7 @@ export const CheckinFeedItem = ({
             )}
           </EntryHeader>
           {mood?.emoji && mood.name && (
-            <Text style={getThemeStyles({ styleKeys: "mood", stylesheets, theme })}>
-              {`${mood.emoji} Feeling ${mood.name}`}
-            </Text>
+            <Text style={themed("mood")}>{`${mood.emoji} Feeling ${mood.name}`}</Text>
           )}
           {!!comment && <Text style={styles.comment}>{comment}</Text>}
           {(bookedClass || activity) && (

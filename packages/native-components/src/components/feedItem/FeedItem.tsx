@@ -1,8 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { getSpokenLabel } from "../../utilities/texts";
-import { getThemeStyles } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { Touchable } from "../touchable";
@@ -22,12 +21,12 @@ type FeedItemProps = {
 };
 
 export const FeedItem = ({ isDetailsScreen, item, onAddComment, onOpenOptions, onPress }: FeedItemProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { checkin, createdTime, share } = item;
   const owner = checkin?.user ?? share?.sharer;
   const ownerName = getFullname(owner);
   return (
-    <View style={!isDetailsScreen && getThemeStyles({ styleKeys: "entryInList", stylesheets, theme })}>
+    <View style={!isDetailsScreen && themed("entryInList")}>
       {share ? (
         <ShareFeedItem {...share} createdTime={createdTime} />
       ) : (

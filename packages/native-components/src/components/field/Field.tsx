@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Text } from "../text";
 import { TextInput, type TextInputProps } from "../textInput";
 import { stylesheets } from "./Field.styles";
@@ -35,17 +35,14 @@ export const Field = ({
   ...inputProps
 }: FieldViewProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <View>
-      <View style={getThemeStyles({ styleKeys: ["row", isFocused && "rowFocused"], stylesheets, theme })}>
+      <View style={themed(["row", isFocused && "rowFocused"])}>
         <View style={stylesheets.main.inputBox}>
           {/* The input says it already. */}
           <Animated.View aria-hidden style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
-            <Text
-              numberOfLines={1}
-              size={isLabelUp ? "footnote" : "body1"}
-              style={getThemeStyles({ styleKeys: "label", stylesheets, theme })}
-            >
+            <Text numberOfLines={1} size={isLabelUp ? "footnote" : "body1"} style={themed("label")}>
               {label}
             </Text>
           </Animated.View>

@@ -1,7 +1,6 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { ContactImage } from "../contactImage";
 import { FriendButton, type FriendshipUpdate } from "../friendButton";
 import { Text } from "../text";
@@ -33,12 +32,12 @@ export const Friend = ({
   onUpdate,
   ...entry
 }: FriendProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { firstname, phoneNumber, user } = entry;
   const isChoice = mode === "multi-select";
   const subText = getSubText(entry);
   return (
-    <View style={getThemeStyles({ styleKeys: ["row", isLastListItem && "rowLast"], stylesheets, theme })}>
+    <View style={themed(["row", isLastListItem && "rowLast"])}>
       <Touchable
         {...(isChoice ? { accessibilityRole: "checkbox", "aria-checked": isSelected } : { activeOpacity: 1 })}
         disabled={!onSelect}

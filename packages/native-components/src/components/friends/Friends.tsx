@@ -1,9 +1,8 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import { Friend, type FriendMode, type PeopleListEntry } from "../friend";
 import type { FriendshipUpdate } from "../friendButton";
 import { SectionHeader } from "../sectionHeader";
@@ -36,7 +35,7 @@ export const Friends = ({
   showAddAllFriendsButton = false,
   ...people
 }: FriendsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const sections = getSections(people);
   return (
     <SectionList
@@ -59,7 +58,7 @@ export const Friends = ({
       )}
       renderSectionHeader={({ section }) =>
         section.title ? (
-          <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
+          <View style={themed("header")}>
             <SectionHeader section={section} style={stylesheets.main.title} />
             {showAddAllFriendsButton && section.areMembers && section.data.length > 1 && (
               <AddAllButton entries={section.data} onUpdate={onUpdate} />

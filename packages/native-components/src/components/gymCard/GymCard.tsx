@@ -2,10 +2,10 @@ import { colors } from "@quorvale/colors";
 import { getGymOpenClosedText } from "@quorvale/core";
 import { StyleSheet, View } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles, THEMES } from "../../utilities/theme";
+import { THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { OpenClosedMessage } from "../openClosedMessage";
 import { Photo } from "../photo";
@@ -40,16 +40,17 @@ export const GymCard = ({
   toggleFavorite,
 }: GymCardProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { main } = stylesheets;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const isCompact = mode === "compact";
   const isClosed = isOpen === false;
   const fadedStyle = isClosed && main.faded;
   const photo = addImageParams(backgroundImage, getPhotoParams(mode));
-  const photoStyle = getThemeStyles({ styleKeys: "photo", stylesheets, theme });
-  const tagStyle = getThemeStyles({ styleKeys: ["tag", isClosed && "tagClosed"], stylesheets, theme });
+  const photoStyle = themed("photo");
+  const tagStyle = themed(["tag", isClosed && "tagClosed"]);
   return (
-    <View style={getThemeStyles({ styleKeys: mode, stylesheets, theme })}>
+    <View style={themed(mode)}>
       <Touchable onPress={selectGym}>
         <View style={[photoStyle, { height: PHOTOS[mode].height }, fadedStyle]}>
           {photo && <Photo radius={0} size={PHOTOS[mode].height} uri={photo} width="100%" />}
@@ -63,14 +64,14 @@ export const GymCard = ({
         {!isCompact && (
           <>
             <View style={[main.row, fadedStyle]}>
-              <Text numberOfLines={1} style={getThemeStyles({ styleKeys: "subtitle", stylesheets, theme })}>
+              <Text numberOfLines={1} style={themed("subtitle")}>
                 {getTownText({ city, distance })}
               </Text>
               <RatingText hideNoRatings rating={rating} ratingTotal={ratingTotal} size="small" />
             </View>
             <View style={main.tags}>
               {isElite && (
-                <View style={getThemeStyles({ styleKeys: "tag", stylesheets, theme, custom: fadedStyle })}>
+                <View style={themed("tag", fadedStyle)}>
                   <Text style={main.tagText}>Elite</Text>
                 </View>
               )}

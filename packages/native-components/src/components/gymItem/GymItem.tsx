@@ -1,8 +1,7 @@
 import { Image, View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { addImageParams } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles } from "../../utilities/theme";
 import { ListItem } from "../listItem";
 import type { GymItemGym } from "./GymItem.fragments";
 import { IMG_HEIGHT, IMG_WIDTH, stylesheets } from "./GymItem.styles";
@@ -14,10 +13,10 @@ type GymItemProps = Omit<GymItemGym, "allowFreeCheckins" | "distance"> & {
 const PHOTO_PARAMS = { auto: "compress", h: 2 * IMG_HEIGHT, w: 2 * IMG_WIDTH };
 
 export const GymItem = ({ address, backgroundImage, city, name, onPress, state }: GymItemProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const photo = addImageParams(backgroundImage, PHOTO_PARAMS);
   return (
-    <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
+    <View style={themed("container")}>
       <ListItem
         avatar={
           photo && <Image source={{ cache: "force-cache", uri: photo }} style={stylesheets.main.photo} />

@@ -1,5 +1,4 @@
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { Icon, type IconName } from "../icon";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
 import { stylesheets } from "./IconButton.styles";
@@ -14,14 +13,15 @@ type IconButtonProps = PressProps & {
 
 export const IconButton = ({ icon, isDisabled, type: givenType, ...props }: IconButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const type = givenType ?? TYPES.standard;
   return (
     <ShrinkingTouchable
       {...props}
       disabled={isDisabled ?? false}
-      frameStyle={getThemeStyles({ styleKeys: ["frame", type], stylesheets, theme })}
+      frameStyle={themed(["frame", type])}
       hitSlop={4}
-      pressedFrameStyle={getThemeStyles({ styleKeys: `pressed${type}`, stylesheets, theme })}
+      pressedFrameStyle={themed(`pressed${type}`)}
     >
       <Icon color={getIconColor({ isDisabled, theme, type })} name={icon} />
     </ShrinkingTouchable>

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Icon, type IconName } from "../icon";
 import { OptionalTouchable } from "../touchable";
 import { stylesheets } from "./IconRow.styles";
@@ -18,9 +17,9 @@ type IconRowProps = {
 
 /** One value of a form, which its icon explains. */
 export const IconRow = ({ children, end, icon, onPress }: IconRowProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+    <OptionalTouchable onPress={onPress} style={themed("row")}>
       <Icon name={icon} />
       <View style={stylesheets.main.content}>{children}</View>
       {end ?? (onPress && <Icon name="chevronRight" />)}

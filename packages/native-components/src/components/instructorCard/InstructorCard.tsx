@@ -1,10 +1,9 @@
 import { countThings } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { getUserLocation } from "../../utilities/people";
 import { IS_NARROW } from "../../utilities/platform";
-import { getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { Pill } from "../pill";
 import { Text } from "../text";
@@ -36,7 +35,7 @@ export const InstructorCard = ({
   subscribersTotal,
   user,
 }: InstructorCardViewProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { main } = stylesheets;
   const isCompact = mode === "compact";
   const isVertical = mode === "vertical";
@@ -74,11 +73,7 @@ export const InstructorCard = ({
               key={line}
               // Beside its button a row of a narrow window has little room for the place.
               numberOfLines={isVertical ? 2 : 1}
-              style={getThemeStyles({
-                styleKeys: ["line", isVertical && "lineVertical"],
-                stylesheets,
-                theme,
-              })}
+              style={themed(["line", isVertical && "lineVertical"])}
             >
               {line}
             </Text>

@@ -1,9 +1,8 @@
 import { countThings, getFullname } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { ContactImage } from "../contactImage";
 import { ListItem } from "../listItem";
 import { Text } from "../text";
@@ -22,7 +21,7 @@ export const InstructorsSidePanel = ({
   myInstructors,
   popularInstructors,
 }: InstructorsSidePanelProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
   const drawInstructor = ({ id, subscribersTotal, urlSlug, user }: PanelInstructor) => (
     <ListItem
@@ -44,7 +43,7 @@ export const InstructorsSidePanel = ({
     </Text>
   );
   return (
-    <ScrollView style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
+    <ScrollView style={themed("panel")}>
       {myInstructors.length > 0 && drawTitle("INSTRUCTORS YOU FOLLOW")}
       {myInstructors.map(drawInstructor)}
       {drawTitle("POPULAR INSTRUCTORS")}

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { ForwardArrow } from "../settingsMenu";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
@@ -17,9 +16,9 @@ type LabeledRowProps = {
 
 /** One fact of a profile: its name, and beside it what it is. */
 export const LabeledRow = ({ children, label, onPress }: LabeledRowProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <OptionalTouchable onPress={onPress} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+    <OptionalTouchable onPress={onPress} style={themed("row")}>
       <Text style={stylesheets.main.label}>{label}</Text>
       <View style={stylesheets.main.content}>{children}</View>
       {onPress && <ForwardArrow />}

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Icon, type IconName, type IconProps } from "../icon";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
@@ -57,19 +57,16 @@ export const ListItem = ({
   value,
 }: ListItemProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isCompact = size === SIZES.compact;
   return (
     <View
-      style={getThemeStyles({
-        styleKeys: [
-          "container",
-          isCompact && "containerCompact",
-          !allowOverflow && "containerClipped",
-          !allowOverflow && isCompact && "containerCompactClipped",
-        ],
-        stylesheets,
-        theme,
-      })}
+      style={themed([
+        "container",
+        isCompact && "containerCompact",
+        !allowOverflow && "containerClipped",
+        !allowOverflow && isCompact && "containerCompactClipped",
+      ])}
     >
       <OptionalTouchable
         accessibilityRole={isChecked === undefined ? undefined : "checkbox"}
@@ -90,12 +87,7 @@ export const ListItem = ({
             <Text
               numberOfLines={allowOverflow ? undefined : 1}
               size="footnote"
-              style={getThemeStyles({
-                styleKeys: "secondaryText",
-                stylesheets,
-                theme,
-                custom: secondaryTextStyle,
-              })}
+              style={themed("secondaryText", secondaryTextStyle)}
             >
               {secondaryText}
             </Text>
@@ -103,7 +95,7 @@ export const ListItem = ({
           {children}
         </View>
         {metaText != null && (
-          <Text size="finePrint" style={getThemeStyles({ styleKeys: "metaText", stylesheets, theme })}>
+          <Text size="finePrint" style={themed("metaText")}>
             {metaText}
           </Text>
         )}

@@ -2,9 +2,8 @@ import { colors } from "@quorvale/colors";
 import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useNow } from "../../hooks/useNow";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { addImageParams } from "../../utilities/addresses";
-import { getThemeStyles } from "../../utilities/theme";
 import { Avatar } from "../avatar";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -29,14 +28,14 @@ export const LiveStream = ({
   startTime,
   style,
 }: LiveStreamProps & { onPress: () => void }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { main } = stylesheets;
   const time = useNow(() => getTimeText(startTime));
   const user = instructor2?.user;
   const photo = addImageParams(classPhoto || user?.photo, PHOTO_PARAMS);
   return (
     <Touchable onPress={onPress} style={[main.card, style]}>
-      <View style={getThemeStyles({ styleKeys: "photo", stylesheets, theme })}>
+      <View style={themed("photo")}>
         {photo && <Photo radius={0} size={PHOTO_SIZE} uri={photo} />}
         {isLiveNow && (
           <View style={main.live}>
@@ -57,11 +56,7 @@ export const LiveStream = ({
           {getFullname({ user })}
         </Text>
       </View>
-      <Text
-        numberOfLines={1}
-        size="finePrint"
-        style={getThemeStyles({ styleKeys: "place", stylesheets, theme })}
-      >
+      <Text numberOfLines={1} size="finePrint" style={themed("place")}>
         {getActivityText({ activity, googlePlace })}
       </Text>
     </Touchable>

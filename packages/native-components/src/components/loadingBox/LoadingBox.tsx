@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./LoadingBox.styles";
 import { Pulse } from "./Pulse";
 
@@ -12,7 +11,7 @@ type LoadingBoxProps = {
 
 /** Stands where something is still loading, in its size and shape. */
 export const LoadingBox = ({ isStill = false, style }: LoadingBoxProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const Box = isStill ? View : Pulse;
-  return <Box style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: style })} />;
+  return <Box style={themed("box", style)} />;
 };

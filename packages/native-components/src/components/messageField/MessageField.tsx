@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { TextInput } from "../textInput";
 import { stylesheets } from "./MessageField.styles";
 import { getSendKeyProps } from "./sendKey";
@@ -25,6 +25,7 @@ export const MessageField = ({
   value,
 }: MessageFieldProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <TextInput
       {...getSendKeyProps(onSend)}
@@ -41,7 +42,7 @@ export const MessageField = ({
         theme,
       })}
       returnKeyType="send"
-      style={getThemeStyles({ styleKeys: "field", stylesheets, theme, custom: style })}
+      style={themed("field", style)}
       underlineColorAndroid="transparent"
       value={value}
     />

@@ -1,7 +1,6 @@
 import { KeyboardRoom, type PhoneWindowProps } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Backdrop } from "./Backdrop";
 import { stylesheets } from "./ModalWindow.styles";
 import { PhoneWindow } from "./PhoneWindow";
@@ -27,19 +26,14 @@ export const ModalWindow = ({
   visible = false,
   ...props
 }: ModalWindowProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   if (!visible) return null;
   return (
     <PhoneWindow {...props} onRequestClose={onRequestClose}>
       <View style={stylesheets.main.window}>
-        <View style={getThemeStyles({ styleKeys: "box", stylesheets, theme, custom: boxStyle })}>
-          {children}
-        </View>
+        <View style={themed("box", boxStyle)}>{children}</View>
         {isAboveKeyboard && <KeyboardRoom />}
-        <Backdrop
-          onPress={onCloseModal}
-          style={getThemeStyles({ styleKeys: "overlay", stylesheets, theme })}
-        />
+        <Backdrop onPress={onCloseModal} style={themed("overlay")} />
       </View>
     </PhoneWindow>
   );

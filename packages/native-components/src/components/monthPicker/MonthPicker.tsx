@@ -1,9 +1,8 @@
 import { type ComponentRef, useRef } from "react";
 import { ScrollView } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { Month } from "./Month";
 import { stylesheets } from "./MonthPicker.styles";
 import { generateScrollToEnd, getMonths } from "./MonthPicker.utils";
@@ -16,7 +15,7 @@ type MonthPickerProps = {
 };
 
 export const MonthPicker = ({ minimumDate, navigation, selectedDateUnix }: MonthPickerProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <ScrollView
@@ -26,7 +25,7 @@ export const MonthPicker = ({ minimumDate, navigation, selectedDateUnix }: Month
       ref={scrollViewRef}
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      style={getThemeStyles({ styleKeys: "strip", stylesheets, theme })}
+      style={themed("strip")}
     >
       {getMonths({ minimumDate, today: useToday() }).map((unix) => (
         <Month

@@ -8,9 +8,8 @@ import { createStackNavigator, type StackScreenProps, TransitionPresets } from "
 import { type ComponentType, useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { ScreenTitleProvider } from "../../context/screenTitle";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { BreakpointName } from "../../utilities/platform";
-import { getThemeStyles } from "../../utilities/theme";
 import { Modal } from "../modal";
 import { detachesSteps } from "./detachesSteps";
 import { stylesheets } from "./MultiStepModal.styles";
@@ -48,7 +47,7 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   title,
   visible,
 }: MultiStepModalViewProps<Steps>) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const height = getModalHeight({ breakpoint });
   // It changes when a phone is unfolded.
   const { width } = useWindowDimensions();
@@ -76,7 +75,7 @@ export const MultiStepModal = <Steps extends ParamListBase>({
                 ...TransitionPresets.SlideFromRightIOS,
                 animation: "slide_from_right",
                 cardShadowEnabled: false,
-                cardStyle: getThemeStyles({ styleKeys: "card", stylesheets, theme }),
+                cardStyle: themed("card"),
                 headerShown: false,
                 title,
               }}

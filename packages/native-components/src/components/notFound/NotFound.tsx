@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Button } from "../button";
 import { Picture } from "../picture";
 import { Text } from "../text";
@@ -12,15 +12,9 @@ type NotFoundProps = { onLeave?: () => void; topPadding: number };
 /** Stands in place of a page whose subject doesn't exist. */
 export const NotFound = ({ onLeave, topPadding }: NotFoundProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: "screen",
-        stylesheets,
-        theme,
-        custom: { paddingTop: topPadding + 60 },
-      })}
-    >
+    <View style={themed("screen", { paddingTop: topPadding + 60 })}>
       <Picture
         color={getThemeColor({ key: "text", theme })}
         height={160}

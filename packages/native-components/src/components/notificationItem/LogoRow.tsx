@@ -1,7 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Icon } from "../icon";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
@@ -13,17 +12,14 @@ type LogoRowProps = Frame & TimeLineProps & { description: string; onPress?: () 
 
 /** The row of what the app itself has to say. */
 export const LogoRow = ({ description, onPress, seenTime, ...timeLine }: LogoRowProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <OptionalTouchable
-      onPress={onPress}
-      style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
-    >
+    <OptionalTouchable onPress={onPress} style={themed(["row", seenTime == null && "rowUnseen"])}>
       <View style={stylesheets.main.logo}>
         <Icon color={colors.white[900]} height={28} name="logo" width={28} />
       </View>
       <View style={stylesheets.main.texts}>
-        <Text style={getThemeStyles({ styleKeys: "sentence", stylesheets, theme })}>{description}</Text>
+        <Text style={themed("sentence")}>{description}</Text>
         <TimeLine {...timeLine} seenTime={seenTime} />
       </View>
     </OptionalTouchable>

@@ -1,9 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { goForward } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { PersonName, PersonPicture } from "../personLink";
 import { PressArea } from "../pressArea";
 import { Text } from "../text";
@@ -37,13 +36,13 @@ export const Title = ({
   user,
   ...timeLine
 }: TitleProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
-  const sentenceStyle = getThemeStyles({ styleKeys: "sentence", stylesheets, theme });
+  const sentenceStyle = themed("sentence");
   return (
     <PressArea
       onPress={target && (() => goForward({ navigation, ...target }))}
-      style={getThemeStyles({ styleKeys: ["row", seenTime == null && "rowUnseen"], stylesheets, theme })}
+      style={themed(["row", seenTime == null && "rowUnseen"])}
     >
       <PersonPicture user={user} />
       <View style={stylesheets.main.texts}>

@@ -1,6 +1,6 @@
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { NAMED_COLORS } from "../../utilities/namedColors";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { PillButton, type PillButtonProps } from "../pillButton";
 import { stylesheets } from "./OutlinedButton.styles";
 
@@ -13,14 +13,12 @@ type OutlinedButtonProps = PillButtonProps & {
 
 export const OutlinedButton = ({ color, ...props }: OutlinedButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const borderColor = NAMED_COLORS[color ?? COLORS.pink];
   return (
     <PillButton
       {...props}
-      colorStyle={[
-        { borderColor },
-        getThemeStyles({ styleKeys: ["frame", props.isDisabled && "frameDisabled"], stylesheets, theme }),
-      ]}
+      colorStyle={[{ borderColor }, themed(["frame", props.isDisabled && "frameDisabled"])]}
       contentColor={
         props.isDisabled
           ? getThemeColor({ key: "components.outlinedButton.disabledTextColor", theme })

@@ -3,9 +3,9 @@ import { type Ref, useEffect, useEffectEvent, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { useUnfinished } from "../../hooks/useUnfinished";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { brandText } from "../text";
 import { stylesheets } from "./PaymentMethodSelection.styles";
 
@@ -34,6 +34,7 @@ export const CreditCardInput = ({
   textErrorColor = ERROR_COLOR,
 }: CreditCardInputProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isPageOnTop = useIsPageOnTop();
   const [hasBeenOnTop, setHasBeenOnTop] = useState(isPageOnTop);
   if (isPageOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
@@ -42,7 +43,7 @@ export const CreditCardInput = ({
   // Each showing begins with an empty field, which reports nothing until something is typed.
   useEffect(() => forgetNewCard(), []);
   return (
-    <View style={getThemeStyles({ styleKeys: "cardField", stylesheets, theme, custom: inputContainerStyle })}>
+    <View style={themed("cardField", inputContainerStyle)}>
       {/* Made below another page, it would take the place of the field there. */}
       {hasBeenOnTop && (
         <CardField

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Text, type TextSize } from "../text";
 import { stylesheets } from "./Pill.styles";
 
@@ -17,17 +16,10 @@ type PillProps = {
 };
 
 export const Pill = ({ children, color, style, textSize }: PillProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isBlue = color === COLORS.blue;
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: ["container", isBlue && "containerBLUE"],
-        stylesheets,
-        theme,
-        custom: style,
-      })}
-    >
+    <View style={themed(["container", isBlue && "containerBLUE"], style)}>
       <Text size={textSize ?? "finePrint"} style={isBlue && stylesheets.main.textBLUE}>
         {children}
       </Text>

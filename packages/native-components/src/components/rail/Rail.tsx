@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -18,9 +17,9 @@ type RailProps = {
 };
 
 export const Rail = ({ badge, children, onPressViewMore, title }: RailProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>
+    <View style={themed("section")}>
       <View style={stylesheets.main.heading}>
         {title === undefined ? (
           <LoadingBox style={stylesheets.main.loadingTitle} />
@@ -33,7 +32,7 @@ export const Rail = ({ badge, children, onPressViewMore, title }: RailProps) => 
         <View style={stylesheets.main.space} />
         {onPressViewMore && (
           <Touchable aria-label={`View More: ${title}`} hitSlop={13} onPress={onPressViewMore}>
-            <Text style={getThemeStyles({ styleKeys: "viewMore", stylesheets, theme })}>View More</Text>
+            <Text style={themed("viewMore")}>View More</Text>
           </Touchable>
         )}
       </View>

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { BackButton, type BackOptions } from "../backButton";
 import { Header, type HeaderProps } from "../header";
 import { stylesheets } from "./ScreenFrame.styles";
@@ -26,16 +26,10 @@ export const ScreenFrame = ({
   ...header
 }: ScreenFrameProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: "screen",
-        stylesheets,
-        theme,
-        custom: { paddingTop: topPadding({ insets }) },
-      })}
-    >
+    <View style={themed("screen", { paddingTop: topPadding({ insets }) })}>
       <Header
         {...header}
         backgroundColor={getThemeColor({ key: "header", theme })}
@@ -45,7 +39,7 @@ export const ScreenFrame = ({
           )
         }
       />
-      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>{children}</View>
+      <View style={themed("content")}>{children}</View>
     </View>
   );
 };

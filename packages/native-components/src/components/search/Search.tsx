@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { TextInput, type TextInputProps } from "../textInput";
 import { Touchable } from "../touchable";
@@ -36,11 +36,12 @@ export const Search = ({
   style,
 }: SearchProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [isFocused, setIsFocused] = useState(false);
   const placeholder = placeholderText || "Search";
   return (
     <View style={[stylesheets.main.container, style]}>
-      <View style={getThemeStyles({ styleKeys: ["inner", isFocused && "innerFocused"], stylesheets, theme })}>
+      <View style={themed(["inner", isFocused && "innerFocused"])}>
         {prependIcon && (
           <Picture
             color={getThemeColor({ key: "text", theme })}
@@ -75,7 +76,7 @@ export const Search = ({
             aria-label="Clear"
             hitSlop={10}
             onPress={generateClear({ onChangeSearch, onClear })}
-            style={getThemeStyles({ styleKeys: "clear", stylesheets, theme })}
+            style={themed("clear")}
           >
             <Picture
               color={getThemeColor({ key: "components.search.clearBtnIcon", theme })}

@@ -1,6 +1,5 @@
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./Seekbar.styles";
 import { Thumb, type ThumbProps } from "./Thumb";
 
@@ -16,7 +15,7 @@ type SeekbarProps = {
 
 /** A line of equally wide stops, which are chosen by dragging. */
 export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [first, last] = thumbs;
   const stopWidth = width / stops;
   const getMiddle = (stop: number) => (stop + 0.5) * stopWidth;
@@ -33,14 +32,7 @@ export const Seekbar = ({ onTouch, stops, style, thumbs, width }: SeekbarProps) 
       onStartShouldSetResponder={() => true}
       style={[stylesheets.main.bar, { width }, style]}
     >
-      <View
-        style={getThemeStyles({
-          styleKeys: ["track", "untouched"],
-          stylesheets,
-          theme,
-          custom: { left: getMiddle(0), width: width - stopWidth },
-        })}
-      />
+      <View style={themed(["track", "untouched"], { left: getMiddle(0), width: width - stopWidth })} />
       <View
         style={[
           stylesheets.main.fill,

@@ -1,6 +1,5 @@
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets, THUMB_SIZE } from "./Seekbar.styles";
 import { getStep, SLIDER } from "./slider";
 
@@ -22,7 +21,7 @@ export const Thumb = ({
   stops,
   text,
 }: ThumbProps & { middle: number; stops: number }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const move = (name: string) => {
     const step = getStep(name);
     if (step) onStep(step);
@@ -37,12 +36,7 @@ export const Thumb = ({
       aria-valuetext={text}
       onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
       onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
-      style={getThemeStyles({
-        styleKeys: ["thumb", "untouched"],
-        stylesheets,
-        theme,
-        custom: { left: middle - THUMB_SIZE / 2 },
-      })}
+      style={themed(["thumb", "untouched"], { left: middle - THUMB_SIZE / 2 })}
     />
   );
 };

@@ -1,8 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { ContactImage } from "../contactImage";
 import type { FriendPerson } from "../friend";
 import { Icon } from "../icon";
@@ -31,7 +30,7 @@ export const SelectedContacts = ({
   showAdd = false,
   style,
 }: SelectedContactsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [height] = useState(() => new Animated.Value(0));
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const count = selectedContacts.length;
@@ -64,11 +63,7 @@ export const SelectedContacts = ({
         showsHorizontalScrollIndicator={false}
       >
         {showAdd && (
-          <Touchable
-            aria-label="Add people"
-            onPress={onAdd}
-            style={getThemeStyles({ styleKeys: "add", stylesheets, theme })}
-          >
+          <Touchable aria-label="Add people" onPress={onAdd} style={themed("add")}>
             <Icon name="accountPlusOutlined" />
           </Touchable>
         )}
@@ -84,7 +79,7 @@ export const SelectedContacts = ({
             <Text numberOfLines={1} style={stylesheets.main.name}>
               {getFullname(person)}
             </Text>
-            <View style={getThemeStyles({ styleKeys: "badge", stylesheets, theme })}>
+            <View style={themed("badge")}>
               <Icon height={12} name={isAddMode ? "plus" : "close"} width={12} />
             </View>
           </Touchable>

@@ -1,6 +1,6 @@
 import { ActivityIndicator } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Text } from "../text";
 import { OptionalTouchable } from "../touchable";
 import { ForwardArrow } from "./ForwardArrow";
@@ -13,20 +13,17 @@ type SettingsItemProps = {
 
 export const SettingsItem = ({ item }: SettingsItemProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { isError, isLink, isLoading, onPress, showArrow, title, value } = item;
   return (
     <OptionalTouchable aria-busy={isLoading ?? false} onPress={onPress} style={stylesheets.main.row}>
       <Text
-        style={getThemeStyles({
-          styleKeys: [
-            "text",
-            value != null && "titleBesideValue",
-            isLink && "titleLink",
-            isError && "titleError",
-          ],
-          stylesheets,
-          theme,
-        })}
+        style={themed([
+          "text",
+          value != null && "titleBesideValue",
+          isLink && "titleLink",
+          isError && "titleError",
+        ])}
       >
         {title}
       </Text>

@@ -1,6 +1,5 @@
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Text } from "../text";
 import { stylesheets } from "./StreamPlayer.styles";
 
@@ -8,9 +7,9 @@ export type StreamMessageProps = { message: string; title: string };
 
 /** What is to be said in the video's place. */
 export const StreamMessage = ({ message, title }: StreamMessageProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: "message", stylesheets, theme })}>
+    <View style={themed("message")}>
       <Text aria-live="polite" style={stylesheets.main.messageTitle}>
         {title}
       </Text>

@@ -1,7 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -10,7 +9,7 @@ import { stylesheets } from "./TabBar.styles";
 type CheckinTabProps = { label: string; onPress: () => void; picture: PictureSource };
 
 export const CheckinTab = ({ label, onPress, picture }: CheckinTabProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       accessibilityRole="tab"
@@ -22,10 +21,7 @@ export const CheckinTab = ({ label, onPress, picture }: CheckinTabProps) => {
           <Picture color={colors.white[900]} height={14} source={picture} width={14} />
         </View>
       </View>
-      <Text
-        numberOfLines={1}
-        style={getThemeStyles({ styleKeys: ["text", "checkinText"], stylesheets, theme })}
-      >
+      <Text numberOfLines={1} style={themed(["text", "checkinText"])}>
         {label}
       </Text>
     </Touchable>

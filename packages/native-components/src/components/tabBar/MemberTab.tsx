@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { getCountedLabel } from "../../utilities/texts";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -19,6 +19,7 @@ type MemberTabProps = {
 
 export const MemberTab = ({ isCurrent, label, onPress, picture, unseenCount }: MemberTabProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       accessibilityRole="tab"
@@ -37,10 +38,7 @@ export const MemberTab = ({ isCurrent, label, onPress, picture, unseenCount }: M
         source={picture}
         width={20}
       />
-      <Text
-        numberOfLines={1}
-        style={getThemeStyles({ styleKeys: ["text", isCurrent && "textActive"], stylesheets, theme })}
-      >
+      <Text numberOfLines={1} style={themed(["text", isCurrent && "textActive"])}>
         {label}
       </Text>
       {unseenCount > 0 && (

@@ -1,8 +1,7 @@
 import { View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { MODES, type Mode } from "../../reduxStore";
 import type { RouteName } from "../../routes";
-import { getThemeStyles } from "../../utilities/theme";
 import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
@@ -30,7 +29,7 @@ export const TabBar = ({
   onPressCheckin,
   unseenCounts,
 }: TabBarProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const getTabProps = ({ label, routeName, unseen }: Tab) => ({
     isCurrent: routeName === currentRoute,
     label,
@@ -39,7 +38,7 @@ export const TabBar = ({
   });
   const havePlaces = getHavePlaces(appMode, hasVenueAccess);
   return (
-    <View style={getThemeStyles({ styleKeys: "container", stylesheets, theme })}>
+    <View style={themed("container")}>
       <View
         aria-hidden={!havePlaces}
         role="tablist"

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import { ScreenTitle } from "../../context/screenTitle";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { isSecondTap } from "../touchable";
 import { Announcement } from "./Announcement";
 import { oneLineStyle } from "./oneLineStyle";
@@ -33,15 +32,12 @@ const isText = (part: ReactNode) => typeof part === "string" || typeof part === 
 
 /** Layouts are made for these sizes, so that texts don't follow the system's font size unless a caller asks for it. */
 export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const text = (
     <PlatformText
       allowFontScaling={false}
       numberOfLines={numberOfLines}
-      style={[
-        numberOfLines === 1 && oneLineStyle,
-        getThemeStyles({ styleKeys: ["text", size && SIZES[size]], stylesheets, theme, custom: style }),
-      ]}
+      style={[numberOfLines === 1 && oneLineStyle, themed(["text", size && SIZES[size]], style)]}
       {...(onPress && { onPress: (event) => isSecondTap(event) || onPress(), role: "link" })}
       {...props}
     />

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { NAMED_COLORS } from "../../utilities/namedColors";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import type { IconName } from "../icon";
 import { ButtonContent } from "../pillButton";
 import { type PressProps, ShrinkingTouchable } from "../shrinkingTouchable";
@@ -34,13 +34,14 @@ export const TextButton = ({
   ...props
 }: TextButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ShrinkingTouchable
       {...props}
       disabled={isDisabled ?? false}
-      frameStyle={getThemeStyles({ styleKeys: "frame", stylesheets, theme })}
+      frameStyle={themed("frame")}
       hitSlop={{ bottom: 4, top: 4 }}
-      pressedFrameStyle={getThemeStyles({ styleKeys: "framePressed", stylesheets, theme })}
+      pressedFrameStyle={themed("framePressed")}
     >
       <ButtonContent
         color={

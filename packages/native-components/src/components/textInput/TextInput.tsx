@@ -1,7 +1,7 @@
 import type { ComponentRef, Ref } from "react";
 import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInputProps } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { growth } from "./growth";
 import { selectOnPress } from "./selectOnPress";
 import { stylesheets } from "./TextInput.styles";
@@ -33,6 +33,7 @@ export const TextInput = ({
   ...props
 }: TextInputProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const noteTyping = useTyping(text);
@@ -45,12 +46,10 @@ export const TextInput = ({
       placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
       ref={setRef}
       selectionColor={getThemeColor({ key: "text", theme })}
-      style={getThemeStyles({
-        styleKeys: "input",
-        stylesheets,
-        theme,
-        custom: [multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style], style],
-      })}
+      style={themed("input", [
+        multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style],
+        style,
+      ])}
       value={text}
       {...(multiline && growth.props)}
       {...(props.selectTextOnFocus && selectOnPress)}

@@ -1,15 +1,16 @@
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { Picture } from "../picture";
 import { stylesheets } from "./TickMark.styles";
 
 /** The round mark of a person who can be chosen. The row around it is the control. */
 export const TickMark = ({ isTicked }: { isTicked: boolean }) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: ["mark", isTicked && "markTicked"], stylesheets, theme })}>
+    <View style={themed(["mark", isTicked && "markTicked"])}>
       {isTicked && (
         <Picture
           color={getThemeColor({ key: "components.contact.selectBtnIcon", theme })}

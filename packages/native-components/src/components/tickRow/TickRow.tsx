@@ -1,8 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../assets";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { Picture } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -17,7 +16,7 @@ type TickRowProps = {
 
 /** A sentence that a person agrees to or not. */
 export const TickRow = ({ isTicked, label, onPress, style }: TickRowProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       accessibilityRole="checkbox"
@@ -25,7 +24,7 @@ export const TickRow = ({ isTicked, label, onPress, style }: TickRowProps) => {
       onPress={onPress}
       style={[stylesheets.main.row, style]}
     >
-      <View style={getThemeStyles({ styleKeys: ["box", isTicked && "boxTicked"], stylesheets, theme })}>
+      <View style={themed(["box", isTicked && "boxTicked"])}>
         {isTicked && <Picture color={colors.white[900]} height={12} source={assets.tick} width={12} />}
       </View>
       <Text style={stylesheets.main.label}>{label}</Text>

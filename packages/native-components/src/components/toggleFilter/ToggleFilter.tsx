@@ -1,6 +1,5 @@
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { Button } from "../button";
 import { icons } from "../icon/icons";
 import { stylesheets } from "./ToggleFilter.styles";
@@ -22,17 +21,13 @@ export const ToggleFilter = ({
   paramsKey,
   title,
 }: ToggleFilterProps & { isOn: boolean; navigation: Navigation }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Button
       appendImage={hasOptions ? icons.chevronDown : null}
       aria-selected={isOn}
       color={isOn ? "blue" : "transparent"}
-      imageContainerStyle={getThemeStyles({
-        styleKeys: ["divider", isOn && "dividerOn"],
-        stylesheets,
-        theme,
-      })}
+      imageContainerStyle={themed(["divider", isOn && "dividerOn"])}
       imageLabel={`${title}: options`}
       onPress={generateSetParams({ navigation, params: { [paramsKey]: isOn ? undefined : true } })}
       onPressImage={onPressOptions}

@@ -1,1 +1,2 @@
 export { getTheme, mapStateToProps, useTheme } from "./useTheme";
+export { useThemeStyles } from "./useThemeStyles";

@@ -2,9 +2,8 @@ import { View } from "react-native";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Tabs } from "../../components/tabs";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { RouteName } from "../../routes";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./AddFriends.styles";
 import { ContactsTab } from "./contactsTab";
 import { FacebookTab } from "./facebookTab";
@@ -40,14 +39,14 @@ export const AddFriends = ({
   startSearch,
   tabIndex,
 }: AddFriendsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame
       backupRouteName={backupRouteName}
       onPressBack={isSearching ? endSearch : undefined}
       title="Add Friends"
     >
-      <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
+      <View style={themed("search")}>
         <Search
           onChangeSearch={setSearch}
           onClear={endSearch}

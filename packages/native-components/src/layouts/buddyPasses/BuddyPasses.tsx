@@ -5,9 +5,8 @@ import { buddyImg } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./BuddyPasses.styles";
 
 type BuddyPassesProps = { countRemaining: number; daysLeft: number; sendPass: () => void };
@@ -15,14 +14,14 @@ type BuddyPassesProps = { countRemaining: number; daysLeft: number; sendPass: ()
 const { content, count, description, send } = stylesheets.main;
 
 export const BuddyPasses = ({ countRemaining, daysLeft, sendPass }: BuddyPassesProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const hasPasses = countRemaining >= 1;
   return (
     <View style={[content, { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }]}>
       <Text role="heading" size="title3">
         Buddy Passes
       </Text>
-      <View style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}>
+      <View style={themed("pill")}>
         <Picture color={colors.blue[900]} height={72} source={buddyImg} width={72} />
         <Text style={count}>{countRemaining}</Text>
       </View>

@@ -5,8 +5,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { ScreenTitle } from "../../context/screenTitle";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./CapacityPicker.styles";
 import { type ErrorCode, MESSAGES, readCapacity } from "./CapacityPicker.utils";
 
@@ -28,7 +27,7 @@ export const CapacityPicker = ({
   onCloseError,
   onSave,
 }: CapacityPickerProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame onPressBack={onSave}>
       <ScreenTitle title="Capacity" />
@@ -46,7 +45,7 @@ export const CapacityPicker = ({
           />
         </View>
         {hasLimitedCapacity && (
-          <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+          <View style={themed("row")}>
             <Text style={stylesheets.main.label}># of attendees</Text>
             <TextInput
               aria-label="# of attendees"

@@ -4,10 +4,9 @@ import { Image, View } from "react-native";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { getTownText } from "../../utilities/places";
 import { getSkillLevel } from "../../utilities/skillLevels";
-import { getThemeStyles } from "../../utilities/theme";
 import type { ClassPlace } from "./ClassRows.fragments";
 import { stylesheets } from "./ClassRows.styles";
 import { CLASS_FORMAT } from "./ClassRows.utils";
@@ -20,8 +19,8 @@ type TopRowProps = { children: ReactNode };
 
 /** Holds the photo of the class and its name. */
 export const TopRow = ({ children }: TopRowProps) => {
-  const theme = useTheme();
-  return <View style={getThemeStyles({ styleKeys: "top", stylesheets, theme })}>{children}</View>;
+  const themed = useThemeStyles(stylesheets);
+  return <View style={themed("top")}>{children}</View>;
 };
 
 type TemplatePhotoProps = {
@@ -127,8 +126,8 @@ export const InPersonRows = ({
 
 /** Parts what one class has of its own from what describes it. */
 export const SectionLine = () => {
-  const theme = useTheme();
-  return <View style={getThemeStyles({ styleKeys: "sectionLine", stylesheets, theme })} />;
+  const themed = useThemeStyles(stylesheets);
+  return <View style={themed("sectionLine")} />;
 };
 
 type DescriptionRowsProps = {

@@ -6,9 +6,8 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./ClassSettings.styles";
 import { readHours } from "./ClassSettings.utils";
 
@@ -34,7 +33,7 @@ export const ClassSettings = ({
   onChange,
   onSave,
 }: ClassSettingsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null);
   return (
     <ScreenFrame
@@ -47,7 +46,7 @@ export const ClassSettings = ({
       title="Class Settings"
     >
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-        <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+        <View style={themed("content")}>
           <PressArea onPress={() => generateFocus(input)()} style={main.row}>
             <Text style={main.label}>Refund Policy</Text>
             <TextInput

@@ -2,9 +2,8 @@ import { Alert } from "../../components/alert";
 import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { ClassFormFrame, DescriptionRows, TopRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
 import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
@@ -61,7 +60,7 @@ export const ClassForm = ({
   skillLevel,
   values,
 }: ClassFormProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <>
       <ClassFormFrame
@@ -92,9 +91,7 @@ export const ClassForm = ({
             routeName: "CreateClassActivity",
           })}
         >
-          <Text style={!activity && getThemeStyles({ styleKeys: "placeholder", stylesheets, theme })}>
-            {activity ?? "Activity Type"}
-          </Text>
+          <Text style={!activity && themed("placeholder")}>{activity ?? "Activity Type"}</Text>
         </IconRow>
         <DescriptionRows
           description={values.description}

@@ -5,9 +5,9 @@ import { assets } from "../../assets";
 import { CapturePhoto } from "../../components/capturePhoto";
 import { Picture } from "../../components/picture";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { stylesheets } from "./ClassForm.styles";
 import { getIsStored } from "./ClassForm.utils";
 
@@ -26,6 +26,7 @@ const imagePickerOptions: PhotoPickerOptions = {
 /** The photo of a class, which is taken or chosen with a press. */
 export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { showActionSheetWithOptions } = useActionSheet();
   const [isCaptureOn, { setClosed: closeCapture, setOpen: openCapture }] = useIsOpen(false);
   return (
@@ -38,7 +39,7 @@ export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
           showActionSheetWithOptions,
           uploadPhoto: setPhoto,
         })}
-        style={getThemeStyles({ styleKeys: "photoBox", stylesheets, theme })}
+        style={themed("photoBox")}
       >
         {photo ? (
           <Image

@@ -5,8 +5,7 @@ import { Icon } from "../../components/icon";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { DirectMessageRecord, OtherUser } from "./DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 import { getBannerText, getSubscribedTime } from "./DirectMessage.utils";
@@ -56,7 +55,7 @@ export const DirectMessage = ({
   setMessage,
   user,
 }: DirectMessageProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const bannerText = user ? getBannerText({ authorizedUserId, user }) : null;
   const canWrite = user?.canDirectMessage || bannerText !== null;
   return (
@@ -76,7 +75,7 @@ export const DirectMessage = ({
       }
       title={user && <Person subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />}
     >
-      <View style={getThemeStyles({ styleKeys: "messages", stylesheets, theme })}>
+      <View style={themed("messages")}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <MessageList
             authorizedUserId={authorizedUserId}

@@ -2,8 +2,7 @@ import { View } from "react-native";
 import { MessageField } from "../../components/messageField";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./DirectMessage.styles";
 
 type MessageBarProps = {
@@ -25,9 +24,9 @@ export const MessageBar = ({
   onDirectMessage,
   setMessage,
 }: MessageBarProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+    <View style={themed("bar")}>
       <MessageField
         isDisabled={isDisabled}
         onChangeText={setMessage}

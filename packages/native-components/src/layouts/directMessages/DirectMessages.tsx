@@ -6,9 +6,8 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { getThemeStyles } from "../../utilities/theme";
 import { DirectMessageSummaryItem } from "./DirectMessageSummaryItem";
 import type { Conversation } from "./DirectMessages.operations";
 import { stylesheets } from "./DirectMessages.styles";
@@ -35,10 +34,10 @@ export const DirectMessages = ({
   navigation,
   onFetchMore,
 }: DirectMessagesProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame left={<ProfileButton />} title="Messages">
-      <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+      <View style={themed("list")}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <PagedList
             contentContainerStyle={main.content}

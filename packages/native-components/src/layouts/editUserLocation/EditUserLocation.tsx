@@ -7,8 +7,7 @@ import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Cities, City } from "./EditUserLocation.operations";
 import { stylesheets } from "./EditUserLocation.styles";
 
@@ -28,7 +27,7 @@ export const EditUserLocation = ({
   onSelect,
   search,
 }: EditUserLocationProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame onPressBack={onBack} title="Location">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
@@ -40,10 +39,7 @@ export const EditUserLocation = ({
           ListEmptyComponent={<NoResults />}
           ListFooterComponent={KeyboardRoom}
           renderItem={({ item }) => (
-            <Touchable
-              onPress={() => onSelect(item)}
-              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
-            >
+            <Touchable onPress={() => onSelect(item)} style={themed("row")}>
               <Text style={stylesheets.main.city}>{item.city}</Text>
               <Text style={stylesheets.main.state}>{item.state}</Text>
             </Touchable>

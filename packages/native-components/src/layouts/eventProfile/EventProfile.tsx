@@ -4,8 +4,7 @@ import { ScrollView, View } from "react-native";
 import { BookButton } from "../../components/bookButton";
 import { ClassStream } from "../../components/classStream";
 import { StatusUpdater } from "../../components/statusUpdater";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { ActionButtons } from "./actionButtons";
 import { Attendees } from "./attendees";
 import { Description } from "./description";
@@ -65,7 +64,7 @@ export const EventProfile = ({
   topPadding,
   userViewedStream,
 }: EventProfileProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { format, gym, id, instructor2 } = classInstance;
   const [totalPlaybackTime, setTotalPlaybackTime] = useState(0);
   const hasSections = !showStreamMode || (orientation === "PORTRAIT" && !shouldShowPortraitComments);
@@ -104,14 +103,7 @@ export const EventProfile = ({
     </View>
   );
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: "screen",
-        stylesheets,
-        theme,
-        custom: showStreamMode && { paddingTop: topPadding },
-      })}
-    >
+    <View style={themed("screen", showStreamMode && { paddingTop: topPadding })}>
       <StatusUpdater
         {...classInstance}
         isAfterScheduledStartTime={isAfterScheduledStartTime}
@@ -141,14 +133,7 @@ export const EventProfile = ({
         </>
       )}
       {hasBookBar && hasSections && (
-        <View
-          style={getThemeStyles({
-            styleKeys: "bookBar",
-            stylesheets,
-            theme,
-            custom: { paddingBottom: bottomPadding },
-          })}
-        >
+        <View style={themed("bookBar", { paddingBottom: bottomPadding })}>
           <BookButton {...classInstance} containerStyle={stylesheets.main.bookButton} size="large" />
         </View>
       )}

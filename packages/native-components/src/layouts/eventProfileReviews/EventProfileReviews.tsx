@@ -7,9 +7,8 @@ import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import type { ReviewedClass, Reviews } from "./EventProfileReviews.operations";
 import { stylesheets } from "./EventProfileReviews.styles";
 import { ReviewsTotal } from "./ReviewsTotal";
@@ -33,10 +32,10 @@ export const EventProfileReviews = ({
   onPressReview,
   reviews: { answer, hasFailed, isLoading },
 }: EventProfileReviewsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <>
-      <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
+      <View style={themed("summary")}>
         {classInstance ? (
           <>
             <ClassCard {...classInstance} navigation={navigation} />

@@ -7,11 +7,10 @@ import { Button } from "../../components/button";
 import { ExplorePrompts } from "../../components/explorePrompts";
 import { type Part, Sequence } from "../../components/sequence";
 import { TabBar } from "../../components/tabBar";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { loadable } from "../../utilities/components";
 import { isWeb } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Explore.styles";
 import { ExploreHeader } from "./header";
 import { ExploreMap } from "./map";
@@ -50,18 +49,11 @@ export const Explore = ({
   signIn,
   standpoint,
 }: ExploreProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: "screen",
-        stylesheets,
-        theme,
-        custom: { paddingTop: topPadding({ insets }) },
-      })}
-    >
+    <View style={themed("screen", { paddingTop: topPadding({ insets }) })}>
       {signIn && <TopMenu signIn={signIn} />}
       <ExplorePrompts />
       {!shouldAllowWideScreen && (

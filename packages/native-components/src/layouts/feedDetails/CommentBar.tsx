@@ -5,9 +5,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./FeedDetails.styles";
 
 export type CommentBarProps = {
@@ -33,19 +32,12 @@ export const CommentBar = ({
   onFocus,
   onSend,
 }: CommentBarProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [isFocused, focus] = useIsOpen(false);
   const restingStyle = { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) };
   const isDisabled = isSending || !comment.trim();
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: "bar",
-        stylesheets,
-        theme,
-        custom: isFocused ? main.barFocused : restingStyle,
-      })}
-    >
+    <View style={themed("bar", isFocused ? main.barFocused : restingStyle)}>
       <TextInput
         aria-label="Comment"
         autoFocus={isFocusedFirst}
@@ -63,14 +55,7 @@ export const CommentBar = ({
         value={comment}
       />
       <Touchable disabled={isDisabled} hitSlop={{ bottom: 14, left: 8, right: 16, top: 14 }} onPress={onSend}>
-        <Text
-          size="body1"
-          style={getThemeStyles({
-            styleKeys: ["send", isDisabled && "sendDisabled"],
-            stylesheets,
-            theme,
-          })}
-        >
+        <Text size="body1" style={themed(["send", isDisabled && "sendDisabled"])}>
           SEND
         </Text>
       </Touchable>

@@ -4,9 +4,8 @@ import { ScrollView, type TextInput, View } from "react-native";
 import { type FeedEntry, FeedItem } from "../../components/feedItem";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
-import { getThemeStyles } from "../../utilities/theme";
 import { CommentBar, type CommentBarProps } from "./CommentBar";
 import { stylesheets } from "./FeedDetails.styles";
 
@@ -27,13 +26,13 @@ const TIME_TO_DRAW = 50;
 
 /** One entry of the feed with all that was said to it. */
 export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: FeedDetailsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
   return (
     <ScreenFrame backupRouteName="Explore">
-      <View style={getThemeStyles({ styleKeys: "entry", stylesheets, theme })}>
+      <View style={themed("entry")}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView
             keyboardShouldPersistTaps="handled"

@@ -8,11 +8,10 @@ import { LiveStreamTimer } from "../../components/liveStreamTimer";
 import { LoadFailure } from "../../components/loadFailure";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { Text } from "../../components/text";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { streamServerAddress } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { stylesheets } from "./GenerateStreamKey.styles";
 import { getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
@@ -42,20 +41,14 @@ export const GenerateStreamKey = ({
   viewersTotal,
 }: GenerateStreamKeyProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const [isConfirmOpen, confirm] = useIsOpen(false);
   const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
   const values = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerAddress } : {};
   return (
     <>
-      <ScrollView
-        contentContainerStyle={getThemeStyles({
-          styleKeys: "content",
-          stylesheets,
-          theme,
-          custom: { paddingBottom: bottomPadding({ insets }) },
-        })}
-      >
+      <ScrollView contentContainerStyle={themed("content", { paddingBottom: bottomPadding({ insets }) })}>
         <View>
           {onRetry ? (
             <LoadFailure isSmall onRetry={onRetry} style={main.explanation} />

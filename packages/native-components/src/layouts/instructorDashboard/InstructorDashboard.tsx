@@ -9,10 +9,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
 import { useHasLasted } from "../../hooks/useHasLasted";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { Followers, type useFollowers } from "./Followers";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { RecentClasses } from "./RecentClasses";
@@ -72,7 +71,7 @@ export const InstructorDashboard = ({
   isLoading,
   ...banners
 }: InstructorDashboardProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { navigation } = banners;
   // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
   const [isWaiting, setIsWaiting] = useState(true);
@@ -82,7 +81,7 @@ export const InstructorDashboard = ({
   return (
     <ScreenFrame left={<ProfileButton />}>
       <ScrollView contentContainerStyle={stylesheets.main.content}>
-        <View style={getThemeStyles({ styleKeys: "share", stylesheets, theme })}>
+        <View style={themed("share")}>
           <Text style={stylesheets.main.shareText}>Share a unique link to your studio</Text>
           <Button
             color="blue"

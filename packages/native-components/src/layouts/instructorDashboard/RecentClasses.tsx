@@ -2,9 +2,8 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { graphql } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { useRecentClassesInput } from "../instructorRecentClasses";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
@@ -23,7 +22,7 @@ export const recentClassesQuery = graphql(
 
 /** What the signed-in instructor gave last. Without any it takes no room. */
 export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const input = useRecentClassesInput();
   const result = useQuery(
     recentClassesQuery,
@@ -43,7 +42,7 @@ export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
               {...classInstance}
               key={classInstance.id}
               navigation={navigation}
-              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
+              style={themed("row")}
             />
           ))}
       </SectionAnswer>

@@ -3,10 +3,9 @@ import { View } from "react-native";
 import { ReviewItem } from "../../components/classReviewItem";
 import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { getMonth } from "../../utilities/times";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
@@ -25,7 +24,7 @@ export const reviewsFeedQuery = graphql(
 
 /** What members thought of the signed-in instructor's classes this month. */
 export const Reviews = ({ navigation }: { navigation: Navigation }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const timeRange = getMonth(useToday());
   const { data, loading } = useQuery(reviewsFeedQuery, {
     variables: { input: { first: SHOWN, timeRange } },
@@ -39,7 +38,7 @@ export const Reviews = ({ navigation }: { navigation: Navigation }) => {
       <SectionAnswer hasFailed={state.hasFailed}>
         {/* The list of the whole month shares the cached one, which may hold more. */}
         {answer?.classReviews?.slice(0, SHOWN).map((review) => (
-          <View key={review.id} style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+          <View key={review.id} style={themed("row")}>
             <ReviewItem {...review} />
           </View>
         ))}

@@ -6,9 +6,8 @@ import { OutlinedButton } from "../../components/outlinedButton";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
 import { generateKeyExtractor } from "../../graphql";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 import { stylesheets } from "./InstructorEventProfile.styles";
 import { canEnterStudio, getSections } from "./InstructorEventProfile.utils";
@@ -37,7 +36,7 @@ export const InstructorEventProfile = ({
   scheduledAttendees,
   waiters,
 }: InstructorEventProfileProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { format, id, liveStreamEndTime } = classInstance;
   const params = { id };
   const studio = canEnterStudio({ format, isOpen: isStudioOpen });
@@ -48,7 +47,7 @@ export const InstructorEventProfile = ({
         ListHeaderComponent={
           <>
             <ClassInstanceCard {...classInstance} navigation={navigation} truncateTitle={false} />
-            <View style={getThemeStyles({ styleKeys: "actions", stylesheets, theme })}>
+            <View style={themed("actions")}>
               <ActionButton
                 icon="messageOutlined"
                 onPress={generateGoToRoute({ navigation, params, routeName: "ClassDirectMessage" })}
@@ -69,14 +68,7 @@ export const InstructorEventProfile = ({
         style={stylesheets.main.list}
       />
       {liveStreamEndTime == null && (
-        <View
-          style={getThemeStyles({
-            styleKeys: "footer",
-            stylesheets,
-            theme,
-            custom: { paddingBottom: bottomPadding },
-          })}
-        >
+        <View style={themed("footer", { paddingBottom: bottomPadding })}>
           {hasThirdPartyIngestAccess && format !== "IN_PERSON" && (
             <OutlinedButton
               isDisabled={!studio.canGenerateKey}

@@ -7,9 +7,8 @@ import { PagedList } from "../../components/pagedList";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./InstructorFollowers.styles";
 
 type InstructorFollowersProps = PagedFeed<AudienceFollower> & {
@@ -27,10 +26,10 @@ export const InstructorFollowers = ({
   search,
   showMore,
 }: InstructorFollowersProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" title="Followers">
-      <View style={getThemeStyles({ styleKeys: "search", stylesheets, theme })}>
+      <View style={themed("search")}>
         <Search onChangeSearch={onChangeSearch} search={search} />
       </View>
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

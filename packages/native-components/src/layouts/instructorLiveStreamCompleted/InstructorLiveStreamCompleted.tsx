@@ -11,10 +11,9 @@ import { Separator } from "../../components/separator";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import type { CompletedClass } from "./InstructorLiveStreamCompleted.operations";
 import { stylesheets } from "./InstructorLiveStreamCompleted.styles";
 import { getEmptyTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
@@ -37,7 +36,7 @@ export const InstructorLiveStreamCompleted = ({
   setTabIndex,
   tabIndex,
 }: InstructorLiveStreamCompletedProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { format, id } = classInstance;
   const rating = classInstance.rating ?? 0;
@@ -67,11 +66,11 @@ export const InstructorLiveStreamCompleted = ({
               Send message
             </OutlinedButton>
           </View>
-          <View style={getThemeStyles({ styleKeys: "tabs", stylesheets, theme })}>
+          <View style={themed("tabs")}>
             <Tabs index={tabIndex} onChange={setTabIndex} tabs={getTabs(classInstance)} />
           </View>
           {tabIndex === "REVIEWS" && rows.length > 0 && (
-            <View style={getThemeStyles({ styleKeys: "rating", stylesheets, theme })}>
+            <View style={themed("rating")}>
               <Text size="subtitle1">{`${rating} stars`}</Text>
               <Text size="body1">{`${total ?? 0} reviews`}</Text>
               <ReviewStars rating={rating} size={32} />

@@ -5,16 +5,15 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { getThemeStyles } from "../../utilities/theme";
 import { recentClassesQuery } from "./InstructorRecentClasses.operations";
 import { stylesheets } from "./InstructorRecentClasses.styles";
 import { useRecentClassesInput } from "./useRecentClassesInput";
 
 /** The signed-in instructor's classes of the last 30 days. */
 export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorRecentClasses">) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const input = useRecentClassesInput();
   const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
   const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
@@ -25,11 +24,7 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
           data={feed?.classes?.filter(({ status }) => status === "AFTER")}
           keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
-            <ClassInstanceCard
-              {...item}
-              navigation={navigation}
-              style={getThemeStyles({ styleKeys: "card", stylesheets, theme })}
-            />
+            <ClassInstanceCard {...item} navigation={navigation} style={themed("card")} />
           )}
         />
       </FirstAnswer>

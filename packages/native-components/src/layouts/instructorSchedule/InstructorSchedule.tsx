@@ -13,9 +13,8 @@ import { SectionHeader } from "../../components/sectionHeader";
 import { Separator } from "../../components/separator";
 import { TabBar } from "../../components/tabBar";
 import { generateKeyExtractor } from "../../graphql";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import type { TimeSection } from "../../utilities/times";
 import { stylesheets } from "./InstructorSchedule.styles";
 
@@ -40,7 +39,7 @@ export const InstructorSchedule = ({
   onOpenCreateOptions,
   sections,
 }: InstructorScheduleProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame
       left={<ProfileButton />}
@@ -69,7 +68,7 @@ export const InstructorSchedule = ({
         renderItem={({ item }) => <ClassInstanceCard {...item} includeShareButton navigation={navigation} />}
         renderSectionHeader={({ section }) => <SectionHeader section={section} />}
         sections={sections}
-        style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
+        style={themed("list")}
       />
       <TabBar currentRoute="InstructorSchedule" />
       <Alert

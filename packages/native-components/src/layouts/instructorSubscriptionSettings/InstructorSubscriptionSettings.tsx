@@ -5,9 +5,8 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./InstructorSubscriptionSettings.styles";
 
 type FormProps = { hasProduct: boolean; onChangePrice: (text: string) => void; price: string };
@@ -26,7 +25,7 @@ const { main } = stylesheets;
 const LABEL = "Monthly Subscription Price";
 
 const Form = ({ hasProduct, onChangePrice, price }: FormProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <>
       <View style={main.row}>
@@ -37,7 +36,7 @@ const Form = ({ hasProduct, onChangePrice, price }: FormProps) => {
           inputMode="decimal"
           maxLength={10}
           onChangeText={onChangePrice}
-          style={getThemeStyles({ styleKeys: "price", stylesheets, theme })}
+          style={themed("price")}
           value={price}
         />
       </View>
@@ -55,14 +54,12 @@ const Form = ({ hasProduct, onChangePrice, price }: FormProps) => {
 
 /** Nobody can be paid without an account. */
 const NoPayoutAccount = ({ navigation }: { navigation: Navigation }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <View style={main.notice}>
       <Text>Ready to set your subscription price?</Text>
       <Touchable onPress={generateGoToRoute({ navigation, routeName: "CreatePayoutAccount" })}>
-        <Text style={getThemeStyles({ styleKeys: "link", stylesheets, theme })}>
-          You’ll need to setup your payout account first!
-        </Text>
+        <Text style={themed("link")}>You’ll need to setup your payout account first!</Text>
       </Touchable>
     </View>
   );
@@ -77,7 +74,7 @@ export const InstructorSubscriptionSettings = ({
   onSave,
   ...form
 }: InstructorSubscriptionSettingsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame
       backupRouteName="InstructorSettings"
@@ -91,7 +88,7 @@ export const InstructorSubscriptionSettings = ({
       }
       title="Subscription Settings"
     >
-      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+      <View style={themed("content")}>
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           {hasValidPayoutAccount ? <Form {...form} /> : <NoPayoutAccount navigation={navigation} />}
         </FirstAnswer>

@@ -5,9 +5,8 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Tabs } from "../../components/tabs";
 import { TipDetailItem } from "../../components/tipDetailItem";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import type { StatsUser, TopUser } from "./InstructorUserProfile.fragments";
 import type { Reviews, Tips } from "./InstructorUserProfile.operations";
 import { stylesheets } from "./InstructorUserProfile.styles";
@@ -41,7 +40,7 @@ export const InstructorUserProfile = ({
   tips,
   user: { answer: user, hasFailed },
 }: InstructorUserProfileProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame backupRouteName="InstructorSubscribers">
       {hasFailed ? (
@@ -51,7 +50,7 @@ export const InstructorUserProfile = ({
           <Top id={id} navigation={navigation} user={user} />
           <Stats user={user} />
           <Tabs index={tabIndex} onChange={setTabIndex} tabs={TABS} />
-          <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+          <View style={themed("list")}>
             {tabIndex === "REVIEWS" ? (
               <MemberList
                 renderItem={({ item }) => <ClassReviewDetailItem {...item} hideDMButton />}

@@ -2,8 +2,7 @@ import { View } from "react-native";
 import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { getLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
@@ -23,7 +22,7 @@ type StatsProps = {
 
 /** Since when the member follows the signed-in instructor, and since when they pay. */
 export const Stats = ({ user }: StatsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const authorizedUserId = useAuthorizedUserId();
   const stats = [
     { label: "FOLLOWED ON", value: user ? getFollowedText(user) : placeholder },
@@ -33,7 +32,7 @@ export const Stats = ({ user }: StatsProps) => {
     },
   ];
   return (
-    <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
+    <View style={themed("block")}>
       {stats.map(
         ({ label, value }) =>
           value && (

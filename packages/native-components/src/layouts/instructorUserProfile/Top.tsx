@@ -5,10 +5,9 @@ import { IconButton } from "../../components/iconButton";
 import { LoadingBox } from "../../components/loadingBox";
 import { Text } from "../../components/text";
 import { ScreenTitle } from "../../context/screenTitle";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
-import { getThemeStyles } from "../../utilities/theme";
 import type { TopUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
@@ -48,9 +47,9 @@ const placeholder = (
 
 /** Who the member is, and the way to write to them. */
 export const Top = ({ id, navigation, user }: TopProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: "block", stylesheets, theme })}>
+    <View style={themed("block")}>
       <ScreenTitle title={getFullname(user)} />
       <View style={main.person}>
         {user ? <Person user={user} /> : placeholder}

@@ -3,9 +3,8 @@ import { InstructorCard, type InstructorCardInstructor } from "../../components/
 import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
 import { ScreenFrame } from "../../components/screenFrame";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { getThemeStyles } from "../../utilities/theme";
 import { ROW_HEIGHT, stylesheets } from "./Instructors.styles";
 
 type InstructorsProps = PagedFeed<InstructorCardInstructor> & {
@@ -13,8 +12,8 @@ type InstructorsProps = PagedFeed<InstructorCardInstructor> & {
 };
 
 export const Instructors = ({ distance, rows, ...listProps }: InstructorsProps) => {
-  const theme = useTheme();
-  const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
+  const themed = useThemeStyles(stylesheets);
+  const rowStyle = themed("row");
   return (
     <ScreenFrame backupRouteName="Explore" title="Instructors">
       <FilteredList

@@ -2,8 +2,7 @@ import { KeyboardForm } from "@quorvale/device";
 import { ReviewStars } from "../../components/reviewStars";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./LeaveReview.styles";
 
 type LeaveReviewProps = {
@@ -25,7 +24,7 @@ export const LeaveReview = ({
   setComments,
   setRating,
 }: LeaveReviewProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame
       onPressBack={onPressBack}
@@ -41,7 +40,7 @@ export const LeaveReview = ({
           onPress={setRating}
           rating={rating}
           size={32}
-          style={getThemeStyles({ styleKeys: "stars", stylesheets, theme })}
+          style={themed("stars")}
         />
         <TextInput
           autoFocus

@@ -8,9 +8,8 @@ import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { getTownText } from "../../utilities/places";
-import { getThemeStyles } from "../../utilities/theme";
 import type { ClassPlace } from "../classForm";
 import { stylesheets } from "./CreateClassScheduleLocation.styles";
 
@@ -35,7 +34,7 @@ export const CreateClassScheduleLocation = ({
   places: { answer, hasFailed, isLoading },
   search,
 }: CreateClassScheduleLocationProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame onPressBack={onBack} title="Location">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
@@ -48,10 +47,7 @@ export const CreateClassScheduleLocation = ({
             ListEmptyComponent={<NoResults />}
             ListFooterComponent={KeyboardRoom}
             renderItem={({ item }) => (
-              <Touchable
-                onPress={() => onSelect(item.id)}
-                style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
-              >
+              <Touchable onPress={() => onSelect(item.id)} style={themed("row")}>
                 <Icon name="mapMarker" />
                 <View style={main.texts}>
                   <Text style={main.name}>{item.name}</Text>

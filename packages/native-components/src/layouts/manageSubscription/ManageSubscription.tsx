@@ -4,9 +4,8 @@ import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SubscriptionConfirm } from "../../components/subscriptionConfirm";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import type { Subscription } from "./ManageSubscription.operations";
 import { stylesheets } from "./ManageSubscription.styles";
 import { SubscriptionDetails } from "./SubscriptionDetails";
@@ -32,11 +31,11 @@ export const ManageSubscription = ({
   onChange,
   subscription,
 }: ManageSubscriptionProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { urlSlug, user } = subscription?.instructorProduct?.instructor ?? {};
   return (
     <ScreenFrame backupRouteName="ManageSubscriptions" title="Manage Subscription">
-      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+      <View style={themed("content")}>
         {hasFailed && <LoadFailure />}
         {!hasFailed && !isLoading && !subscription && <NotFound />}
         {subscription && (

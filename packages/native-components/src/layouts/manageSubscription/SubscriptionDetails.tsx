@@ -3,9 +3,8 @@ import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { getProductPrice } from "../../utilities/prices";
-import { getThemeStyles } from "../../utilities/theme";
 import { getRenewalText } from "../../utilities/times";
 import type { Subscription } from "./ManageSubscription.operations";
 import { stylesheets } from "./ManageSubscription.styles";
@@ -26,15 +25,12 @@ export const SubscriptionDetails = ({
   showInstructor,
   subscription,
 }: SubscriptionDetailsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { cancelsAtPeriodEnd, instructorProduct } = subscription;
   const user = instructorProduct?.instructor?.user;
   return (
     <>
-      <Touchable
-        onPress={showInstructor}
-        style={getThemeStyles({ styleKeys: "instructor", stylesheets, theme })}
-      >
+      <Touchable onPress={showInstructor} style={themed("instructor")}>
         <ContactImage size="large" user={user} />
         <View style={main.details}>
           <Text size="body1">{getFullname({ user })}</Text>

@@ -3,9 +3,8 @@ import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { getRenewalText } from "../../utilities/times";
 import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
@@ -21,7 +20,7 @@ export const InstructorSubscriptionItem = ({
   instructorProduct,
   navigation,
 }: InstructorSubscriptionItemProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { urlSlug, user } = instructorProduct?.instructor ?? {};
   const name = getFullname({ user });
   const showInstructor = generateGoToRoute({
@@ -32,7 +31,7 @@ export const InstructorSubscriptionItem = ({
   return (
     <View style={main.row}>
       <ContactImage onPress={showInstructor} user={user} />
-      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+      <View style={themed("content")}>
         <Touchable onPress={showInstructor} style={main.details}>
           <Text numberOfLines={1} size="body1">
             {name}

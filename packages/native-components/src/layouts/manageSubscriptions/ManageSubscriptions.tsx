@@ -2,9 +2,8 @@ import { FlatList, View } from "react-native";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { InstructorSubscriptionItem } from "./InstructorSubscriptionItem";
 import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
@@ -17,10 +16,10 @@ type ManageSubscriptionsProps = {
 };
 
 export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: ManageSubscriptionsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame backupRouteName="Settings" title="My Subscriptions">
-      <View style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}>
+      <View style={themed("list")}>
         {hasFailed ? (
           <LoadFailure />
         ) : (

@@ -2,10 +2,9 @@ import { View } from "react-native";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getBillingDate } from "../../utilities/plans";
-import { getThemeStyles } from "../../utilities/theme";
 import { EndText } from "./EndText";
 import { stylesheets } from "./MySubscriptions.styles";
 import { generateHandlePressCancel, type PlanValues } from "./MySubscriptions.utils";
@@ -33,7 +32,7 @@ export const MySubscriptions = ({
   shouldHideVirtualPlan,
   status,
 }: PlanPageProps & { navigation: Navigation; shouldHideVirtualPlan: boolean }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isChangeable = !cancelsAtPeriodEnd && !isCorporate && !isLegacy;
   const date = getBillingDate(nextBillingDate);
   return (
@@ -41,7 +40,7 @@ export const MySubscriptions = ({
       <Text role="heading" size="footnote" style={caption}>
         CURRENT PLAN
       </Text>
-      <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+      <View style={themed("row")}>
         <Text size="body1">{planName}</Text>
         {isChangeable && (
           <Touchable

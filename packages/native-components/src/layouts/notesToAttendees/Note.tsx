@@ -6,9 +6,8 @@ import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Note.styles";
 import { getStartText } from "./Note.utils";
 
@@ -39,7 +38,7 @@ export const Note = ({
   startTime,
   title,
 }: NoteProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame
@@ -78,7 +77,7 @@ export const Note = ({
           numberOfLines={5}
           onChangeText={onChangeNote}
           placeholder="Message (optional)..."
-          style={getThemeStyles({ styleKeys: "field", stylesheets, theme })}
+          style={themed("field")}
           value={note}
         />
       </KeyboardForm>

@@ -8,9 +8,8 @@ import { ContactImage } from "../../components/contactImage";
 import { Field } from "../../components/field";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import type { Member } from "./ProxyLogin.utils";
 import { stylesheets } from "./ProxyStep.styles";
 
@@ -38,7 +37,7 @@ export const ProxyStep = ({
   title,
   ...fieldProps
 }: ProxyStepProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame
@@ -49,7 +48,7 @@ export const ProxyStep = ({
     >
       <KeyboardForm contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}>
         {member && (
-          <View style={getThemeStyles({ styleKeys: "member", stylesheets, theme })}>
+          <View style={themed("member")}>
             <ContactImage user={member} />
             <Text style={main.name}>{getFullname(member)}</Text>
           </View>

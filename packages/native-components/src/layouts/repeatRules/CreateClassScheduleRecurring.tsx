@@ -7,10 +7,9 @@ import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack, goForward } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { dayToString, getClassForm, getRuleText } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
@@ -19,7 +18,7 @@ export const CreateClassScheduleRecurring = ({
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleRecurring">) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const repeatRules = route.params?.repeatRules ?? [];
   const open = (params: ScreenProps<"CreateClassScheduleRecurringNew">["route"]["params"]) =>
     goForward({
@@ -48,11 +47,7 @@ export const CreateClassScheduleRecurring = ({
           // Two rules may well be equal.
           keyExtractor={(_, index) => String(index)}
           renderItem={({ index, item }) => (
-            <Touchable
-              hitSlop={5}
-              onPress={() => open({ ...item, index })}
-              style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}
-            >
+            <Touchable hitSlop={5} onPress={() => open({ ...item, index })} style={themed("row")}>
               <Text style={stylesheets.main.text}>{getRuleText(item)}</Text>
               <Icon name="dots" />
             </Touchable>

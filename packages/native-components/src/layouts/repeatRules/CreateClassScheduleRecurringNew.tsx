@@ -5,10 +5,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack, generateSetParams } from "../../utilities/navigation";
-import { getThemeStyles } from "../../utilities/theme";
 import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 import { putRule, readRule } from "./RepeatRules.utils";
@@ -20,7 +19,7 @@ export const CreateClassScheduleRecurringNew = ({
   navigation,
   route,
 }: ScreenProps<"CreateClassScheduleRecurringNew">) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [isTimeOpen, timeModal] = useIsOpen(false);
   const { index, repeatRules } = route.params ?? {};
   const rule = readRule(route.params);
@@ -47,7 +46,7 @@ export const CreateClassScheduleRecurringNew = ({
         <Text role="heading" style={main.heading}>
           Time
         </Text>
-        <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+        <View style={themed("row")}>
           <Touchable hitSlop={14} onPress={openTime} style={main.text}>
             <Text>{readRuleTime(rule.time).format("h:mm A")}</Text>
           </Touchable>

@@ -9,10 +9,10 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { type ContactEntry, getContactSections } from "../../utilities/contacts";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { Contact } from "./contact";
 import { stylesheets } from "./SendBuddyPassToContact.styles";
 
@@ -44,6 +44,7 @@ export const SendBuddyPassToContact = ({
   setSearch,
 }: SendBuddyPassToContactProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScreenFrame
       left="CANCEL"
@@ -51,7 +52,7 @@ export const SendBuddyPassToContact = ({
       title={
         <View
           aria-label={countRemaining === undefined ? undefined : `${countRemaining} left`}
-          style={getThemeStyles({ styleKeys: "pill", stylesheets, theme })}
+          style={themed("pill")}
         >
           <Picture color={getThemeColor({ key: "text", theme })} height={21} source={buddyIcon} width={21} />
           {countRemaining !== undefined && <Text style={count}>{countRemaining}</Text>}
@@ -79,14 +80,7 @@ export const SendBuddyPassToContact = ({
           />
         </>
       )}
-      <View
-        style={getThemeStyles({
-          styleKeys: "bar",
-          stylesheets,
-          theme,
-          custom: { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
-        })}
-      >
+      <View style={themed("bar", { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) })}>
         <Button color="pink" disabled={!onSend} onPress={onSend ?? undefined} size="large">
           Send 1 Buddy Pass
         </Button>

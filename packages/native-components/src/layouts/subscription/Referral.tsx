@@ -4,8 +4,8 @@ import { ContactImage } from "../../components/contactImage";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { getThemeColor } from "../../utilities/theme";
 import { stylesheets } from "./Referral.styles";
 import type { ReferringInstructor } from "./Subscription.operations";
 
@@ -20,6 +20,7 @@ const { caption, link, linkArea, name } = stylesheets.main;
 /** Who brought the member and is credited for the plan. */
 export const Referral = ({ clearInstructor, instructor, pickInstructor }: ReferralProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   if (!instructor) {
     return (
       <Touchable onPress={pickInstructor} style={linkArea}>
@@ -35,11 +36,7 @@ export const Referral = ({ clearInstructor, instructor, pickInstructor }: Referr
       <Text size="finePrint" style={caption}>
         REFERRED BY
       </Text>
-      <Touchable
-        aria-label={`Remove ${fullname}`}
-        onPress={clearInstructor}
-        style={getThemeStyles({ styleKeys: "chip", stylesheets, theme })}
-      >
+      <Touchable aria-label={`Remove ${fullname}`} onPress={clearInstructor} style={themed("chip")}>
         <ContactImage size="medium" user={instructor.user} />
         <Text numberOfLines={1} size="body2" style={name}>
           {fullname}

@@ -7,10 +7,10 @@ import { Search } from "../../components/search";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateBack, type Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeStyles, THEMES } from "../../utilities/theme";
+import { THEMES } from "../../utilities/theme";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
@@ -34,17 +34,11 @@ export const SubscriptionInstructor = ({
   setSearch,
 }: SubscriptionInstructorProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: "screen",
-        stylesheets,
-        theme,
-        custom: { paddingTop: topPadding({ insets: useSafeAreaInsets() }) },
-      })}
-    >
+    <View style={themed("screen", { paddingTop: topPadding({ insets: useSafeAreaInsets() }) })}>
       <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
-      <View style={getThemeStyles({ styleKeys: "header", stylesheets, theme })}>
+      <View style={themed("header")}>
         <TextButton
           color="BLUE"
           onPress={generateBack({ backupParams: { planName }, backupRouteName: "Subscription", navigation })}
@@ -60,7 +54,7 @@ export const SubscriptionInstructor = ({
           style={stylesheets.main.search}
         />
       </View>
-      <View style={getThemeStyles({ styleKeys: "content", stylesheets, theme })}>
+      <View style={themed("content")}>
         {search ? (
           <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
             <FlatList

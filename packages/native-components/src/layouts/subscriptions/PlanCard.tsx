@@ -1,9 +1,8 @@
 import { View } from "react-native";
 import { Button } from "../../components/button";
 import { Text } from "../../components/text";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
-import { getThemeStyles } from "../../utilities/theme";
 import { stylesheets } from "./Subscriptions.styles";
 
 type PlanCardProps = {
@@ -16,16 +15,16 @@ type PlanCardProps = {
 const { badgeText, faded, perks: perkList, price: priceRow, priceTexts, titleRow } = stylesheets.main;
 
 export const PlanCard = ({ isCurrent, isTrialOffered, onSelect, planName }: PlanCardProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
   return (
-    <View style={getThemeStyles({ styleKeys: "card", stylesheets, theme })}>
+    <View style={themed("card")}>
       <View style={titleRow}>
         <Text role="heading" size="title3">
           {title}
         </Text>
         {isCurrent && (
-          <View style={getThemeStyles({ styleKeys: "badge", stylesheets, theme })}>
+          <View style={themed("badge")}>
             <Text size="footnote" style={badgeText}>
               Current Plan
             </Text>

@@ -1,11 +1,10 @@
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenFrame } from "../../components/screenFrame";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getIsOnSale } from "../../utilities/plans";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import { Hero } from "./Hero";
 import { PlanCard } from "./PlanCard";
 import { stylesheets } from "./Subscriptions.styles";
@@ -29,13 +28,10 @@ export const Subscriptions = ({
   isTrialOffered,
   navigation,
 }: SubscriptionsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const plans = (
-    <ScrollView
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
-      style={getThemeStyles({ styleKeys: "list", stylesheets, theme })}
-    >
+    <ScrollView contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }} style={themed("list")}>
       {instructor && <Hero instructor={instructor} />}
       {planNames
         .filter((planName) => getIsOnSale({ accessFlags, planName }))

@@ -5,8 +5,7 @@ import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput, type TextInputProps } from "../../components/textInput";
 import { ScreenTitle } from "../../context/screenTitle";
-import { useTheme } from "../../hooks/useTheme";
-import { getThemeStyles } from "../../utilities/theme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./SuggestInstructor.styles";
 import { cleanHandle, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
@@ -25,18 +24,18 @@ export const SuggestInstructor = ({
   suggestion,
   warnings,
 }: SuggestInstructorProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const renderField = (field: keyof Suggestion, props: TextInputProps) => (
     <View>
       <TextInput
         onChangeText={(text) => onChange(field, text)}
         returnKeyType={props.multiline ? undefined : "done"}
-        style={getThemeStyles({ styleKeys: "input", stylesheets, theme })}
+        style={themed("input")}
         value={suggestion[field]}
         {...props}
       />
       {warnings[field] && (
-        <Text role="alert" style={getThemeStyles({ styleKeys: "warning", stylesheets, theme })}>
+        <Text role="alert" style={themed("warning")}>
           {warnings[field]}
         </Text>
       )}

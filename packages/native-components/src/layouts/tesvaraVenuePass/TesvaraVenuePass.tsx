@@ -14,12 +14,11 @@ import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
 import { Rockwall } from "../../components/rockwall";
 import { Text } from "../../components/text";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getBillingDate } from "../../utilities/plans";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
 import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
 import { AFTER_OTHER_PLAN, OTHER_PLAN } from "./TesvaraVenuePass.utils";
@@ -89,7 +88,7 @@ export const TesvaraVenuePass = ({
   subscription,
   ...payment
 }: TesvaraVenuePassProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { cancelsAtPeriodEnd, hasVenueAccess, nextBillingDate } = subscription ?? {};
   const date = getBillingDate(nextBillingDate);
@@ -130,7 +129,7 @@ export const TesvaraVenuePass = ({
     </>
   );
   return (
-    <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
+    <View style={themed("screen")}>
       <KeyboardForm contentContainerStyle={[content, { paddingBottom: insets.bottom + SCREEN_PADDING * 2 }]}>
         <Rockwall height={HERO_HEIGHT} />
         <Text role="heading" size="title2" style={stylesheets.main.title}>

@@ -4,11 +4,11 @@ import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { TextInput } from "../../components/textInput";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import type { RouteName, RouteParams } from "../../routes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getDropInPrice } from "../../utilities/prices";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import {
   CLASS_FORMAT,
   ClassDateTimeRow,
@@ -52,6 +52,7 @@ export const UpdateClassSchedule = ({
   values,
 }: UpdateClassScheduleProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { classDetail, format, id, isCancelled, isVideoPublic, repeatRule } = classInstance;
   const isPast = phase === "PAST";
   const isInPerson = format === CLASS_FORMAT.inPerson;
@@ -118,9 +119,7 @@ export const UpdateClassSchedule = ({
       {isInPerson && (
         <IconRow end={lock} icon="dollarSign" onPress={() => onOpen("lockedPrice")}>
           <LabeledValue label="Price">
-            <Text style={getThemeStyles({ styleKeys: "price", stylesheets, theme })}>
-              {getDropInPrice(classInstance)}
-            </Text>
+            <Text style={themed("price")}>{getDropInPrice(classInstance)}</Text>
           </LabeledValue>
         </IconRow>
       )}

@@ -9,10 +9,10 @@ import type { IconName } from "../../components/icon/Icon.utils";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { UploadUserPhoto } from "../../components/uploadUserPhoto";
-import { useTheme } from "../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
-import { getThemeColor, getThemeStyles } from "../../utilities/theme";
+import { getThemeColor } from "../../utilities/theme";
 import { MutualFriendsBar } from "./mutualFriendsBar";
 import type { ProfileUser } from "./UserProfile.operations";
 import { stylesheets } from "./UserProfile.styles";
@@ -24,6 +24,7 @@ const { main } = stylesheets;
 /** Who the member is. Everybody may see it. */
 export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
   const { friends, id, registeredTime, totalCheckins } = user;
   const quickPicks = (user.quickPicks ?? []).map(({ name }) => name).join(", ");
@@ -40,7 +41,7 @@ export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
     </View>
   );
   return (
-    <View style={getThemeStyles({ styleKeys: "summary", stylesheets, theme })}>
+    <View style={themed("summary")}>
       <View style={main.person}>
         {isAuthedUser ? (
           <UploadUserPhoto
@@ -62,13 +63,7 @@ export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
           onPress={generateGoToRoute({ navigation, routeName: "ManageQuickPicks" })}
           style={main.action}
         >
-          <Text
-            style={
-              quickPicks
-                ? main.text
-                : getThemeStyles({ styleKeys: "link", stylesheets, theme, custom: main.text })
-            }
-          >
+          <Text style={quickPicks ? main.text : themed("link", main.text)}>
             {quickPicks || "Setup Quick Picks here"}
           </Text>
         </Touchable>

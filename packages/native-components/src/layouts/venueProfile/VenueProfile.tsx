@@ -1,8 +1,7 @@
 import { View } from "react-native";
 import { Feed } from "../../components/feed";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { isWeb } from "../../utilities/platform";
-import { getThemeStyles } from "../../utilities/theme";
 import { Amenities } from "./amenities";
 import { CheckinActivities } from "./checkinActivities";
 import { CheckinSection } from "./checkinSection";
@@ -29,10 +28,10 @@ type VenueProfileProps = {
 };
 
 export const VenueProfile = ({ closeCheckin, gym, isCheckinOpen, openCheckin }: VenueProfileProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { checkinInstructions, description, id, knowBeforeYouGo } = gym;
   return (
-    <View style={getThemeStyles({ styleKeys: "page", stylesheets, theme })}>
+    <View style={themed("page")}>
       <Feed
         contentContainerStyle={stylesheets.main.column}
         gymId={id}

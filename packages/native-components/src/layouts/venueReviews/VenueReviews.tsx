@@ -2,9 +2,8 @@ import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Review } from "../../components/venueReviewItem";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
-import { useTheme } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { bottomPadding } from "../../utilities/safeArea";
-import { getThemeStyles } from "../../utilities/theme";
 import type { gymQuery } from "./VenueReviews.operations";
 import { stylesheets } from "./VenueReviews.styles";
 
@@ -12,14 +11,14 @@ type Gym = NonNullable<ResultOf<typeof gymQuery>["gym"]>;
 type VenueReviewsProps = { reviews: NonNullable<Gym["reviews"]> };
 
 export const VenueReviews = ({ reviews }: VenueReviewsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <FlatList
       contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
       data={reviews}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (
-        <View style={getThemeStyles({ styleKeys: "review", stylesheets, theme })}>
+        <View style={themed("review")}>
           <Review {...item} />
         </View>
       )}

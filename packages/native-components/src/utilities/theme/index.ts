@@ -6,6 +6,8 @@ export {
   getThemeKey,
   getThemeStyles,
   getThemeValue,
+  type StyleKey,
+  type StyleKeys,
   type Stylesheets,
 } from "./theme";
 export { type ResolvedTheme, THEMES, type Theme } from "./themes";

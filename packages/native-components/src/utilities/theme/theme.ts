@@ -30,13 +30,13 @@ type Sheet = { readonly [styleName: string]: object };
 export type Stylesheets = { readonly dark?: Sheet; readonly light?: Sheet; readonly main: Sheet };
 
 type SheetsOf<Sheets> = NonNullable<Sheets[keyof Sheets]>;
-type StyleKey<Sheets> =
+export type StyleKey<Sheets> =
   SheetsOf<Sheets> extends infer One ? (One extends unknown ? keyof One : never) : never;
 type StyleOf<Sheets, Key> =
   SheetsOf<Sheets> extends infer One ? (One extends unknown ? One[keyof One & Key] : never) : never;
 
 type Absent = false | null | undefined;
-type StyleKeys<Key> = Key | Absent | readonly (Key | Absent)[];
+export type StyleKeys<Key> = Key | Absent | readonly (Key | Absent)[];
 
 type GetThemeStylesOptions<Sheets, Key, Custom> = {
   styleKeys: StyleKeys<Key>;

@@ -1,5 +1,4 @@
-import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
-import { getThemeStyles } from "@quorvale/native-components/src/utilities/theme";
+import { useThemeStyles } from "@quorvale/native-components/src/hooks/useTheme";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { stylesheets } from "./Placeholder.styles";
@@ -8,15 +7,11 @@ import { stylesheets } from "./Placeholder.styles";
 const WAIT_BEFORE_SIGN = 400;
 
 export const Placeholder = () => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), WAIT_BEFORE_SIGN);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <View style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}>
-      {isLong && <ActivityIndicator accessibilityLabel="Loading" />}
-    </View>
-  );
+  return <View style={themed("screen")}>{isLong && <ActivityIndicator accessibilityLabel="Loading" />}</View>;
 };

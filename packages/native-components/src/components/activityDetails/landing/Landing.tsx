@@ -1,9 +1,8 @@
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { CloseButton } from "../../closeButton";
 import type { FriendPerson } from "../../friend";
@@ -52,7 +51,7 @@ export const Landing = ({
   tagged,
   visit,
 }: LandingProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   return (
     <ScreenFrame left={<CloseButton onPress={onClose} />} title="Activity Details">
@@ -119,14 +118,7 @@ export const Landing = ({
           </Touchable>
         </Section>
       </ScrollView>
-      <View
-        style={getThemeStyles({
-          styleKeys: "saveSection",
-          stylesheets,
-          theme,
-          custom: { paddingBottom: bottomPadding({ insets }) },
-        })}
-      >
+      <View style={themed("saveSection", { paddingBottom: bottomPadding({ insets }) })}>
         <View style={main.saveSectionInner}>
           <Button
             color="pink"

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { Text } from "../../text";
 import { stylesheets } from "./Landing.styles";
 
@@ -11,8 +10,8 @@ const { main } = stylesheets;
 
 /** A part of the first step, closed by a line. */
 export const Section = ({ children }: SectionProps) => {
-  const theme = useTheme();
-  return <View style={getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>;
+  const themed = useThemeStyles(stylesheets);
+  return <View style={themed("section")}>{children}</View>;
 };
 
 export const SectionTitle = ({ style, title }: { style?: StyleProp<ViewStyle>; title: string }) => (

@@ -1,8 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { KeyboardForm } from "@quorvale/device";
 import { View } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { ContainedButton } from "../../containedButton";
 import { Field } from "../../field";
 import { Icon } from "../../icon";
@@ -42,7 +41,7 @@ export const BookEventConfirmation = ({
   setVerificationCode,
   verificationCode,
 }: BookEventConfirmationProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <GuestFrame isBusy={isRegistering} onClose={onClose}>
       <KeyboardForm
@@ -69,7 +68,7 @@ export const BookEventConfirmation = ({
         </View>
         {canRegister && (
           <View style={styles.account}>
-            <Text style={getThemeStyles({ styleKeys: "hint", stylesheets, theme })}>
+            <Text style={themed("hint")}>
               Finish creating your account by entering the code we just sent to your phone
             </Text>
             <Field

@@ -4,9 +4,9 @@ import { View } from "react-native";
 import { QUORVALE_LINKS } from "../../../constants";
 import type { ResultOf } from "../../../graphql";
 import { useIsPast } from "../../../hooks/useIsPast";
-import { useTheme } from "../../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
 import { generateOpenURL } from "../../../utilities/device";
-import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
+import { getThemeColor } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
@@ -73,9 +73,10 @@ export const BookEventNoAuth = ({
   toggleShouldCreateAccount,
 }: BookEventNoAuthProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isOver = useIsPast(bookedClass?.endTime);
   const sale = bookedClass && getSale(bookedClass, isOver);
-  const lineStyle = getThemeStyles({ styleKeys: "line", stylesheets, theme });
+  const lineStyle = themed("line");
   const placeholderColor = getThemeColor({ key: "text50", theme });
   const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
   return (
@@ -95,7 +96,7 @@ export const BookEventNoAuth = ({
         <View style={styles.login}>
           <Text style={styles.loginText}>
             {"Have an account or booked before?\n"}
-            <Text size="footnote" style={getThemeStyles({ styleKeys: "loginHint", stylesheets, theme })}>
+            <Text size="footnote" style={themed("loginHint")}>
               Login with one click.
             </Text>
           </Text>
@@ -119,7 +120,7 @@ export const BookEventNoAuth = ({
               key={name}
               onChangeText={(text) => changeGuest({ [name]: text })}
               placeholderTextColor={placeholderColor}
-              style={getThemeStyles({ styleKeys: "input", stylesheets, theme })}
+              style={themed("input")}
               value={guest[name]}
             />
           ))}
@@ -127,7 +128,7 @@ export const BookEventNoAuth = ({
             CREDIT CARD INFORMATION
           </Text>
           <PaymentMethodSelection
-            inputContainerStyle={getThemeStyles({ styleKeys: "cardField", stylesheets, theme })}
+            inputContainerStyle={themed("cardField")}
             placeholderColor={placeholderColor}
             useAsDefaultPayment
           />

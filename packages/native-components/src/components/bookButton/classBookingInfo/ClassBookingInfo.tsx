@@ -1,11 +1,10 @@
 import { getFullname } from "@quorvale/core";
 import dayjs from "dayjs";
 import { Image, View } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { addImageParams } from "../../../utilities/addresses";
 import { getTownText } from "../../../utilities/places";
 import { getDropInPrice } from "../../../utilities/prices";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Text } from "../../text";
 import type { ClassBookingInfoClass } from "./ClassBookingInfo.fragments";
 import { stylesheets } from "./ClassBookingInfo.styles";
@@ -13,7 +12,7 @@ import { stylesheets } from "./ClassBookingInfo.styles";
 const PHOTO_SIZE = { h: 216, w: 216 };
 
 export const ClassBookingInfo = (bookedClass: Omit<ClassBookingInfoClass, "id">) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { googlePlace, image, instructor2, name, startTime } = bookedClass;
   const photo = addImageParams(image?.url, PHOTO_SIZE);
   const details = [
@@ -22,22 +21,15 @@ export const ClassBookingInfo = (bookedClass: Omit<ClassBookingInfoClass, "id">)
     getTownText(googlePlace),
   ];
   return (
-    <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
-      <Image
-        source={photo ? { uri: photo } : undefined}
-        style={getThemeStyles({ styleKeys: "photo", stylesheets, theme })}
-      />
+    <View style={themed("row")}>
+      <Image source={photo ? { uri: photo } : undefined} style={themed("photo")} />
       <View style={stylesheets.main.texts}>
         <Text>{name}</Text>
         <Text size="footnote">{getDropInPrice(bookedClass)}</Text>
         {details.map(
           (detail) =>
             detail && (
-              <Text
-                key={detail}
-                size="finePrint"
-                style={getThemeStyles({ styleKeys: "detail", stylesheets, theme })}
-              >
+              <Text key={detail} size="finePrint" style={themed("detail")}>
                 {detail}
               </Text>
             ),

@@ -1,16 +1,15 @@
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { TermsLinks } from "../../termsLinks";
 import { Text } from "../../text";
 import { stylesheets } from "./PayDropInFee.styles";
 
 /** What the member agrees to with the payment. */
 export const Footnote = ({ price }: { price: string }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <Text size="footnote" style={getThemeStyles({ styleKeys: "footnote", stylesheets, theme })}>
+    <Text size="footnote" style={themed("footnote")}>
       {`Your card will be charged a one-time amount of ${price}. By purchasing this class, you’re agreeing to Quorvale’s\u00A0`}
-      <TermsLinks style={getThemeStyles({ styleKeys: "link", stylesheets, theme })} />.
+      <TermsLinks style={themed("link")} />.
     </Text>
   );
 };

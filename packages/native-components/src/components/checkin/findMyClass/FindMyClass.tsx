@@ -1,9 +1,9 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
-import { createStylesheets, getThemeStyles } from "../../../utilities/theme";
+import { createStylesheets } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { Header } from "../../header";
 
@@ -13,10 +13,10 @@ const stylesheets = createStylesheets({
 });
 
 export const FindMyClass = ({ onClose }: { onClose: () => void }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const paddingTop = topPadding({ insets: useSafeAreaInsets() });
   return (
-    <View style={getThemeStyles({ styleKeys: "step", stylesheets, theme, custom: { paddingTop } })}>
+    <View style={themed("step", { paddingTop })}>
       <Header backgroundColor={colors.blue[900]} left={<CloseButton onPress={onClose} />} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { assets } from "../../../assets";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
+import { getThemeColor } from "../../../utilities/theme";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
 import { Touchable } from "../../touchable";
@@ -16,14 +16,10 @@ type ClassOptionProps = {
 
 export const ClassOption = ({ detail, isSelected, name, onPress }: ClassOptionProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <Touchable
-      accessibilityRole="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={getThemeStyles({ styleKeys: "option", stylesheets, theme })}
-    >
-      <View style={getThemeStyles({ styleKeys: ["ring", isSelected && "ringSelected"], stylesheets, theme })}>
+    <Touchable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress} style={themed("option")}>
+      <View style={themed(["ring", isSelected && "ringSelected"])}>
         {isSelected && (
           <Picture
             color={getThemeColor({ key: "components.checkin.selectedClassBtnIcon", theme })}

@@ -3,9 +3,8 @@ import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenTitle } from "../../../context/screenTitle";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { ContactImage } from "../../contactImage";
 import { Text } from "../../text";
@@ -25,18 +24,13 @@ const Detail = ({ label, values }: { label: string; values: readonly (string | n
 );
 
 export const Success = ({ dependents, onClose, visit }: Confirmation & { onClose: () => void }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { class: visitedClass, enteredTime, gym, user } = visit;
   const others = dependents.filter(({ id }) => id !== user?.id);
   return (
     <View
-      style={getThemeStyles({
-        styleKeys: "step",
-        stylesheets,
-        theme,
-        custom: { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) },
-      })}
+      style={themed("step", { paddingBottom: bottomPadding({ insets }), paddingTop: topPadding({ insets }) })}
     >
       <ScrollView contentContainerStyle={stylesheets.main.content}>
         <ScreenTitle title="Check In was successful!" />
@@ -48,7 +42,7 @@ export const Success = ({ dependents, onClose, visit }: Confirmation & { onClose
           <ContactImage size="huge" user={user} />
         </View>
         <Text style={stylesheets.main.name}>{getFullname(user)}</Text>
-        <View style={getThemeStyles({ styleKeys: "details", stylesheets, theme })}>
+        <View style={themed("details")}>
           <Detail label="VENUE" values={[gym?.name]} />
           {enteredTime !== null && (
             <Detail

@@ -2,8 +2,8 @@ import { colors } from "@quorvale/colors";
 import { KeyboardRoom } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../../assets";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeColor, getThemeStyles, THEMES } from "../../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
+import { getThemeColor, THEMES } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { Picture } from "../../picture";
 import { Text } from "../../text";
@@ -45,17 +45,11 @@ export const PortraitComments = ({
   views,
 }: PortraitCommentsProps) => {
   const theme = useTheme();
-  const controlStyle = isWide && getThemeStyles({ styleKeys: "controlOnPage", stylesheets, theme });
+  const themed = useThemeStyles(stylesheets);
+  const controlStyle = isWide && themed("controlOnPage");
   const tipColor = theme === THEMES.dark ? WHITE : colors.blue[900];
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: ["container", isWide && "containerOnPage"],
-        stylesheets,
-        theme,
-        custom: containerStyle,
-      })}
-    >
+    <View style={themed(["container", isWide && "containerOnPage"], containerStyle)}>
       {!isWide && !isFocused && (
         <View style={main.title}>
           <View style={main.titleTexts}>

@@ -1,8 +1,7 @@
 import { countThings } from "@quorvale/core";
 import { View } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { getSpokenLabel } from "../../../utilities/texts";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { icons } from "../../icon/icons";
 import { Text } from "../../text";
@@ -37,7 +36,7 @@ export const ActionBar = ({
   ownerName,
   ...entry
 }: ActionBarProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const comments = entry.comments ?? [];
   return (
     <>
@@ -64,12 +63,12 @@ export const ActionBar = ({
           Comment
         </Button>
         {comments.length > 0 && (
-          <Text numberOfLines={1} style={getThemeStyles({ styleKeys: "commentCount", stylesheets, theme })}>
+          <Text numberOfLines={1} style={themed("commentCount")}>
             {countThings(comments.length, "Comment")}
           </Text>
         )}
       </View>
-      {comments.length > 0 && <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />}
+      {comments.length > 0 && <View style={themed("divider")} />}
       {comments.slice(0, isDetailsScreen ? undefined : 1).map((comment) => (
         <Comment
           {...comment}

@@ -1,8 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { useNow } from "../../../hooks/useNow";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { PersonPicture } from "../../personLink";
 import { PressArea } from "../../pressArea";
 import { Text } from "../../text";
@@ -18,7 +17,7 @@ type CommentProps = FeedComment & {
 };
 
 export const Comment = ({ comment, createdTime, isDetailsScreen, onPress, user }: CommentProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const time = useNow(() => (createdTime == null ? null : formatTime({ createdTime })));
   const texts = (
     <>
@@ -30,12 +29,7 @@ export const Comment = ({ comment, createdTime, isDetailsScreen, onPress, user }
     </>
   );
   return (
-    <View
-      style={[
-        stylesheets.main.row,
-        !isDetailsScreen && getThemeStyles({ styleKeys: "rowInList", stylesheets, theme }),
-      ]}
-    >
+    <View style={[stylesheets.main.row, !isDetailsScreen && themed("rowInList")]}>
       <PersonPicture user={user} />
       {onPress ? (
         <Touchable onPress={onPress} style={stylesheets.main.texts}>

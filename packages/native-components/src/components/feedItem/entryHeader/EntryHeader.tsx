@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { PersonName, PersonPicture } from "../../personLink";
 import { Text } from "../../text";
 import type { FeedPerson } from "../FeedItem.fragments";
@@ -17,7 +16,7 @@ type EntryHeaderProps = {
 
 /** Who did it, with whom and when. */
 export const EntryHeader = ({ children, details, user }: EntryHeaderProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <View style={stylesheets.main.row}>
       <PersonPicture user={user} />
@@ -26,7 +25,7 @@ export const EntryHeader = ({ children, details, user }: EntryHeaderProps) => {
           {user && <PersonName user={user} />}
           {children}
         </Text>
-        <Text style={getThemeStyles({ styleKeys: "details", stylesheets, theme })}>{details}</Text>
+        <Text style={themed("details")}>{details}</Text>
       </View>
     </View>
   );

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { addImageParams } from "../../../utilities/addresses";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
 import type { FeedPictures } from "../FeedItem.fragments";
@@ -23,7 +22,7 @@ const { main: styles } = stylesheets;
 
 /** The member's photo and the venue, one at a time. */
 export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSliderProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const [current, setCurrent] = useState(0);
   const shown = pages.map(({ isVenue, uri }) => {
@@ -55,14 +54,7 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
       </ScrollView>
       <View aria-hidden style={styles.dots}>
         {pages.map(({ isVenue }, index) => (
-          <View
-            key={String(isVenue)}
-            style={getThemeStyles({
-              styleKeys: ["dot", index === current && "dotActive"],
-              stylesheets,
-              theme,
-            })}
-          />
+          <View key={String(isVenue)} style={themed(["dot", index === current && "dotActive"])} />
         ))}
       </View>
     </View>

@@ -1,8 +1,7 @@
 import { KeyboardForm } from "@quorvale/device";
 import { Image, View } from "react-native";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { IS_NARROW, isWeb, SCREEN_PADDING } from "../../../utilities/platform";
-import { getThemeStyles } from "../../../utilities/theme";
 import { CloseButton } from "../../closeButton";
 import { ContainedButton } from "../../containedButton";
 import { LoadingBox } from "../../loadingBox";
@@ -38,7 +37,7 @@ export const ReviewClass = ({
   submit,
   topPadding,
 }: ReviewClassProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const name = reviewedClass?.instructor2?.user?.firstname?.trim() || "this instructor";
   const image = reviewedClass?.image?.url;
   const question = `How was ${name}'s class?`;
@@ -68,19 +67,10 @@ export const ReviewClass = ({
       }
       showsVerticalScrollIndicator={false}
     >
-      <Image
-        resizeMode="cover"
-        source={image ? { uri: image } : undefined}
-        style={getThemeStyles({ styleKeys: "image", stylesheets, theme })}
-      />
+      <Image resizeMode="cover" source={image ? { uri: image } : undefined} style={themed("image")} />
       <CloseButton
         onPress={dismiss}
-        style={getThemeStyles({
-          styleKeys: "close",
-          stylesheets,
-          theme,
-          custom: { top: SCREEN_PADDING + (isWeb ? 0 : topPadding) },
-        })}
+        style={themed("close", { top: SCREEN_PADDING + (isWeb ? 0 : topPadding) })}
       />
       <View style={main.form}>
         <Text size="body1" style={main.centered}>
@@ -105,7 +95,7 @@ export const ReviewClass = ({
           numberOfLines={3}
           onChangeText={(feedback) => change({ feedback })}
           placeholder={`Leave a comment or feedback for ${name}...`}
-          style={getThemeStyles({ styleKeys: "feedback", stylesheets, theme })}
+          style={themed("feedback")}
           underlineColorAndroid="transparent"
           value={review.feedback}
         />

@@ -3,8 +3,7 @@ import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { SpokenText } from "../../../components/spokenText";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import type { DirectMessageRecord } from "../DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
 import { getShouldShowDate } from "./DirectMessage.utils";
@@ -29,7 +28,7 @@ export const DirectMessage = ({
   messages,
   sender,
 }: DirectMessageProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isOwn = authorizedUserId !== null && authorizedUserId === sender?.id;
   const senderName = isOwn ? "You" : getFullname(sender);
   return (
@@ -40,7 +39,7 @@ export const DirectMessage = ({
       <View accessible style={[main.row, isOwn && main.rowOwn]}>
         {!!senderName && <SpokenText text={`${senderName}:`} />}
         {!isOwn && <ContactImage size="extraSmall" user={sender} />}
-        <View style={getThemeStyles({ styleKeys: ["bubble", isOwn && "bubbleOwn"], stylesheets, theme })}>
+        <View style={themed(["bubble", isOwn && "bubbleOwn"])}>
           <Text size="body1" style={isOwn && main.textOwn}>
             {message}
           </Text>

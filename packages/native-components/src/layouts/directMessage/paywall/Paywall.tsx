@@ -2,8 +2,7 @@ import { View } from "react-native";
 import { FollowButton } from "../../../components/followButton";
 import { SubscribeButton } from "../../../components/subscribeButton";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import type { OtherUser } from "../DirectMessage.operations";
 import { stylesheets } from "./Paywall.styles";
 
@@ -17,12 +16,12 @@ const { main } = stylesheets;
 
 /** Stands in place of the message field when the instructor takes messages of some people only. */
 export const Paywall = ({ instructorId, user }: PaywallProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const settings = user.instructor?.directMessageSettings;
   const ways = [settings?.includeFollowers && "Follow", settings?.includeSubscribers && "Subscribe to"];
   const wayText = ways.filter(Boolean).join(" or ");
   return (
-    <View style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
+    <View style={themed("panel")}>
       <Text role="heading" size="subtitle1">
         {wayText ? "Want to chat?" : "Oops!"}
       </Text>

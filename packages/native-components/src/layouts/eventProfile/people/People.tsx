@@ -2,8 +2,7 @@ import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { Section } from "../section";
 import { COUNT_TO_SHOW, stylesheets } from "./People.styles";
 
@@ -26,7 +25,7 @@ export type PeopleProps = {
 };
 
 export const People = ({ generateGoToPerson, link, onPressLink, people, total }: PeopleProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Section style={stylesheets.main.section}>
       <View style={stylesheets.main.row}>
@@ -39,13 +38,13 @@ export const People = ({ generateGoToPerson, link, onPressLink, people, total }:
           </View>
         ))}
         {total > COUNT_TO_SHOW && (
-          <View style={getThemeStyles({ styleKeys: "bubble", stylesheets, theme })}>
+          <View style={themed("bubble")}>
             <Text style={stylesheets.main.bubbleText}>{`+${total - COUNT_TO_SHOW}`}</Text>
           </View>
         )}
       </View>
       <Touchable accessibilityRole="link" onPress={onPressLink} style={stylesheets.main.link}>
-        <Text style={getThemeStyles({ styleKeys: "linkText", stylesheets, theme })}>{link}</Text>
+        <Text style={themed("linkText")}>{link}</Text>
       </Touchable>
     </Section>
   );

@@ -2,10 +2,9 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/backButton";
 import { LoadingBox } from "../../../components/loadingBox";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { topPadding } from "../../../utilities/safeArea";
-import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets as pageStylesheets } from "../EventProfile.styles";
 import { stylesheets } from "./Skeleton.styles";
 
@@ -16,7 +15,7 @@ const SECTIONS = ["description", "details", "people", "venue", "location"];
 
 /** Stands in place of the page while it loads, in its shape. */
 export const Skeleton = () => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <ScrollView
       aria-busy
@@ -24,9 +23,9 @@ export const Skeleton = () => {
       bounces={false}
       contentContainerStyle={pageStylesheets.main.column}
       showsVerticalScrollIndicator={false}
-      style={getThemeStyles({ styleKeys: "screen", stylesheets, theme })}
+      style={themed("screen")}
     >
-      <View style={getThemeStyles({ styleKeys: "picture", stylesheets, theme })}>
+      <View style={themed("picture")}>
         {PICTURE_BARS.map((bar) => (
           <LoadingBox key={bar} style={main.pictureBar} />
         ))}

@@ -1,9 +1,8 @@
 import { Image, View } from "react-native";
 import { BackButton } from "../../../components/backButton";
 import { Header } from "../../../components/header";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Offer } from "./offer";
 import type { TopClass } from "./Top.fragments";
 import { stylesheets } from "./Top.styles";
@@ -17,7 +16,7 @@ type TopProps = {
 };
 
 export const Top = ({ classInstance, isLocked, topPadding }: TopProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const picture = getPicture(classInstance);
   const backup = getBackup(classInstance);
   if (!picture && !isLocked) {
@@ -28,7 +27,7 @@ export const Top = ({ classInstance, isLocked, topPadding }: TopProps) => {
     );
   }
   return (
-    <View style={getThemeStyles({ styleKeys: "square", stylesheets, theme })}>
+    <View style={themed("square")}>
       {picture && (
         <Image
           blurRadius={isLocked ? 25 : 0}

@@ -3,8 +3,7 @@ import { ScrollView, View } from "react-native";
 import { PortraitComments } from "../../../components/classChat";
 import { type ClassTime, useElapsedSeconds } from "../../../components/classStream";
 import { InstructorsSidePanel } from "../../../components/instructorsSidePanel";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { stylesheets } from "./WideLayout.styles";
 
 type WideLayoutProps = ClassTime & {
@@ -16,14 +15,14 @@ const { main: styles } = stylesheets;
 
 /** The class's page between the instructors and the chat. */
 export const WideLayout = ({ children, instructorId, ...time }: WideLayoutProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <View style={styles.columns}>
       <InstructorsSidePanel instructorId={instructorId} />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
         {children}
       </ScrollView>
-      <View style={getThemeStyles({ styleKeys: "chatColumn", stylesheets, theme })}>
+      <View style={themed("chatColumn")}>
         <PortraitComments
           containerStyle={styles.chat}
           elapsedSeconds={useElapsedSeconds(time)}

@@ -2,9 +2,8 @@ import { View } from "react-native";
 import { BackButton } from "../../../components/backButton";
 import { ProfileButton } from "../../../components/profileButton";
 import { Search } from "../../../components/search";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { isIos } from "../../../utilities/platform";
-import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./ExploreHeader.styles";
 import { MapButton } from "./MapButton";
 
@@ -24,9 +23,9 @@ export const ExploreHeader = ({
   search,
   setSearch,
 }: ExploreHeaderProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+    <View style={themed("bar")}>
       {(closeAllGyms || isSignedIn) && (
         <View style={stylesheets.main.left}>
           {closeAllGyms ? <BackButton onPress={closeAllGyms} /> : <ProfileButton />}

@@ -5,9 +5,8 @@ import { CloseButton } from "../../../components/closeButton";
 import { LoadFailure } from "../../../components/loadFailure";
 import { SPAN } from "../../../components/mapViewer";
 import { PhoneWindow } from "../../../components/modalWindow";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
-import { getThemeStyles } from "../../../utilities/theme";
 import type { MapGym } from "./ExploreMap.operations";
 import { stylesheets } from "./ExploreMap.styles";
 import { FilterButton } from "./FilterButton";
@@ -42,7 +41,7 @@ export const ExploreMap = ({
   selectedGymId,
   selectGym,
 }: ExploreMapProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const markers = gyms.flatMap(({ id, latitude, longitude, name }) =>
     latitude == null || longitude == null
@@ -62,7 +61,7 @@ export const ExploreMap = ({
       aria-label="Map"
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
     >
-      <View style={getThemeStyles({ styleKeys: "window", stylesheets, theme })}>
+      <View style={themed("window")}>
         <StatusBar barStyle="light-content" />
         <MapView
           initialRegion={{ ...position, ...SPAN }}
@@ -76,7 +75,7 @@ export const ExploreMap = ({
           style={[stylesheets.main.closeButton, { top: Math.max(topPadding({ insets }), 50) }]}
         />
         {hasFailed && (
-          <View style={getThemeStyles({ styleKeys: "failure", stylesheets, theme })}>
+          <View style={themed("failure")}>
             <LoadFailure isSmall />
           </View>
         )}

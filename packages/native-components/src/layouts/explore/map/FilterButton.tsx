@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
+import { getThemeColor } from "../../../utilities/theme";
 import { CARD_BOTTOM, CARD_HEIGHT, stylesheets } from "./ExploreMap.styles";
 
 type FilterButtonProps = {
@@ -18,6 +18,7 @@ const filter = { paths: ["M3 6V8H21V6ZM6 11V13H18V11ZM10 16V18H14V16Z"] };
 
 export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterButtonProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   const { main } = stylesheets;
   return (
@@ -31,10 +32,7 @@ export const FilterButton = ({ filtersCount, isAboveCard, openFilter }: FilterBu
         },
       ]}
     >
-      <Touchable
-        onPress={openFilter}
-        style={getThemeStyles({ styleKeys: "filterButton", stylesheets, theme })}
-      >
+      <Touchable onPress={openFilter} style={themed("filterButton")}>
         {!filtersCount && (
           <Picture color={getThemeColor({ key: "text", theme })} height={16} source={filter} width={16} />
         )}

@@ -2,18 +2,17 @@ import { View } from "react-native";
 import { ActivityFilter } from "../../../components/activityFilter";
 import { CloseButton } from "../../../components/closeButton";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { PANEL_HEIGHT, stylesheets } from "./ExploreMap.styles";
 import { Slide } from "./Slide";
 
 type FilterPanelProps = { closeFilter: () => void; isOpen: boolean };
 
 export const FilterPanel = ({ closeFilter, isOpen }: FilterPanelProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Slide bottom={isOpen ? 0 : null} height={PANEL_HEIGHT}>
-      <View style={getThemeStyles({ styleKeys: "panel", stylesheets, theme })}>
+      <View style={themed("panel")}>
         <Text role="heading" style={stylesheets.main.panelTitle}>
           FILTERS
         </Text>

@@ -3,19 +3,18 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
 import { ListItem } from "../../../components/listItem";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { getTownText } from "../../../utilities/places";
-import { getThemeStyles } from "../../../utilities/theme";
 import type { FoundInstructor } from "./SearchResults.operations";
 import { styles, stylesheets } from "./SearchResults.styles";
 
 export const InstructorRow = ({ urlSlug, user }: FoundInstructor) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
   const params = { urlSlug: urlSlug ?? undefined };
   return (
-    <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+    <View style={themed("row")}>
       <ListItem
         avatar={<ContactImage user={user} />}
         hasSecondaryText

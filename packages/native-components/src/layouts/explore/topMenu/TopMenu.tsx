@@ -2,15 +2,14 @@ import { View } from "react-native";
 import { Button } from "../../../components/button";
 import { Icon } from "../../../components/icon";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { stylesheets } from "./TopMenu.styles";
 
 /** Invites a guest to sign in. */
 export const TopMenu = ({ signIn }: { signIn: () => void }) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View style={getThemeStyles({ styleKeys: "bar", stylesheets, theme })}>
+    <View style={themed("bar")}>
       <View style={stylesheets.main.brand}>
         <Icon name="logo" />
         <Text style={stylesheets.main.name}>Quorvale</Text>

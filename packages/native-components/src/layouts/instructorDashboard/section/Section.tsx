@@ -2,10 +2,9 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import type { RouteName } from "../../../routes";
 import { generateGoToRoute, type Navigation } from "../../../utilities/navigation";
-import { getThemeStyles } from "../../../utilities/theme";
 import { stylesheets } from "./Section.styles";
 
 type FrameProps = {
@@ -24,18 +23,16 @@ type SectionProps = FrameProps & {
 const { main } = stylesheets;
 
 export const SectionFrame = ({ children, isFirst = false }: FrameProps) => {
-  const theme = useTheme();
-  return (
-    <View style={!isFirst && getThemeStyles({ styleKeys: "section", stylesheets, theme })}>{children}</View>
-  );
+  const themed = useThemeStyles(stylesheets);
+  return <View style={!isFirst && themed("section")}>{children}</View>;
 };
 
 /** One part of the dashboard, below its title. */
 export const Section = ({ children, isFirst, subtitle, title, value }: SectionProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <SectionFrame isFirst={isFirst}>
-      <View style={getThemeStyles({ styleKeys: "heading", stylesheets, theme })}>
+      <View style={themed("heading")}>
         <View style={main.titles}>
           <Text role="heading" size="subtitle1">
             {title}

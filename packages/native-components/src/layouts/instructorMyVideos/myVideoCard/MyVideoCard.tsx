@@ -7,9 +7,9 @@ import { Icon } from "../../../components/icon";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { getThemeColor, getThemeStyles, THEMES } from "../../../utilities/theme";
+import { getThemeColor, THEMES } from "../../../utilities/theme";
 import { getDuration } from "../../../utilities/times";
 import type { MyVideoCardClass } from "./MyVideoCard.fragments";
 import { stylesheets } from "./MyVideoCard.styles";
@@ -25,6 +25,7 @@ const addVideo = {
 
 export const MyVideoCard = (classInstance: MyVideoCardClass) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const {
     endTime,
     id,
@@ -36,7 +37,7 @@ export const MyVideoCard = (classInstance: MyVideoCardClass) => {
     startTime,
   } = classInstance;
   const navigation = useNavigation();
-  const detailStyle = getThemeStyles({ styleKeys: "detail", stylesheets, theme });
+  const detailStyle = themed("detail");
   const isProcessing = isVideoUploaded && endTime == null;
   const isPublic = isVideoPublic ?? true;
   const duration = getDuration({ endTime: liveStreamEndTime, startTime: liveStreamStartTime });

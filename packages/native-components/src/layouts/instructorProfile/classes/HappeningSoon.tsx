@@ -6,8 +6,7 @@ import { LoadingBox } from "../../../components/loadingBox";
 import { ListRail, Rail } from "../../../components/rail";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { stylesheets } from "./Classes.styles";
 import { type ClassesAnswer, MOST_HAPPENING_SOON } from "./Classes.utils";
 
@@ -20,9 +19,9 @@ const { card, link, linkText, placeholder } = stylesheets.main;
 
 /** The instructor's next live streams. */
 export const HappeningSoon = ({ feed, firstname, goToSchedule, ...state }: HappeningSoonProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
-  const divider = <View style={getThemeStyles({ styleKeys: "divider", stylesheets, theme })} />;
+  const divider = <View style={themed("divider")} />;
   const scheduleLink = (
     <Touchable accessibilityRole="link" hitSlop={12} onPress={goToSchedule} style={link}>
       <Text style={linkText}>View Full Schedule</Text>

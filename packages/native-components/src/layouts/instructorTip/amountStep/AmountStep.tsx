@@ -7,8 +7,7 @@ import { LoadingBox } from "../../../components/loadingBox";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
 import { TextInput } from "../../../components/textInput";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import type { TippedInstructor } from "../InstructorTip.operations";
 import { stylesheets } from "./AmountStep.styles";
 import { type AmountChoice, STANDARD_TIPS } from "./AmountStep.utils";
@@ -49,9 +48,8 @@ export const AmountStep = ({
   shouldHideHeader,
   urlSlug,
 }: AmountStepProps) => {
-  const theme = useTheme();
-  const getFieldStyle = (styleKey: "customField" | "message") =>
-    getThemeStyles({ styleKeys: ["field", styleKey], stylesheets, theme });
+  const themed = useThemeStyles(stylesheets);
+  const getFieldStyle = (styleKey: "customField" | "message") => themed(["field", styleKey]);
   const nextButton = (
     <Button color="pink" onPress={onNext} size="medium">
       Next

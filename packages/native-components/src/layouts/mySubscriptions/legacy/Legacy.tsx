@@ -3,9 +3,9 @@ import { Icon } from "../../../components/icon";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
 import { getBillingDate } from "../../../utilities/plans";
-import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
+import { getThemeColor } from "../../../utilities/theme";
 import { EndText } from "../EndText";
 import type { PlanPageProps } from "../MySubscriptions";
 import { stylesheets } from "../MySubscriptions.styles";
@@ -26,7 +26,8 @@ export const Legacy = ({
   planName,
 }: LegacyProps) => {
   const theme = useTheme();
-  const rowStyle = getThemeStyles({ styleKeys: "row", stylesheets, theme });
+  const themed = useThemeStyles(stylesheets);
+  const rowStyle = themed("row");
   const date = getBillingDate(nextBillingDate);
   const values = [
     ["Current Plan", `Group of ${legacyPlanSize}`],

@@ -2,8 +2,7 @@ import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import type { Dependent } from "../MySubscriptions.operations";
 import { stylesheets } from "./Members.styles";
 
@@ -23,10 +22,10 @@ export const GroupMemberItem = ({
   lastname,
   onRemove,
 }: GroupMemberItemProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const name = getFullname({ user: { firstname, lastname } });
   return (
-    <View style={getThemeStyles({ styleKeys: "row", stylesheets, theme })}>
+    <View style={themed("row")}>
       <View style={texts}>
         <Text numberOfLines={1} size="body1">
           {name}

@@ -2,8 +2,8 @@ import { shortNumber } from "@quorvale/core";
 import { View } from "react-native";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeColor, getThemeStyles } from "../../../utilities/theme";
+import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
+import { getThemeColor } from "../../../utilities/theme";
 import { getBarLength } from "../VenueProfile.utils";
 import type { VenueActivity } from "./CheckinActivities.operations";
 import { stylesheets } from "./CheckinActivities.styles";
@@ -18,6 +18,7 @@ const { main } = stylesheets;
 /** An activity, with a bar as long as it is frequent. */
 export const Activity = ({ icon, maxTotalCheckins, name, totalCheckins }: ActivityProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <View style={main.row}>
       <View style={main.icon}>
@@ -31,14 +32,7 @@ export const Activity = ({ icon, maxTotalCheckins, name, totalCheckins }: Activi
         )}
       </View>
       <View style={main.middle}>
-        <View
-          style={getThemeStyles({
-            styleKeys: "bar",
-            stylesheets,
-            theme,
-            custom: { width: getBarLength(totalCheckins, maxTotalCheckins) },
-          })}
-        />
+        <View style={themed("bar", { width: getBarLength(totalCheckins, maxTotalCheckins) })} />
         <Text numberOfLines={1} style={main.name}>
           {name}
         </Text>

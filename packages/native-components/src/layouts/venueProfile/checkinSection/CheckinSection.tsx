@@ -2,9 +2,8 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../../components/button";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { bottomPadding } from "../../../utilities/safeArea";
-import { getThemeStyles } from "../../../utilities/theme";
 import type { CheckinSectionGym } from "./CheckinSection.fragments";
 import { stylesheets } from "./CheckinSection.styles";
 
@@ -13,15 +12,12 @@ type CheckinSectionProps = Pick<CheckinSectionGym, "isOpen"> & { openCheckin: ()
 const { closedText, details, texts } = stylesheets.main;
 
 export const CheckinSection = ({ isOpen, openCheckin }: CheckinSectionProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const isClosed = isOpen === false;
   return (
     <View
-      style={getThemeStyles({
-        styleKeys: ["bar", isClosed && "barClosed"],
-        stylesheets,
-        theme,
-        custom: { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
+      style={themed(["bar", isClosed && "barClosed"], {
+        paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }),
       })}
     >
       {isClosed ? (

@@ -7,9 +7,8 @@ import { Picture } from "../../../components/picture";
 import { RatingText } from "../../../components/ratingText";
 import { Text } from "../../../components/text";
 import { useNow } from "../../../hooks/useNow";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { getTownText, getVisitsText } from "../../../utilities/places";
-import { getThemeStyles } from "../../../utilities/theme";
 import type { KeyInfoGym } from "./KeyInfo.fragments";
 import { stylesheets } from "./KeyInfo.styles";
 
@@ -17,7 +16,7 @@ const { main } = stylesheets;
 
 /** What a member wants to know of the venue before all else. */
 export const KeyInfo = (gym: KeyInfoGym) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const town = getTownText({ city, distance });
@@ -29,8 +28,8 @@ export const KeyInfo = (gym: KeyInfoGym) => {
           {name}
         </Text>
         {isElite && (
-          <View style={getThemeStyles({ styleKeys: "elite", stylesheets, theme })}>
-            <Text style={getThemeStyles({ styleKeys: "eliteText", stylesheets, theme })}>Elite</Text>
+          <View style={themed("elite")}>
+            <Text style={themed("eliteText")}>Elite</Text>
           </View>
         )}
       </View>

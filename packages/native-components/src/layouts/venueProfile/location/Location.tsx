@@ -5,23 +5,22 @@ import { GymLocation } from "../../../components/gymLocation";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
-import { useTheme } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { generateOpenPhoneApp } from "../../../utilities/device";
-import { getThemeStyles } from "../../../utilities/theme";
 import { Section } from "../section";
 import type { LocationGym } from "./Location.fragments";
 import { stylesheets } from "./Location.styles";
 
 /** Where the venue is and how to reach it. */
 export const Location = ({ id, phoneNumber }: LocationGym) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Section style={stylesheets.main.section}>
       <GymLocation gymId={id} />
       <Touchable
         disabled={!phoneNumber}
         onPress={generateOpenPhoneApp({ phoneNumber })}
-        style={getThemeStyles({ styleKeys: "call", stylesheets, theme })}
+        style={themed("call")}
       >
         <View>
           <Text>Call</Text>

@@ -2,8 +2,7 @@ import { shortNumber } from "@quorvale/core";
 import { ScrollView, View } from "react-native";
 import { LoadFailure } from "../../../components/loadFailure";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { Section } from "../section";
 import { getBarLength } from "../VenueProfile.utils";
 import type { VenueMood } from "./Moods.operations";
@@ -15,7 +14,7 @@ const { main } = stylesheets;
 
 /** How members have felt at the venue. */
 export const Moods = ({ hasFailed, moods }: MoodsProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   const maxTotalCheckins = Math.max(0, ...moods.map(({ totalCheckins }) => totalCheckins ?? 0));
   return (
     <Section style={main.section} title="Reactions" titleStyle={main.title}>
@@ -26,14 +25,7 @@ export const Moods = ({ hasFailed, moods }: MoodsProps) => {
           {moods.map(({ emoji, id, totalCheckins }) => (
             <View key={id} style={main.column}>
               <View style={main.barArea}>
-                <View
-                  style={getThemeStyles({
-                    styleKeys: "bar",
-                    stylesheets,
-                    theme,
-                    custom: { height: getBarLength(totalCheckins, maxTotalCheckins) },
-                  })}
-                />
+                <View style={themed("bar", { height: getBarLength(totalCheckins, maxTotalCheckins) })} />
                 <Text style={main.count}>{shortNumber(totalCheckins)}</Text>
               </View>
               <Text style={main.emoji}>{emoji}</Text>

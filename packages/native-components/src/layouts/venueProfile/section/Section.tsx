@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text } from "../../../components/text";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { stylesheets } from "./Section.styles";
 
 type SectionProps = PropsWithChildren<{
@@ -14,16 +13,9 @@ type SectionProps = PropsWithChildren<{
 
 /** What every part of the venue page below the key information stands in: a band sets it off from the one above. */
 export const Section = ({ children, style, title, titleStyle }: SectionProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
-    <View
-      style={getThemeStyles({
-        styleKeys: ["section", title ? "titled" : null],
-        stylesheets,
-        theme,
-        custom: style,
-      })}
-    >
+    <View style={themed(["section", title ? "titled" : null], style)}>
       {title && (
         <Text role="heading" style={[stylesheets.main.title, titleStyle]}>
           {title}

@@ -1,8 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { LoadingBox } from "../../../components/loadingBox";
 import { TextSection } from "../../../components/textSection";
-import { useTheme } from "../../../hooks/useTheme";
-import { getThemeStyles } from "../../../utilities/theme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { Header } from "../header/Header";
 import { Section } from "../section";
 import { stylesheets as pageStylesheets } from "../VenueProfile.styles";
@@ -12,14 +11,14 @@ const TEXTS = ["description", "instructions", "advice"];
 
 /** Stands in place of the page until the venue is known, in its shape. */
 export const Skeleton = () => {
-  const theme = useTheme();
+  const themed = useThemeStyles(pageStylesheets);
   return (
     <ScrollView
       aria-busy
       aria-label="Loading"
       bounces={false}
       showsVerticalScrollIndicator={false}
-      style={getThemeStyles({ styleKeys: "page", stylesheets: pageStylesheets, theme })}
+      style={themed("page")}
     >
       <View style={pageStylesheets.main.column}>
         <LoadingBox style={styles.photo} />

@@ -1,5 +1,4 @@
-import { useTheme } from "../../../../hooks/useTheme";
-import { getThemeStyles } from "../../../../utilities/theme";
+import { useThemeStyles } from "../../../../hooks/useTheme";
 import { Text } from "../../../text";
 import { Touchable } from "../../../touchable";
 import { stylesheets } from "./Mood.styles";
@@ -12,13 +11,13 @@ type MoodTileProps = {
 };
 
 export const MoodTile = ({ emoji, isSelected, name, onPress }: MoodTileProps) => {
-  const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <Touchable
       aria-label={name ?? undefined}
       aria-selected={isSelected}
       onPress={onPress}
-      style={getThemeStyles({ styleKeys: ["tile", isSelected && "tileSelected"], stylesheets, theme })}
+      style={themed(["tile", isSelected && "tileSelected"])}
     >
       <Text style={stylesheets.main.emoji}>{emoji}</Text>
     </Touchable>

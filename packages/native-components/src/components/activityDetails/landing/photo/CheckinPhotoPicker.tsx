@@ -1,8 +1,8 @@
 import { Image } from "react-native";
-import { useTheme } from "../../../../hooks/useTheme";
+import { useTheme, useThemeStyles } from "../../../../hooks/useTheme";
 import { addImageParams } from "../../../../utilities/addresses";
 import type { UploadPhoto } from "../../../../utilities/device";
-import { getThemeColor, getThemeStyles } from "../../../../utilities/theme";
+import { getThemeColor } from "../../../../utilities/theme";
 import { CapturePhoto } from "../../../capturePhoto";
 import { Picture } from "../../../picture";
 import { Touchable } from "../../../touchable";
@@ -36,6 +36,7 @@ export const CheckinPhotoPicker = ({
   uploadPhoto,
 }: CheckinPhotoPickerProps) => {
   const theme = useTheme();
+  const themed = useThemeStyles(stylesheets);
   return (
     <>
       <Touchable
@@ -43,10 +44,7 @@ export const CheckinPhotoPicker = ({
         aria-label={checkinPhoto ? "Change photo" : "Add photo"}
         disabled={isUploading}
         onPress={onPress}
-        style={[
-          !checkinPhoto && getThemeStyles({ styleKeys: "square", stylesheets, theme }),
-          isUploading && main.uploading,
-        ]}
+        style={[!checkinPhoto && themed("square"), isUploading && main.uploading]}
       >
         {checkinPhoto ? (
           <Image source={{ uri: addImageParams(checkinPhoto, PHOTO_SIZE) ?? undefined }} style={main.photo} />

@@ -6,10 +6,9 @@ import { Icon } from "../../../../components/icon";
 import { LoadingBox } from "../../../../components/loadingBox";
 import { Text } from "../../../../components/text";
 import { Touchable } from "../../../../components/touchable";
-import { useTheme } from "../../../../hooks/useTheme";
+import { useThemeStyles } from "../../../../hooks/useTheme";
 import { addImageParams } from "../../../../utilities/addresses";
 import { getTownText } from "../../../../utilities/places";
-import { getThemeStyles } from "../../../../utilities/theme";
 import type { GymDetails } from "../ExploreMap.operations";
 import { stylesheets } from "../ExploreMap.styles";
 
@@ -67,8 +66,8 @@ type VenueCardProps = {
 
 /** The venue that was pressed on the map. A press on the card opens its page. */
 export const VenueCard = ({ goToGym, gym, hasFailed, isLoading }: VenueCardProps) => {
-  const theme = useTheme();
-  const cardStyle = getThemeStyles({ styleKeys: "card", stylesheets, theme });
+  const themed = useThemeStyles(stylesheets);
+  const cardStyle = themed("card");
   return gym ? (
     <Touchable onPress={goToGym} style={cardStyle}>
       <Details {...gym} />
