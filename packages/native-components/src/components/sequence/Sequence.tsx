@@ -41,11 +41,11 @@ export const Sequence = ({ footer, isSeen = true, parts }: SequenceProps) => {
   // Below a part that may not belong here nothing has its place yet. What showed there would keep that part from closing.
   const firstUnsure = parts.findIndex(({ element }) => element === undefined);
   const isPlaced = (index: number) => firstUnsure < 0 || index <= firstUnsure;
-  const getContent = ({ element, key }: Part, index: number) => {
-    if (element === null) return "empty";
-    return isPlaced(index) || places[key] === "shown" ? contents[key] : undefined;
-  };
   const getPlace = ({ element, key }: Part) => places[key] ?? (element === null ? "closed" : "kept");
+  const getContent = (part: Part, index: number) => {
+    if (part.element === null) return "empty";
+    return isPlaced(index) || getPlace(part) !== "kept" ? contents[part.key] : undefined;
+  };
   const getRows = () =>
     parts.map((part, index) => ({
       content: getContent(part, index),

@@ -60,10 +60,12 @@ test("nothing shows below a part until it is known whether that one belongs ther
   await answer("second");
   await act(() => jest.advanceTimersByTime(250));
   expect(getShown().slice(0, 3)).toEqual(["first", "unsure", "second is loading"]);
+  await answer("third", "empty");
   await rerender(draw({ element: null }));
-  expect(getShown().slice(0, 2)).toEqual(["first", "second"]);
+  expect(getShown().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
+  // Asked again, the rest stays as it is.
   await rerender(draw({}));
-  expect(getShown().slice(0, 2)).toEqual(["first", "second"]);
+  expect(getShown().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
 });
 
 const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
