@@ -32,8 +32,8 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
   const [send, isSending] = useOnePress(async (onSent: () => void) => {
     const { error: refusal } = await addComment(comment);
     if (refusal) return tellFailure(refusal, "Error", "Please try again");
-    // Whoever already types the next one goes on.
-    if (readComment() === comment) Keyboard.dismiss();
+    // Whoever already types the next one goes on, and so does who types on another page.
+    if (navigation.isFocused() && readComment() === comment) Keyboard.dismiss();
     setComment((typed) => getUnsentText(typed, comment));
     onSent();
   });
