@@ -124,9 +124,12 @@ export const readParams = (params: RouteParams["UpdateClassSchedule"]) => ({
 
 export type Choices = ReturnType<typeof readParams>;
 
-/** Whether a class that can still begin would be over with the chosen times. */
-export const getWouldBeOver = ({ duration, startTime }: Choices): boolean =>
-  duration != null && startTime != null && startTime + duration * 60 <= Date.now() / 1000;
+/** Whether a late class would be over with its new duration. A new start that has passed is refused by the server. */
+export const getWouldBeOver = (
+  { duration, startTime }: Choices,
+  stored: Pick<ScheduledClass, "startTime">,
+): boolean =>
+  startTime === stored.startTime && duration !== undefined && startTime + duration * 60 <= Date.now() / 1000;
 
 /** What is open above the form. */
 export type Dialog = "cancelClass" | "cancelOptions" | "cancelSeries" | "lockedPrice" | "lockedType" | "save";

@@ -148,7 +148,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       generateSetParams({ navigation, params })();
       return change(texts);
     }
-    if (latestPhase === "PLANNED" && getWouldBeOver(choices)) {
+    if (latestPhase === "PLANNED" && getWouldBeOver(choices, classInstance)) {
       return tellFailure(undefined, "Too late", "The class would be over already.");
     }
     save(classInstance);
