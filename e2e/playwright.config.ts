@@ -6,6 +6,7 @@ const port = Number(process.env.E2E_PORT ?? 4173);
 /** A phone's page: the app fills the window and runs as an Android phone unless a journey says otherwise. */
 export default defineConfig({
   testDir: "journeys",
+  globalSetup: "../scripts/chromium.ts",
   fullyParallel: true,
   // A journey is a minute of a person's time at most; on a busy machine it takes as long.
   timeout: 60_000,

@@ -1,5 +1,6 @@
-import { accessSync, constants } from "node:fs";
+import { accessSync, constants, existsSync } from "node:fs";
 import { delimiter } from "node:path";
+import { chromium } from "@playwright/test";
 import { run } from "./run.ts";
 
 const names = ["chromium", "chromium-browser", "google-chrome-stable", "google-chrome", "chrome.exe"];
@@ -20,16 +21,14 @@ export const findChromium = (): string | undefined => {
   return names.flatMap((name) => folders.map((folder) => `${folder}/${name}`)).find(isRunnable);
 };
 
-/** Installs a browser where there is none. Undefined means that Playwright's own has been installed. */
-export const getChromium = async (): Promise<string | undefined> => {
-  const found = findChromium();
-  if (found) return found;
+/** Installs one where there is none, before the journeys start: from Debian's packages, else Playwright's own. */
+export default async (): Promise<void> => {
+  if (findChromium() || existsSync(chromium.executablePath())) return;
   console.log("Installing Chromium for the journeys…");
   if (process.getuid?.() === 0 && isRunnable("/usr/bin/apt-get")) {
     await run("apt-get", ["update"], { isQuiet: true });
     await run("apt-get", ["install", "-y", "chromium"], { isQuiet: true });
-    const installed = findChromium();
-    if (installed) return installed;
+    if (findChromium()) return;
   }
   const install = await run("playwright", ["install", "chromium"]);
   if (install.status !== 0) throw new Error("No Chromium: install one, or name it in the setting CHROMIUM");
