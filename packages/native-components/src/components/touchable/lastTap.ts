@@ -14,8 +14,8 @@ const DOUBLE_TAP_REACH = 24;
 let lastTap: Tap | undefined;
 
 /**
- * Whether a finger taps the place of its last tap again, soon after that. Such a tap isn't the last one for the next: of
- * several quick ones in a row more than the first count.
+ * Whether a finger taps the place of its last tap again, soon after that. Such a tap isn't the last one for the next, or
+ * else only the first of several quick ones in a row would count.
  */
 export const repeatsLastTap = (tap: Tap): boolean => {
   const isRepeated =

@@ -25,29 +25,6 @@ const styles = StyleSheet.create({
 
 const CARDS = [1, 2];
 
-const ActivityLoader = () => (
-  <>
-    <View style={styles.section}>
-      <LoadingBox style={styles.title} />
-      <View style={styles.cards}>
-        {CARDS.map((card) => (
-          <View key={card} style={styles.card}>
-            <LoadingBox style={styles.gymPhoto} />
-            <LoadingBox style={styles.title} />
-            <LoadingBox style={styles.bar} />
-            <LoadingBox style={styles.shortBar} />
-            <View style={styles.bars}>
-              <LoadingBox style={styles.gymTag} />
-              <LoadingBox style={styles.gymPlace} />
-            </View>
-          </View>
-        ))}
-      </View>
-    </View>
-    <LoadingBox style={styles.divider} />
-  </>
-);
-
 /** Stands in place of the whole page, in its shape. */
 export const UserProfileLoader = () => (
   <ScrollView aria-busy aria-label="Loading" scrollEnabled={false} showsVerticalScrollIndicator={false}>
@@ -79,6 +56,23 @@ export const UserProfileLoader = () => (
       </View>
     </View>
     <LoadingBox style={styles.divider} />
-    <ActivityLoader />
+    <View style={styles.section}>
+      <LoadingBox style={styles.title} />
+      <View style={styles.cards}>
+        {CARDS.map((card) => (
+          <View key={card} style={styles.card}>
+            <LoadingBox style={styles.gymPhoto} />
+            <LoadingBox style={styles.title} />
+            <LoadingBox style={styles.bar} />
+            <LoadingBox style={styles.shortBar} />
+            <View style={styles.bars}>
+              <LoadingBox style={styles.gymTag} />
+              <LoadingBox style={styles.gymPlace} />
+            </View>
+          </View>
+        ))}
+      </View>
+    </View>
+    <LoadingBox style={styles.divider} />
   </ScrollView>
 );
