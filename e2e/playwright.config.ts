@@ -1,7 +1,10 @@
 import { defineConfig } from "@playwright/test";
 import { findChromium } from "../scripts/chromium.ts";
+import { getFreePort } from "../scripts/ports.ts";
 
-const port = Number(process.env.E2E_PORT ?? 4173);
+// Each worker reads this file again, and finds the run's port in its environment.
+process.env.E2E_PORT ??= String(await getFreePort());
+const port = Number(process.env.E2E_PORT);
 
 /** A phone's page: the app fills the window and runs as an Android phone unless a journey says otherwise. */
 export default defineConfig({
@@ -25,9 +28,9 @@ export default defineConfig({
   },
   webServer: {
     command: "node ../scripts/start.ts",
-    env: { PORT: String(port) },
-    reuseExistingServer: !process.env.CI,
+    env: { HOST: "", PORT: String(port) },
+    // An address would be asked through a terminal's proxy.
+    port,
     timeout: 180_000,
-    url: `http://127.0.0.1:${port}`,
   },
 });

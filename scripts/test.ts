@@ -2,7 +2,6 @@
  * Checks everything, cheapest first, and closes with how many tests passed and failed. A check without tests of
  * its own (the types, a bundle) counts as one.
  */
-import { getFreePort } from "./ports.ts";
 import { type Run, run } from "./run.ts";
 import { buildWeb } from "./web.ts";
 
@@ -62,11 +61,8 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
   ],
   [
     "Journeys in a browser",
-    async () => {
-      const env = { E2E_PORT: String(await getFreePort()) };
-      // A whole run outlasts one stumble of the browser, and lists the journey as flaky: that is still to be looked into.
-      return playwright(await run("playwright", ["test", "--retries=1"], { cwd: "e2e", env }));
-    },
+    // A whole run outlasts one stumble of the browser, and lists the journey as flaky: that is still to be looked into.
+    async () => playwright(await run("playwright", ["test", "--retries=1"], { cwd: "e2e" })),
   ],
 ];
 
