@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { type RepeatRule, type RouteParams, validateInteger, validateStartTime } from "../../routes";
 import { readCents } from "../../utilities/prices";
 import { findSkillLevel } from "../../utilities/skillLevels";
@@ -56,9 +57,27 @@ export const findGap = (
   return null;
 };
 
+/**
+ * The rules of a series have their own times, also earlier ones than the form. So its first day counts from its start on, as
+ * long as that is to come. It is never the time of the press, by which the next one would be something else.
+ */
+const getSeriesStart = (startTime: number): number => {
+  const dayStart = dayjs.unix(startTime).startOf("day");
+  return dayStart.isAfter(dayjs()) ? dayStart.unix() : startTime;
+};
+
 /** The class as the server takes it. One online has neither place nor price, whatever was entered before it became one. */
 export const getClassInput = (
-  { capacity, duration, format, googlePlaceId, hasLimitedCapacity, skillLevel, startTime }: Choices,
+  {
+    capacity,
+    duration,
+    format,
+    googlePlaceId,
+    hasLimitedCapacity,
+    isRecurring,
+    skillLevel,
+    startTime,
+  }: Choices,
   { description, directions, equipmentNeeded, price }: TypedValues,
   classDetailId: number,
 ) => {
@@ -75,7 +94,7 @@ export const getClassInput = (
     googlePlaceId: isInPerson ? googlePlaceId : undefined,
     hasLimitedCapacity: isInPerson && hasLimitedCapacity,
     skillLevel: findSkillLevel(skillLevel)?.id,
-    startTime,
+    startTime: isRecurring ? getSeriesStart(startTime) : startTime,
   };
 };
 

@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { keepAmount } from "../../utilities/prices";
 import {
   completePrice,
@@ -40,6 +41,16 @@ test.each([
 ])("asks for %s", (_, params, price, hasTemplate, text) => {
   const gap = findGap(readParams(params), { hasTemplate, price });
   expect(Object.values(gap ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
+});
+
+test.each([
+  ["a series from the start of its first day", true, "2026-03-06T18:30:20", "2026-03-06T00:00:00"],
+  ["a series that begins today from its own time", true, "2026-03-05T18:30:20", "2026-03-05T18:30:20"],
+  ["one class from its own time", false, "2026-03-06T18:30:20", "2026-03-06T18:30:20"],
+])("plans %s", (_, isRecurring, chosen, sent) => {
+  jest.useFakeTimers({ now: dayjs("2026-03-05T12:00").valueOf() });
+  const choices = readParams({ isRecurring, startTime: dayjs(chosen).unix() });
+  expect(getClassInput(choices, NOTHING_TYPED, 1).startTime).toBe(dayjs(sent).unix());
 });
 
 test("a class that became an online one takes nothing along from before", () => {
