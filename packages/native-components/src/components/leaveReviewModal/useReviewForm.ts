@@ -49,7 +49,10 @@ export const useReviewForm = () => {
   };
 
   return {
-    change: (change: Partial<Review>) => setChanges((current) => ({ ...current, ...change })),
+    /** Does nothing while the review is sent: what came too late for that would be lost with the form. */
+    change: (change: Partial<Review>) => {
+      if (!isSending) setChanges((current) => ({ ...current, ...change }));
+    },
     dismiss,
     isInPerson: classInstance?.format === "IN_PERSON",
     isLoading: loading && !data?.class,

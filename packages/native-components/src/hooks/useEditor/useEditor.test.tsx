@@ -85,12 +85,13 @@ test("a late answer fills only what wasn't typed, and nothing unknown is saved",
   expect(editor.current).toMatchObject({ canSave: true, values: { bio: "Runs", name: "" } });
 });
 
-test("a refusal keeps the text, and a stored record leads back once", async () => {
+test("a refusal keeps the text that was sent, and a stored record leads back once", async () => {
   const { answer, dispatch, editor, isFocused, load, press, send, type } = await open();
   await load({ bio: "Runs", name: "Anna" });
   await type({ name: "Ann" });
   await press();
   await press();
+  await type({ name: "Anne" });
   await answer({ error: new Error("Network request failed") });
   expect(openDialogs).toMatchObject([{ label: "Something went wrong" }]);
   await act(() => pressDialogButton("OK"));

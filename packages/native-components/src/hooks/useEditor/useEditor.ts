@@ -81,7 +81,10 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
   });
   return {
     canSave: isKnown && !isSaving && isChanged,
-    change: (change: Partial<Values>): void => setChanges((current) => ({ ...current, ...change })),
+    /** Does nothing while the form is sent: what came too late for that would be lost with the form. */
+    change: (change: Partial<Values>): void => {
+      if (!isSaving) setChanges((current) => ({ ...current, ...change }));
+    },
     /** Leaves without saving, to where a saved form leads. */
     goBack: (): void => leave(),
     isSaving,

@@ -1,5 +1,6 @@
 import { KeyboardForm } from "@quorvale/device";
 import type { ReactNode } from "react";
+import { View } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
@@ -10,7 +11,7 @@ type ClassFormFrameProps = {
   /** The stored values couldn't be loaded. */
   hasFailed?: boolean;
   isLoading?: boolean;
-  /** What is on its way can't be cancelled. */
+  /** What is on its way can't be cancelled, nor changed. */
   isSaving: boolean;
   onCancel: () => void;
   onSave: () => void;
@@ -45,7 +46,12 @@ export const ClassFormFrame = ({
     title={title}
   >
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      <KeyboardForm contentContainerStyle={content}>{children}</KeyboardForm>
+      <KeyboardForm contentContainerStyle={content}>
+        {/* Were it `collapsable`, phones would move its fields to another view then, and close the keyboard. */}
+        <View aria-hidden={isSaving} collapsable={false} pointerEvents={isSaving ? "none" : "auto"}>
+          {children}
+        </View>
+      </KeyboardForm>
     </FirstAnswer>
   </ScreenFrame>
 );
