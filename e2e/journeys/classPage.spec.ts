@@ -106,7 +106,7 @@ test("nobody but the instructor of a class reads its booking codes", async ({ ba
 test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await planLiveStream(world, { startTime: now + 300 });
+  await bookClass(world, "member", await planLiveStream(world, { startTime: now + 300 }));
   await openSignedIn(page, world, "instructor", "/i/inescalder4");
   const card = page.getByRole("button", { name: /^First Light Flow/ });
   await card.click();
@@ -114,6 +114,7 @@ test("an instructor deletes a class, which is gone from their page", async ({ ba
 
   await world.refuseNext("deleteClass", "Not now");
   await press("Delete this Class");
+  await expect(page.getByText(/cancels it for the 1 who booked/)).toBeVisible();
   await press("Yes");
   await dismiss(page, "Your class wasn’t deleted");
   await loseAnswers(page, "deleteClass");

@@ -1,7 +1,18 @@
 import { graphql, type ResultOf } from "../../../graphql";
 
 export const fragments = {
-  class: graphql(`fragment ActionButtons on Class { id endTime format instructor2 { id } }`),
+  class: graphql(`
+    fragment ActionButtons on Class {
+      id
+      endTime
+      format
+      instructor2 { id }
+      isCancelled
+      liveStreamEndTime
+      liveStreamStartTime
+      usedCapacity
+    }
+  `),
 };
 
 export const deleteClassMutation = graphql(`

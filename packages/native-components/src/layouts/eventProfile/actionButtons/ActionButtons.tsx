@@ -7,6 +7,8 @@ import { Section } from "../section";
 
 type ActionButtonsProps = {
   askToDelete: () => void;
+  /** For how many the deletion cancels the class. */
+  bookedTotal: number;
   onCloseConfirm?: () => void;
   onDelete: () => void;
   /** None once there is nothing left to change. */
@@ -21,6 +23,7 @@ const styles = StyleSheet.create({
 
 export const ActionButtons = ({
   askToDelete,
+  bookedTotal,
   onCloseConfirm,
   onDelete,
   onEdit,
@@ -39,7 +42,11 @@ export const ActionButtons = ({
     </Section>
     <Confirm
       buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
-      messageText="Deleting this class cannot be undone and will remove it from your available on-demand classes."
+      messageText={
+        bookedTotal
+          ? `Deleting this class cannot be undone and cancels it for the ${bookedTotal} who booked.`
+          : "Deleting this class cannot be undone and will remove it from your available on-demand classes."
+      }
       onCancel={onCloseConfirm}
       onCloseConfirm={onCloseConfirm}
       onConfirm={onDelete}

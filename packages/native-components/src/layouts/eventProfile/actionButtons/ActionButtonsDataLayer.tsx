@@ -13,12 +13,23 @@ import { ActionButtons } from "./ActionButtons";
 import { type ActionButtonsClass, deleteClassMutation, deletedClassQuery } from "./ActionButtons.operations";
 
 /** What instructors can do with their own class. */
-export const ActionButtonsDataLayer = ({ endTime, format, id, instructor2 }: ActionButtonsClass) => {
+export const ActionButtonsDataLayer = ({
+  endTime,
+  format,
+  id,
+  instructor2,
+  isCancelled,
+  liveStreamEndTime,
+  liveStreamStartTime,
+  usedCapacity,
+}: ActionButtonsClass) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
   const { cache } = client;
   const navigation = useNavigation();
-  const isOver = useIsPast(endTime);
+  const isPast = useIsPast(endTime);
+  // A stream that has begun decides for itself when it ends.
+  const isOver = liveStreamEndTime != null || (liveStreamStartTime == null && isPast);
   const [shouldConfirmDelete, confirmation] = useIsOpen(false);
   const [isDeleted, setIsDeleted] = useState(false);
   const [deleteClass] = useSendMutation(deleteClassMutation);
@@ -45,6 +56,7 @@ export const ActionButtonsDataLayer = ({ endTime, format, id, instructor2 }: Act
   return (
     <ActionButtons
       askToDelete={confirmation.setOpen}
+      bookedTotal={isCancelled || isOver ? 0 : (usedCapacity ?? 0)}
       // A deletion that is under way can't be called off.
       onCloseConfirm={isDeleting ? undefined : confirmation.setClosed}
       onDelete={onDelete}
