@@ -4,11 +4,11 @@ import { getCancelNotice } from "./Note.utils";
 import { CancelClassNoteContext } from "./NoteContexts";
 
 export const CancelNote = () => {
-  const { format, onCancel, scheduledAttendeesTotal, ...note } = use(CancelClassNoteContext);
+  const { format, isSeries, onCancel, scheduledAttendeesTotal, ...note } = use(CancelClassNoteContext);
   return (
     <Note
       {...note}
-      notice={getCancelNotice(scheduledAttendeesTotal, format)}
+      notice={getCancelNotice(isSeries ? null : scheduledAttendeesTotal, format)}
       onConfirm={onCancel}
       title="Cancel Event"
     />

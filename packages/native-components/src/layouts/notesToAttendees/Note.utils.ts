@@ -7,7 +7,10 @@ export const getStartText = (startTime: number): string =>
 export const getChangeNotice = (total: number): string =>
   `Your ${total} attendees will be notified about these changes`;
 
-export const getCancelNotice = (total: number, format: string | null): string =>
-  format === "IN_PERSON"
-    ? `Your ${total} attendees will be notified and refunded in full if you cancel this in-person event.`
-    : `Your ${total} attendees will be notified if you cancel this online event.`;
+/** `total` is null for a series, as each of its dates has attendees of its own. */
+export const getCancelNotice = (total: number | null, format: string | null): string => {
+  const attendees = total === null ? "attendees" : `${total} attendees`;
+  return format === "IN_PERSON"
+    ? `Your ${attendees} will be notified and refunded in full if you cancel this in-person event.`
+    : `Your ${attendees} will be notified if you cancel this online event.`;
+};

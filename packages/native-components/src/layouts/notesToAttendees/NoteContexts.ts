@@ -31,8 +31,16 @@ export const UpdateClassScheduleNoteContext = createContext<Note & { onSave: () 
 });
 
 /** What the editor of a class hands to the confirmation of its cancellation. */
-export const CancelClassNoteContext = createContext<Note & { format: string | null; onCancel: () => void }>({
+export const CancelClassNoteContext = createContext<
+  Note & {
+    format: string | null;
+    /** Whether all later dates are cancelled as well. */
+    isSeries: boolean;
+    onCancel: () => void;
+  }
+>({
   ...none,
   format: null,
+  isSeries: false,
   onCancel: doNothing,
 });

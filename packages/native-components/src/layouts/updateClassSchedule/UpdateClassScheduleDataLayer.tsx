@@ -134,6 +134,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   });
   const cancellation = useCancellation(navigation, classInstance);
   const isSending = isSaving || cancellation.isSaving;
+  const isSeries = dialog === "cancelSeries";
   const confirm = () => {
     if (!classInstance) return;
     // The class may have begun since something was changed, also while the question stood open.
@@ -168,8 +169,9 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       value={{
         ...about,
         format: classInstance?.format ?? null,
+        isSeries,
         note: cancellation.values.note,
-        onCancel: () => classInstance && cancellation.save(classInstance, dialog === "cancelSeries"),
+        onCancel: () => classInstance && cancellation.save(classInstance, isSeries),
         onChangeNote: (note) => cancellation.change({ note }),
         startTime: classInstance?.startTime ?? null,
       }}
