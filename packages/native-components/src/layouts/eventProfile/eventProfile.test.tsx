@@ -271,6 +271,16 @@ test.each<[string, object, string[]]>([
       "Unlimited capacity",
     ],
   ],
+  [
+    "a paid one that is cancelled",
+    {
+      ...inPerson,
+      dropInProduct: { primaryPrice: { unitAmount: 1250 } },
+      isAttending: true,
+      isCancelled: true,
+    },
+    ["46 minutes", "Paid $12.50 to attend", "Your refund has been initiated.", "Unlimited capacity"],
+  ],
   ["an online class", { ...inPerson, format: "LIVE_STREAM", googlePlace }, ["46 minutes"]],
 ])("the details of %s", (_, classInstance, lines) => {
   expect(getLines(classInstance as DetailsClass, false).map(({ text }) => text)).toEqual(lines);

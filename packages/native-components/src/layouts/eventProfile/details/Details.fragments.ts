@@ -14,6 +14,7 @@ export const fragments = {
       instructor
       instructor2 { id classSettings { id noRefundWindowHours } }
       isAttending
+      isCancelled
       refundEndTime
       skillLevel
       startTime

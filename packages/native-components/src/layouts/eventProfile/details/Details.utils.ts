@@ -14,15 +14,24 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
     : { icon: "ticket", text: `${price} to attend` };
 };
 
-const getRefundText = ({ instructor2, refundEndTime }: DetailsClass, isLate: boolean): string =>
-  refundEndTime == null || isLate ? getNoRefundText(instructor2) : getFreeCancellationText(refundEndTime);
+/** Once the class is cancelled, nobody can give up a place any more: those who had paid for one get their money back. */
+const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | null => {
+  const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
+  if (isCancelled) {
+    return isAttending && dropInProduct?.primaryPrice?.unitAmount ? "Your refund has been initiated." : null;
+  }
+  return refundEndTime == null || isLate
+    ? getNoRefundText(instructor2)
+    : getFreeCancellationText(refundEndTime);
+};
 
 const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
+  const refundText = getRefundText(classInstance, isLate);
   const town = getTownText(googlePlace);
   return [
     getPriceLine(classInstance),
-    { icon: "calendar", text: getRefundText(classInstance, isLate) },
+    ...(refundText ? [{ icon: "calendar", text: refundText } as const] : []),
     {
       icon: "person",
       text: hasLimitedCapacity ? `${totalCapacity ?? 0} person capacity` : "Unlimited capacity",
