@@ -83,7 +83,7 @@ export const ClassDetailCard = ({
       />
       <Confirm
         buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
-        messageText="Deleting this class will also remove any events with this class from your schedule."
+        messageText="Deleting this class will also remove any events with this class from your schedule, and cancel them for everyone who has booked."
         onCancel={close}
         onCloseConfirm={close}
         onConfirm={onDelete}
