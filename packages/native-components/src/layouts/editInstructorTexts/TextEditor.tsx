@@ -46,6 +46,8 @@ export const TextEditor = ({
       <LabeledRow label={label}>
         <TextInput
           aria-label={label}
+          // A single line holds a name.
+          autoCorrect={numberOfLines !== undefined}
           multiline={numberOfLines !== undefined}
           numberOfLines={numberOfLines}
           onChangeText={onChange}

@@ -40,10 +40,22 @@ export const EditUserName = ({
   >
     <FirstAnswer hasFailed={hasFailed}>
       <LabeledRow label="First Name">
-        <TextInput aria-label="First Name" onChangeText={onChangeFirstname} style={input} value={firstname} />
+        <TextInput
+          aria-label="First Name"
+          autoCorrect={false}
+          onChangeText={onChangeFirstname}
+          style={input}
+          value={firstname}
+        />
       </LabeledRow>
       <LabeledRow label="Last Name">
-        <TextInput aria-label="Last Name" onChangeText={onChangeLastname} style={input} value={lastname} />
+        <TextInput
+          aria-label="Last Name"
+          autoCorrect={false}
+          onChangeText={onChangeLastname}
+          style={input}
+          value={lastname}
+        />
       </LabeledRow>
     </FirstAnswer>
   </ScreenFrame>

@@ -56,8 +56,8 @@ export const SuggestInstructor = ({
           Enter the information of the instructor you’d like to see on Quorvale. First and last name are
           required.
         </Text>
-        {renderField("firstName", { maxLength: 40, placeholder: "First name*" })}
-        {renderField("lastName", { maxLength: 40, placeholder: "Last name*" })}
+        {renderField("firstName", { autoCorrect: false, maxLength: 40, placeholder: "First name*" })}
+        {renderField("lastName", { autoCorrect: false, maxLength: 40, placeholder: "Last name*" })}
         {renderField("instagramHandle", {
           autoCapitalize: "none",
           autoCorrect: false,

@@ -115,6 +115,7 @@ export const BookEventNoAuth = ({
             <TextInput
               {...field}
               aria-label={field.placeholder}
+              autoCorrect={false}
               // What is typed while the payment is under way wouldn't count.
               editable={!isPaying}
               key={name}

@@ -30,6 +30,7 @@ export const Register = ({
       <Field
         autoCapitalize="words"
         autoComplete="given-name"
+        autoCorrect={false}
         autoFocus
         blurOnSubmit={false}
         label="FIRST NAME"
@@ -41,6 +42,7 @@ export const Register = ({
       <Field
         autoCapitalize="words"
         autoComplete="family-name"
+        autoCorrect={false}
         blurOnSubmit={false}
         label="LAST NAME"
         onChange={setLastname}
