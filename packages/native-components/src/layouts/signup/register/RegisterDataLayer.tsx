@@ -21,6 +21,7 @@ const REFUSALS = [
   ["Firstname is too long", "Firstname is too long"],
   ["Lastname is too long", "Lastname is too long"],
   ["Email already taken", "This email has already been taken"],
+  ["Invalid verificationCode provided", "Your code has expired", "Please go back and sign up again."],
 ] as const;
 
 export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
