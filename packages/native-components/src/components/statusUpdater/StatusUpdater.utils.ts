@@ -22,8 +22,9 @@ export const getViewStatus = (
     startTime != null &&
     now > startTime - GATHERING_TIME &&
     (hasBegun || (endTime ?? 0) > now) &&
-    (isVideoPublic || liveStreamEndTime == null) &&
-    now < mountTime + LONGEST;
+    ((isVideoPublic ?? true) || liveStreamEndTime == null) &&
+    // Some open the page long before the class.
+    now < Math.max(mountTime, startTime) + LONGEST;
   if (!isCounted) return null;
   return hasBegun ? "WATCHING" : "WAITING";
 };

@@ -65,11 +65,14 @@ export const StatusUpdaterDataLayer = ({
     if (isLiveStream) void report({ status: "LEFT" });
   });
   // Whoever begins to wait or to watch is counted at once, and finds themselves among the viewers.
+  useEffect(() => check(), [liveStreamStartTime, userViewedStream]);
+  // Each page goes on in its own time. Begun anew with the broadcast, the reports of all viewers would come together.
   useEffect(() => {
-    check();
     const timer = setInterval(check, TICK);
-    return () => clearInterval(timer);
-  }, [liveStreamStartTime, userViewedStream]);
-  useEffect(() => () => leave(), []);
+    return () => {
+      clearInterval(timer);
+      leave();
+    };
+  }, []);
   return null;
 };

@@ -24,8 +24,10 @@ test.each<[string | null, string, Partial<StatusUpdaterClass>, number?]>([
   [null, "a stream long before its time", { startTime: NOW + 15 * MINUTE }],
   [null, "a class at a venue", { isLiveStream: false }],
   ["WATCHING", "a public recording", { isVideoPublic: true, liveStreamEndTime: NOW }],
+  ["WATCHING", "one of which nothing else is known", { isVideoPublic: null, liveStreamEndTime: NOW }],
   [null, "a private one", { liveStreamEndTime: NOW }],
-  [null, "a page left open for two hours", {}, 120 * MINUTE],
+  ["WATCHING", "a page opened long before the class", {}, 180 * MINUTE],
+  [null, "a page left open for two hours", { startTime: NOW - 150 * MINUTE }, 120 * MINUTE],
 ])("%p is reported of %s", (status, _, fields, age = 0) => {
   expect(getViewStatus({ ...live, ...fields }, { mountTime: NOW - age, now: NOW })).toBe(status);
 });
