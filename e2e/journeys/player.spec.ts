@@ -95,6 +95,8 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   baseURL,
   page,
 }) => {
+  // Parts of a film are played.
+  test.setTimeout(120_000);
   const world = await createWorld(baseURL ?? "");
   const classId = await planLiveStream(world, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {
@@ -124,4 +126,15 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
   await expect(comment).toHaveValue("Once more");
+
+  // At the end the film goes back to its start, but not the chat.
+  await pressControl(page, "Pause");
+  const { width = 0 } = (await position.boundingBox()) ?? {};
+  await position.click({ position: { x: width - 1, y: 12 } });
+  await pressControl(page, "Play");
+  await page.getByRole("dialog", { name: "Review class" }).getByRole("button", { name: "Close" }).click();
+  await expect(position).toHaveAttribute("aria-valuenow", "0");
+  await comment.press("Enter");
+  await expect(page.getByText("1:05", { exact: true })).toBeVisible();
+  await expect(page.getByText("💪")).toHaveCount(2);
 });

@@ -56,7 +56,10 @@ export const BrowserVideo = (props: VideoProps) => {
         }}
         onPause={handlePauseOrPlay}
         onPlay={handlePauseOrPlay}
-        onTimeUpdate={({ currentTarget }) => props.onProgress?.({ currentTime: currentTarget.currentTime })}
+        onTimeUpdate={({ currentTarget: video }) => {
+          // It also tells the time when it is moved to another place while it stands still.
+          if (!video.paused) props.onProgress?.({ currentTime: video.currentTime });
+        }}
         onWaiting={props.onPlaybackStalled}
         playsInline
         ref={element}

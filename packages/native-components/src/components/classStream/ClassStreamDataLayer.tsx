@@ -67,6 +67,9 @@ export const ClassStreamDataLayer = ({
   // What stalls after that has nothing more to come. A class that runs over its time is still on air.
   const hasEnded = classInstance.isLiveNow === false || classInstance.liveStreamEndTime != null;
   const isOffAir = !isPlayingVODStream && status === "AFTER" && hasEnded;
+  // A broadcast that was cut off has an end, too, and may go on at the same address.
+  const mayGoOn = !isPlayingVODStream && classInstance.liveStreamEndTime == null;
+  const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
 
   const streamMessage = getStreamMessage({
@@ -76,23 +79,27 @@ export const ClassStreamDataLayer = ({
     videoIsLoading,
     videoIsStalled,
   });
-  const controls = useControls(isPaused || videoIsEnded || streamMessage !== null);
+  const controls = useControls({ isGone: videoIsEnded || streamMessage !== null, isPaused });
 
   useReviewRequest({
     format,
     hasPlayed,
     hasReviewed,
     id,
-    isEnded: videoIsEnded,
+    isEnded: videoIsEnded && (!mayGoOn || isOffAir),
     onAsk: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackStep(isLandscape, () => setOrientation("PORTRAIT"));
-  const tellPlaybackTime = useEffectEvent(() => onPlaybackTime?.(totalPlaybackTime));
-  useEffect(() => tellPlaybackTime(), [totalPlaybackTime]);
+  const totalDuration = getTotalDuration(videos);
+  // At its end a recording goes back to its start. What is said then still belongs to the end.
+  const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
+  const tellPlaybackTime = useEffectEvent(() => onPlaybackTime?.(chatTime));
+  useEffect(() => tellPlaybackTime(), [chatTime]);
+  // Nobody watches on a page that lies below another one.
   useEffect(() => {
-    if (!videoIsPausedByUser) setUserViewedStream(true);
-  }, [setUserViewedStream, videoIsPausedByUser]);
+    if (!isPaused) setUserViewedStream(true);
+  }, [setUserViewedStream, isPaused]);
 
   const onProgress = ({ currentTime }: { currentTime: number }) => {
     noteProgress();
@@ -107,6 +114,7 @@ export const ClassStreamDataLayer = ({
       return;
     }
     setVideoIsEnded(true);
+    if (mayGoOn) setLiveAttempt(liveAttempt + 1);
     if (!isPlayingVODStream) return;
     setVideoIsPausedByUser(true);
     dispatch({ type: "GO_TO", seconds: 0 });
@@ -128,7 +136,7 @@ export const ClassStreamDataLayer = ({
             onClose={hidePortraitComments}
             onTouch={controls.onTouch}
             setOrientation={setOrientation}
-            totalPlaybackTime={totalPlaybackTime}
+            totalPlaybackTime={chatTime}
             typing={typing}
           />
         )
@@ -155,7 +163,7 @@ export const ClassStreamDataLayer = ({
           partsTotal={videos.length}
           seams={getVideoAssetStartTimes(videos).slice(1, -1)}
           showStreamMessage={streamMessage !== null}
-          totalDuration={getTotalDuration(videos)}
+          totalDuration={totalDuration}
           totalPlaybackTime={totalPlaybackTime}
           videoAssetIndex={videoAssetIndex}
           videoIsWaiting={videoIsLoading || videoIsStalled}
@@ -164,13 +172,14 @@ export const ClassStreamDataLayer = ({
       player={
         <StreamPlayer
           isFullscreen={isLandscape}
+          key={liveAttempt}
           onEnd={onEnd}
           onGone={() => setVideoIsLoading(true)}
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // At its end a film stands still by itself.
-            if (!videoIsEnded) setVideoIsPausedByUser(isPausedByPhone);
+            // At its end a film stands still by itself. Headphones may play it again.
+            if (!isPausedByPhone || !videoIsEnded) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => noteStall(true)}
           onProgress={onProgress}

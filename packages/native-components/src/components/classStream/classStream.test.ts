@@ -53,9 +53,10 @@ test.each<[string | undefined, string, Partial<Parameters<typeof getStreamMessag
   expect(getStreamMessage({ ...waiting, ...state })?.title).toBe(title);
 });
 
-test("the controls go after a few seconds, unless something holds them", async () => {
+test("the controls go after a few seconds, unless something holds them, and leave the chat its place beside a message", async () => {
   jest.useFakeTimers();
-  const { rerender, result } = await renderHook(useControls, { initialProps: false });
+  const playing = { isGone: false, isPaused: false };
+  const { rerender, result } = await renderHook(useControls, { initialProps: playing });
   const wait = async (milliseconds: number) => {
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     return result.current.isShown;
@@ -68,9 +69,9 @@ test("the controls go after a few seconds, unless something holds them", async (
   await act(() => result.current.onTouch());
   expect(result.current.isShown).toBe(false);
 
-  await rerender(true);
+  await rerender({ ...playing, isPaused: true });
   expect(await wait(60_000)).toBe(true);
-  await rerender(false);
+  await rerender(playing);
   expect(await wait(2900)).toBe(true);
   expect(await wait(1700)).toBe(false);
 
@@ -83,4 +84,10 @@ test("the controls go after a few seconds, unless something holds them", async (
   expect(await wait(60_000)).toBe(true);
   await act(() => result.current.onFocusChange(false));
   expect(await wait(4600)).toBe(false);
+
+  await rerender({ ...playing, isGone: true });
+  await act(() => result.current.onTouch());
+  expect(result.current.isTouched).toBe(true);
+  expect(await wait(4600)).toBe(true);
+  expect(result.current.isTouched).toBe(false);
 });

@@ -4,22 +4,29 @@ import { useEffect, useState } from "react";
 const CHECK = 1500;
 const LONGEST_IDLENESS = 3000;
 
+type VideoState = {
+  /** It is over, or a message stands in its place. The controls stay, but the chat gets its place back after a touch. */
+  isGone: boolean;
+  isPaused: boolean;
+};
+
 /**
  * Shows the player's controls until a few seconds after the last touch, and for as long as they are held: over a video that
- * is paused or over, while somebody drags along the bar, and while one of them has the focus.
+ * is paused, while somebody drags along the bar, and while one of them has the focus.
  */
-export const useControls = (isHeldByVideo: boolean) => {
-  const [touchedTime, setTouchedTime] = useState(() => (isHeldByVideo ? null : Date.now()));
+export const useControls = ({ isGone, isPaused }: VideoState) => {
+  const [touchedTime, setTouchedTime] = useState(() => (isPaused || isGone ? null : Date.now()));
   const [isDragged, setIsDragged] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   // It doesn't tell where it is.
   const hasScreenReader = useScreenReader();
-  const isHeld = isHeldByVideo || isDragged || isFocused;
+  const isHeld = isPaused || isDragged || isFocused;
+  const isNeeded = isHeld || isGone;
 
   useEffect(() => {
     // What comes back by itself is seen for a while, too.
-    if (!isHeld) setTouchedTime((current) => current ?? Date.now());
-  }, [isHeld]);
+    if (!isNeeded) setTouchedTime((current) => current ?? Date.now());
+  }, [isNeeded]);
 
   useEffect(() => {
     if (isHeld || touchedTime === null) return;
@@ -30,8 +37,8 @@ export const useControls = (isHeldByVideo: boolean) => {
   }, [isHeld, touchedTime]);
 
   return {
-    isShown: isHeld || hasScreenReader || touchedTime !== null,
-    /** Not long ago, or since the video is held. */
+    isShown: isNeeded || hasScreenReader || touchedTime !== null,
+    /** Not long ago, or since they are held. */
     isTouched: touchedTime !== null,
     onDrag: (isUnderWay: boolean) => {
       setIsDragged(isUnderWay);

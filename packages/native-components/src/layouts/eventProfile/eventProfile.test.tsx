@@ -151,14 +151,18 @@ const onAir = {
 
 const offAir = { ...onAir, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null, status: "AFTER" };
 
-type Review = Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
+type LivePageProps = {
+  /** The class before the press and after it. */
+  phases: [object, object];
+  review?: Pick<LeaveReviewModalContextValue, "setIsReviewable" | "toggleReviewsModal">;
+};
 
-/** The page of a live stream that runs over its planned time, and ends with a press. */
-const LivePage = (review: Review) => {
-  const [fields, setFields] = useState<object>({ ...onAir, status: "AFTER" });
+/** The page of a live stream that begins or ends with a press. */
+const LivePage = ({ phases, review }: LivePageProps) => {
+  const [fields, setFields] = useState(phases[0]);
   return (
     <LeaveReviewModalContext value={{ ...use(LeaveReviewModalContext), ...review }}>
-      <Button onPress={() => setFields(offAir)} title="END" />
+      <Button onPress={() => setFields(phases[1])} title="NEXT" />
       <EventProfileDataLayer
         classInstance={fields as EventProfileClass}
         hasAccessToStream
@@ -169,14 +173,31 @@ const LivePage = (review: Review) => {
   );
 };
 
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test("those who wait for a live stream don't report in step once it begins", async () => {
+  const times: number[] = [];
+  const link = new ApolloLink(({ operationName }) => {
+    if (operationName === "EventProfile_setVideoViewStatus") times.push(Math.floor(Date.now() / 1000) - NOW);
+    return NEVER;
+  });
+  const begun = { ...onAir, isLiveStream: true, startTime: NOW - 60 };
+  const awaited = { ...begun, isLiveNow: false, liveStreamStartTime: null, liveStreamURL: null };
+  await draw(<LivePage phases={[awaited, begun]} />, link);
+  await pass(5000);
+  await fireEvent.press(screen.getByText("NEXT"));
+  await pass(5000);
+  expect(times).toEqual([0, 5, 7]);
+});
+
 test.each([
   ["a member", 2, [[true]], [[{ format: "LIVE_STREAM", id: 1 }]]],
   ["a guest", null, [], []],
 ])("%s sees a live stream to its end", async (_, userId, isReviewable, asked) => {
   const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
-  await draw(<LivePage {...review} />, wait, userId);
+  // It runs over its planned time.
+  await draw(<LivePage phases={[{ ...onAir, status: "AFTER" }, offAir]} review={review} />, wait, userId);
   const getVideo = () => screen.getByLabelText("Video").props;
-  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   // The time after which a member can be asked begins with the first picture.
   await pass(180_000);
   await act(() => getVideo().onLoad());
@@ -186,8 +207,13 @@ test.each([
   await pass(1000);
   expect(review.setIsReviewable.mock.calls).toEqual(isReviewable);
 
+  // It is cut off, and goes on.
+  await act(() => getVideo().onEnd());
+  expect(screen.getByText("Loading...")).toBeTruthy();
+  expect(review.toggleReviewsModal).not.toHaveBeenCalled();
+  await act(() => getVideo().onLoad());
   await act(() => getVideo().onProgress({ currentTime: 180 }));
-  await fireEvent.press(screen.getByText("END"));
+  await fireEvent.press(screen.getByText("NEXT"));
   expect(getVideo().uri).toBe(onAir.liveStreamURL);
   await act(() => getVideo().onEnd());
   expect(review.toggleReviewsModal.mock.calls).toEqual(asked);
