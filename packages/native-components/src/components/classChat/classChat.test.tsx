@@ -7,6 +7,7 @@ import { NEVER, of, throwError } from "rxjs";
 import { AlertProvider } from "../../context/alert";
 import { reduxStore } from "../../reduxStore";
 import { renderWithStore, settle } from "../../testing";
+import * as platform from "../../utilities/platform";
 import { ClassChatComment, Comments, PortraitComments } from ".";
 import type { ClassComment } from "./ClassChat.fragments";
 import { type ChatEntry, getEntries, getLatestSecond } from "./ClassChat.utils";
@@ -57,17 +58,20 @@ test.each<[string, object, boolean]>([
 const refuse = () => of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] });
 const loseAnswer = () => throwError(() => new Error("Network request failed"));
 
+type AnswerComment = (operation: ApolloLink.Operation) => ReturnType<typeof loseAnswer | typeof refuse>;
+
 const draw = async (
   Chat: typeof Comments | typeof PortraitComments,
   instructorId: number | undefined,
-  answerComment: typeof loseAnswer | typeof refuse = refuse,
+  answerComment: AnswerComment = refuse,
 ) => {
   const sent: string[] = [];
-  const link = new ApolloLink(({ operationName = "" }) => {
+  const link = new ApolloLink((operation) => {
+    const { operationName = "" } = operation;
     sent.push(operationName);
     if (/_class(Query)?$/.test(operationName)) return of({ data: { class: null } });
     if (operationName.endsWith("moods")) return of({ data: { moods: [{ emoji: "💪", id: 1 }] } });
-    return operationName.endsWith("leaveCommentOnVideo") ? answerComment() : NEVER;
+    return operationName.endsWith("leaveCommentOnVideo") ? answerComment(operation) : NEVER;
   });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
@@ -121,4 +125,21 @@ describe.each([
     const { sent } = await draw(chat, undefined);
     expect(sent).toEqual([expect.stringContaining("moods")]);
   });
+});
+
+test("what an iPhone corrects after its keyboard's key is sent, and doesn't come back into the field", async () => {
+  const iPhone = jest.replaceProperty(platform, "isIos", true);
+  const answer = jest.fn<ReturnType<AnswerComment>, Parameters<AnswerComment>>(() => NEVER);
+  const { store } = await draw(Comments, 4, answer);
+  await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
+  const field = screen.getByLabelText("Comment");
+  await fireEvent.changeText(field, "Im in");
+  await act(() => {
+    field.props.onSubmitEditing();
+    field.props.onChangeText("I'm in");
+  });
+  await settle();
+  expect(answer.mock.calls.map(([{ variables }]) => variables.input.comment)).toEqual(["I'm in"]);
+  expect(field.props.value).toBe("");
+  iPhone.restore();
 });

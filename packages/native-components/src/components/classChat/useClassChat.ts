@@ -10,6 +10,7 @@ import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
 import { generateSetParams, goForward } from "../../utilities/navigation";
 import { getTipSlug } from "../../utilities/people";
+import { isIos } from "../../utilities/platform";
 import type { ClassComment } from "./ClassChat.fragments";
 import { getLatestSecond } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
@@ -100,6 +101,8 @@ export const useClassChat = <Class extends ChatClass>(
     // What the person has typed in the meantime stays.
     if (!isSent) setCommentText((current) => current || commentText);
   };
+  const send = () => passGate(() => void sendText());
+  const readSend = useReader(send);
 
   return {
     classInstance,
@@ -111,7 +114,8 @@ export const useClassChat = <Class extends ChatClass>(
         Keyboard.dismiss();
       },
       onFocus: focus.setOpen,
-      onSend: () => passGate(() => void sendText()),
+      // An iPhone corrects the last word just after its keyboard's "Send": it would come back into the empty field.
+      onSend: isIos ? () => void setTimeout(() => readSend()()) : send,
       value: commentText,
     },
     isFocused,
