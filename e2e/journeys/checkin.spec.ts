@@ -8,6 +8,25 @@ const CLASS_ID = 1;
 
 const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
 
+test("the venue is looked for where the phone is now, also when the app knows another place", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await openAtDoor(page, world, "member");
+  await choose(page, /^Drop In/);
+  await press(page, "Close");
+  // Three miles away, where the phone may no longer tell the app its place without being asked.
+  const place = { latitude: 30.05, longitude: -40 };
+  await world.changeRecord("gyms", VENUE_ID, place);
+  await page.evaluate((position) => {
+    if (phone) Object.assign(phone.answers, { permissions: { location: "ask" }, position });
+  }, place);
+  await page.getByRole("tab", { name: "Check In" }).click();
+  await press(page, "Allow");
+  await choose(page, /^Drop In/);
+});
+
 test("whoever is refused at the door hears why, and can try again", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);

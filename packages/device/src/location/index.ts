@@ -35,8 +35,6 @@ export const location: LocationService = {
     return () => void watch.then((subscription) => subscription?.remove());
   },
   // A phone takes seconds to find out where it is, and the first screen waits for it.
-  getPosition: async () =>
-    toPosition(
-      (await getLastKnownPositionAsync({ maxAge: RECENT })) ?? (await getCurrentPositionAsync(silently)),
-    ),
+  getPosition: async (need = { maxAge: RECENT }) =>
+    toPosition((await getLastKnownPositionAsync(need)) ?? (await getCurrentPositionAsync(silently))),
 };

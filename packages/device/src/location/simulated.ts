@@ -17,5 +17,5 @@ export const simulatedLocation: LocationService = {
       onPosition(phone.answers.position);
       return phone.follow("position", onPosition);
     }),
-  getPosition: async () => (await getLocatedPhone("getPosition")).answers.position,
+  getPosition: async (need) => (await getLocatedPhone("getPosition", need)).answers.position,
 };

@@ -5,12 +5,20 @@ export type WatchOptions = {
   isPrecise?: boolean;
 };
 
+/** Which position will do that the phone knows already, without looking for a new one. */
+type PositionNeed = {
+  /** In milliseconds. */
+  maxAge: number;
+  /** How far it may be off, in metres. */
+  requiredAccuracy?: number;
+};
+
 export type LocationService = {
   /**
    * Follows the phone's position until the returned function is called. A watch that starts without permission stays
    * silent, also when the permission comes later.
    */
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
-  /** Where the phone is, or was some minutes ago. Fails when it can't tell or may not. */
-  getPosition: () => Promise<Position>;
+  /** Where the phone is; without a need also where it was some minutes ago. Fails when it can't tell or may not. */
+  getPosition: (need?: PositionNeed) => Promise<Position>;
 };

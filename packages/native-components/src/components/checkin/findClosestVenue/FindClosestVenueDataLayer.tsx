@@ -1,7 +1,9 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useEffect, useEffectEvent } from "react";
+import { location, type Position, permissions } from "@quorvale/device";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useDispatch } from "react-redux";
 import { graphql } from "../../../graphql";
-import { useFirstGeoLocation } from "../../../hooks/useGeoLocation";
+import { reduxStore } from "../../../reduxStore";
 import type { StepProps } from "../Checkin.types";
 import { FindClosestVenue } from "./FindClosestVenue";
 
@@ -14,6 +16,15 @@ const closestGymQuery = graphql(`
 /** Whoever is nearer than this, in miles, is at the venue. */
 const REACH = 0.2;
 
+/** What tells one venue from the next. */
+const AT_THE_DOOR = { maxAge: 30_000, requiredAccuracy: 100 };
+
+/** The store may still hold the place where the app was last used. */
+const findPhone = async (): Promise<Position> => {
+  if ((await permissions.check("location")) !== "granted") await permissions.request("location");
+  return location.getPosition(AT_THE_DOOR);
+};
+
 type FindClosestVenueDataLayerProps = StepProps & {
   selectGym: (id: number) => void;
 };
@@ -23,13 +34,27 @@ export const FindClosestVenueDataLayer = ({
   selectGym,
   setScreen,
 }: FindClosestVenueDataLayerProps) => {
-  const { isLocating, latitude: lat, longitude: long } = useFirstGeoLocation();
+  const dispatch = useDispatch();
+  /** Null where the phone can't tell or may not. */
+  const [position, setPosition] = useState<Position | null>();
+  useEffect(() => {
+    const onFound = (found: Position) => {
+      setPosition(found);
+      dispatch(reduxStore.user.actions.setGeolocation(found));
+    };
+    findPhone().then(onFound, () => setPosition(null));
+  }, [dispatch]);
   const { data, error, loading } = useQuery(
     closestGymQuery,
-    lat === null
-      ? skipToken
-      : // The cache has one distance for each venue, perhaps from another place.
-        { fetchPolicy: "no-cache", variables: { input: { first: 1, lat, long } } },
+    position
+      ? {
+          // The cache has one distance for each venue, perhaps from another place.
+          fetchPolicy: "no-cache",
+          variables: {
+            input: { first: 1, isOpen: true, lat: position.latitude, long: position.longitude },
+          },
+        }
+      : skipToken,
   );
   const { distance = null, id } = data?.gymsFeed?.gyms?.[0] ?? {};
   const gymId = !loading && distance !== null && distance < REACH ? id : undefined;
@@ -43,7 +68,7 @@ export const FindClosestVenueDataLayer = ({
   return (
     <FindClosestVenue
       hasFailed={Boolean(error) && !data}
-      isLoading={isLocating || loading || gymId !== undefined}
+      isLoading={position === undefined || loading || gymId !== undefined}
       onClose={onClose}
       setScreen={setScreen}
     />

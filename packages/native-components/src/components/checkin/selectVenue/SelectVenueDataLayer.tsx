@@ -31,7 +31,9 @@ export const SelectVenueDataLayer = ({
   const { latitude: lat, longitude: long } = useGeoLocation();
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;
-  const { data, loading } = useQuery(gymsQuery, { variables: { input: { lat, long, search } } });
+  const { data, loading } = useQuery(gymsQuery, {
+    variables: { input: { isOpen: true, lat, long, search } },
+  });
   const { answer: gyms = [], ...state } = useLastAnswer(data?.gymsFeed?.gyms, { filters: search, loading });
   return (
     <SelectVenue
