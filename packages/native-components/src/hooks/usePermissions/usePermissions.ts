@@ -1,4 +1,5 @@
 import { type Permission, type PermissionStatus, permissions as phonePermissions } from "@quorvale/device";
+import { useOnReturn } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
 import { generateNoReturn } from "../../utilities/handlers";
 
@@ -33,7 +34,8 @@ const requestAllUngrantedOnce = async ({
 
 /**
  * Asks for permissions once per showing of a component. Gives the status of each, which is absent at first, and whether
- * the person has been asked; the statuses are then read anew.
+ * the person has been asked; the statuses are then read anew, and each time the person comes back, perhaps from the
+ * phone's settings.
  */
 export const usePermissions = <Name extends Permission>({
   permissions,
@@ -43,6 +45,7 @@ export const usePermissions = <Name extends Permission>({
   const [statuses, setStatuses] = useState<Statuses>(() => permissions.map(() => undefined));
   const [hasRequested, setHasRequested] = useState(false);
   useEffect(generateNoReturn(checkPermissionsState, { permissions, setStatuses }), [hasRequested]);
+  useOnReturn(() => checkPermissionsState({ permissions, setStatuses }), hasRequested);
   useEffect(
     generateNoReturn(requestAllUngrantedOnce, { hasRequested, permissions, setHasRequested, statuses }),
     [statuses],
