@@ -70,6 +70,7 @@ const getGeoLocation = () => ({ latitude: null, longitude: null });
 /** One text of each section that not every class has. */
 const sections = {
   "Covid 19": "Covid 19 Information",
+  closed: "This venue is currently unavailable to Quorvale members.",
   description: "About this class",
   directions: "Direction and notes",
   instructor: "Ines Calder",
@@ -92,9 +93,9 @@ test.each<[string, object, boolean, (keyof typeof sections)[]]>([
   ],
   [
     "a closed venue's",
-    { description: " ", format: "IN_PERSON", gym: { ...gym, isOpenNotes: "Closed." } },
+    { description: " ", format: "IN_PERSON", gym: { ...gym, isOpen: false } },
     false,
-    ["venue"],
+    ["closed", "venue"],
   ],
   [
     "an instructor's in person",

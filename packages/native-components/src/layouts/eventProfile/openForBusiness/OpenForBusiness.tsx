@@ -11,10 +11,10 @@ import { Section } from "../section";
 import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
 import { styles } from "./OpenForBusiness.styles";
 
-/** The venue's rules of the pandemic, and where it announces changes of its schedule. */
+/** The venue's rules of the pandemic or that it is closed, and where it announces changes of its schedule. */
 export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBusinessGym) => {
   const theme = useTheme();
-  if (!isOpen || isOpenNotes == null) return null;
+  if (isOpen == null || (isOpen && isOpenNotes == null)) return null;
   const hasSchedule = isWebAddress(scheduleURL);
   const notes = (
     <>
@@ -26,7 +26,7 @@ export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBus
         width={21}
       />
       <Text size="footnote" style={styles.text}>
-        {isOpenNotes}
+        {isOpen ? isOpenNotes : isOpenNotes || "This venue is currently unavailable to Quorvale members."}
         {hasSchedule && (
           <>
             {" For latest scheduling information, please visit this facility's website by tapping "}
@@ -41,7 +41,7 @@ export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBus
   return (
     <Section style={styles.section}>
       <Text role="heading" style={styles.title}>
-        Covid 19 Information
+        {isOpen ? "Covid 19 Information" : "Currently Closed"}
       </Text>
       {hasSchedule ? (
         <Touchable
