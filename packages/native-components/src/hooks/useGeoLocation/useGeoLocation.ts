@@ -5,16 +5,17 @@ import { calculateDistanceAsCrow } from "../../utilities/places";
 
 export type Position = ReturnType<GetGeoLocation>;
 
-/** How many miles a person has to move before it counts. */
-const REACH = 5;
-
 const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
 
-const getIsNear = (held: Position, latest: Position): boolean => {
+const getIsNear = (held: Position, latest: Position, reach: number): boolean => {
   const distance = calculateDistanceAsCrow({ destination: held, geoLocation: latest });
   // A position that gets lost leaves the last one.
-  return distance === null ? latest.latitude == null : distance < REACH;
+  return distance === null ? latest.latitude == null : distance < reach;
 };
 
-/** The position for a query, which would otherwise be asked anew with every step of the person. */
-export const useGeoLocation = (): Position => useSelector(getPosition, getIsNear);
+/**
+ * The position for a query, which would otherwise be asked anew with every step of the person: a move counts from `reach`
+ * miles on.
+ */
+export const useGeoLocation = (reach = 5): Position =>
+  useSelector(getPosition, (held, latest) => getIsNear(held, latest, reach));

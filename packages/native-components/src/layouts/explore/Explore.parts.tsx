@@ -60,12 +60,12 @@ export const getParts = ({
   const parts: (Part | false)[] = [
     { element: firstRail, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
     {
-      element: getElement(hasVenueAccess, <MyVenues standpoint={standpoint} />),
+      element: getElement(hasVenueAccess, <MyVenues />),
       key: "my-venues",
       placeholder: placeholders.myVenues,
     },
     {
-      element: <PopularVenues standpoint={standpoint} />,
+      element: <PopularVenues />,
       key: "popular-venues",
       placeholder: placeholders.venues,
     },

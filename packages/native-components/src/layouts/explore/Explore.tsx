@@ -14,7 +14,6 @@ import { topPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./Explore.styles";
 import { ExploreHeader } from "./header";
 import { ExploreMap } from "./map";
-import type { Standpoint } from "./rails";
 import { SearchResults } from "./searchResults";
 import { TopMenu } from "./topMenu";
 
@@ -34,7 +33,6 @@ type ExploreProps = {
   shouldAllowWideScreen: boolean;
   /** None for those who don't need it here. */
   signIn: (() => void) | null;
-  standpoint: Standpoint;
 };
 
 export const Explore = ({
@@ -47,7 +45,6 @@ export const Explore = ({
   setSearch,
   shouldAllowWideScreen,
   signIn,
-  standpoint,
 }: ExploreProps) => {
   const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
@@ -98,7 +95,7 @@ export const Explore = ({
           showsVerticalScrollIndicator={false}
           style={stylesheets.main.content}
         >
-          <SearchResults search={search} standpoint={standpoint} />
+          <SearchResults search={search} />
           <KeyboardRoom />
         </ScrollView>
       )}

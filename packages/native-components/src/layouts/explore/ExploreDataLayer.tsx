@@ -57,7 +57,6 @@ export const ExploreDataLayer = ({
           ? null
           : generateGoToRoute({ navigation, params: getReturnParams(route), routeName: "NewLogin" })
       }
-      standpoint={standpoint}
     />
   );
 };

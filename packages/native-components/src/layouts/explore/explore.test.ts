@@ -1,4 +1,18 @@
-import { sortByName } from "./rails/rails.utils";
+import { getListParams, sortByName } from "./rails/rails.utils";
+
+test('"View More" opens the day of the next class', () => {
+  // Clocks are put forward in the night to March 14, 2021.
+  const at = (day: number, hour: number) => new Date(2021, 2, day, hour).getTime() / 1000;
+  jest.useFakeTimers({ now: at(13, 21) * 1000 });
+  const getDay = (...startTimes: (number | null)[]) =>
+    getListParams(
+      "venue",
+      startTimes.map((startTime) => ({ startTime })),
+    )?.selectedDate;
+  expect(getDay(at(13, 20), null, at(15, 7), at(14, 23))).toBe(at(14, 0));
+  expect(getDay(at(13, 20), at(13, 22), at(14, 7))).toBe(at(13, 0));
+  expect(getDay(at(13, 20))).toBeUndefined();
+});
 
 test("sorts instructors by their names as they are written, those without one last", () => {
   const names = [

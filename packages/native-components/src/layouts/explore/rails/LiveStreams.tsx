@@ -6,7 +6,7 @@ import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { getComingDays } from "../../../utilities/times";
-import { cardStyle, type Standpoint } from "./rails.utils";
+import { cardStyle, getListParams, type Standpoint } from "./rails.utils";
 
 const classesQuery = graphql(
   `
@@ -59,8 +59,10 @@ export const LiveStreams = ({
   const classes = (feed?.classes ?? []).filter(
     ({ isCancelled, liveStreamEndTime }) => !isCancelled && liveStreamEndTime == null,
   );
-  const params = { format: isInPerson ? "inPerson" : "virtual", isFormatOn: true } as const;
-  const goToClasses = generateGoToRoute({ navigation, params, routeName: "Events" });
+  const goToClasses = () => {
+    const params = getListParams(isInPerson ? "inPerson" : "virtual", classes);
+    generateGoToRoute({ navigation, params, routeName: "Events" })();
+  };
   return (
     <ListRail
       {...state}

@@ -2,7 +2,8 @@ import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import type { Standpoint } from "./rails.utils";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { NEARBY } from "./rails.utils";
 
 /** Whoever changes the favourites asks for this one again, by its name. */
 const gymsQuery = graphql(
@@ -21,7 +22,8 @@ const { gap, height, width } = GymCard.MEASURES.compact;
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
 
 /** The open ones among the member's favourite venues. */
-export const MyVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint }) => {
+export const MyVenues = () => {
+  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY);
   const { feed, ...state } = useRailQuery(gymsQuery, {
     getFeed: ({ gymsFeed }) => gymsFeed,
     input: { first: 15, isFavorite: true, isOpen: true, lat, long, withinDistance: 50 },

@@ -3,8 +3,9 @@ import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import type { Standpoint } from "./rails.utils";
+import { NEARBY } from "./rails.utils";
 
 const gymsQuery = graphql(
   `
@@ -21,7 +22,8 @@ const { gap, height, width } = GymCard.MEASURES.horizontal;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 
-export const PopularVenues = ({ standpoint: { lat, long } }: { standpoint: Standpoint }) => {
+export const PopularVenues = () => {
+  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY);
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(gymsQuery, {
     getFeed: ({ gymsFeed }) => gymsFeed,

@@ -7,7 +7,7 @@ import { graphql } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { getComingDays } from "../../../utilities/times";
-import type { Standpoint } from "./rails.utils";
+import { getListParams, type Standpoint } from "./rails.utils";
 
 const classesQuery = graphql(
   `
@@ -29,8 +29,6 @@ const styles = StyleSheet.create({
   placeholder: { borderRadius: 12, height: ClassCard.HEIGHT },
 });
 
-const params = { format: "venue", isFormatOn: true } as const;
-
 export const VenueClassesPlaceholder = () => (
   <Rail>
     <Pulse style={styles.cards}>
@@ -48,7 +46,8 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
     getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
-      first: MOST_CLASSES,
+      // In the evening the first few have often all begun, and "View More" looks for the next one.
+      first: 25,
       includeFormats: ["IN_PERSON"],
       includeOwnedBy: ["VENUE"],
       isOver: false,
@@ -59,18 +58,20 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
       withinDistance: 50,
     },
   });
-  // A renewal adds to the list what it didn't hold.
-  const classes = feed?.classes?.slice(0, MOST_CLASSES) ?? [];
+  const classes = feed?.classes ?? [];
+  const goToClasses = () => {
+    generateGoToRoute({ navigation, params: getListParams("venue", classes), routeName: "Events" })();
+  };
   return (
     <ListRail
       {...state}
       height={HEIGHT}
       isEmpty={!classes.length}
-      onPressViewMore={generateGoToRoute({ navigation, params, routeName: "Events" })}
+      onPressViewMore={goToClasses}
       title="Upcoming Venue Classes"
     >
       <View style={styles.cards}>
-        {classes.map((item) => (
+        {classes.slice(0, MOST_CLASSES).map((item) => (
           <ClassCard {...item} key={item.id} navigation={navigation} />
         ))}
       </View>

@@ -1,17 +1,14 @@
 import { useQuery } from "@apollo/client/react";
 import { MOMENT } from "../../../components/sequence";
+import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useHasLasted } from "../../../hooks/useHasLasted";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import type { Standpoint } from "../rails/rails.utils";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
-type SearchResultsDataLayerProps = { search: string; standpoint: Standpoint };
-
-export const SearchResultsDataLayer = ({
-  search,
-  standpoint: { lat, long },
-}: SearchResultsDataLayerProps) => {
+export const SearchResultsDataLayer = ({ search }: { search: string }) => {
+  // The cache has one distance for each venue, and the screen's standpoint may be miles behind.
+  const { latitude: lat, longitude: long } = useGeoLocation();
   const gymsResult = useQuery(gymsQuery, {
     variables: { input: { first: 25, lat, long, search, withinDistance: 50 } },
   });
