@@ -26,6 +26,27 @@ test("the map of an iPhone is narrowed to an activity and leads to a venue", asy
   await expect(map).toBeHidden();
 });
 
+test("who can't be located hears it from the map and from the distance", async ({ baseURL, page }) => {
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { permissions: { location: "blocked" } };
+  });
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/?platform=ios");
+  const question = page.getByRole("dialog", { name: "We don't know where you are" });
+  const refuse = () => question.getByRole("button", { name: "Not Now" }).click();
+  await page.getByRole("button", { exact: true, name: "Map" }).click();
+  await refuse();
+
+  await page.getByRole("button", { name: "View More: Popular Venues Nearby" }).click();
+  const getChip = (name: string) => page.getByRole("button", { exact: true, name });
+  await getChip("Any Distance").click();
+  await refuse();
+  await getChip("Any Distance: options").click();
+  await page.getByRole("button", { exact: true, name: "3 Miles" }).click();
+  await getChip("Apply").click();
+  await refuse();
+  await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
+});
+
 test("a link's filters narrow the list of venues until they are cleared", async ({ baseURL, page }) => {
   // Far out at sea.
   await page.addInitScript(() => {

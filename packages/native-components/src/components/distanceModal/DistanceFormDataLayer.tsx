@@ -1,5 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
+import { usePositionGate } from "../../hooks/usePositionGate";
 import type { RouteParams } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
 import { DistanceForm } from "./DistanceForm";
@@ -9,9 +10,11 @@ export const DistanceFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events" | "Instructors" | "Venues">>();
   const [distance, setDistance] = useState(params?.distance ?? DISTANCES[0]);
+  const passGate = usePositionGate();
   const onApply = () => {
-    generateSetParams({ navigation, params: { distance, isDistanceOn: true } })();
     onHide();
+    generateSetParams({ navigation, params: { distance } })();
+    passGate(generateSetParams({ navigation, params: { isDistanceOn: true } }));
   };
   return <DistanceForm distance={distance} onApply={onApply} setDistance={setDistance} />;
 };

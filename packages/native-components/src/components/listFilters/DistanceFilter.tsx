@@ -1,4 +1,5 @@
 import { useIsOpen } from "@quorvale/hooks";
+import { usePositionGate } from "../../hooks/usePositionGate";
 import { DistanceModal, getDistanceTitle } from "../distanceModal";
 import { ToggleFilter } from "../toggleFilter";
 
@@ -11,6 +12,7 @@ export const DistanceFilter = ({ distance }: { distance: number | null | undefin
         hasOptions
         onPressOptions={setOpen}
         paramsKey="isDistanceOn"
+        passGate={usePositionGate()}
         title={getDistanceTitle(distance)}
       />
       <DistanceModal isVisible={isOpen} onHide={setClosed} />

@@ -5,6 +5,8 @@ import { icons } from "../icon/icons";
 import { stylesheets } from "./ToggleFilter.styles";
 
 export type ToggleFilterProps = {
+  /** Runs what turns the chip on, or says why it can't be. */
+  passGate?: (turnOn: () => void) => void;
   /** The route parameter that the chip switches. */
   paramsKey: string;
   title: string;
@@ -19,9 +21,11 @@ export const ToggleFilter = ({
   navigation,
   onPressOptions,
   paramsKey,
+  passGate,
   title,
 }: ToggleFilterProps & { isOn: boolean; navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
+  const toggle = generateSetParams({ navigation, params: { [paramsKey]: isOn ? undefined : true } });
   return (
     <Button
       appendImage={hasOptions ? icons.chevronDown : null}
@@ -29,7 +33,7 @@ export const ToggleFilter = ({
       color={isOn ? "blue" : "transparent"}
       imageContainerStyle={themed(["divider", isOn && "dividerOn"])}
       imageLabel={`${title}: options`}
-      onPress={generateSetParams({ navigation, params: { [paramsKey]: isOn ? undefined : true } })}
+      onPress={() => (isOn || !passGate ? toggle() : passGate(toggle))}
       onPressImage={onPressOptions}
     >
       {title}

@@ -1,6 +1,7 @@
 import { useDispatch } from "react-redux";
 import { Icon } from "../../../components/icon";
 import { Touchable } from "../../../components/touchable";
+import { usePositionGate } from "../../../hooks/usePositionGate";
 import { useTheme } from "../../../hooks/useTheme";
 import { reduxStore } from "../../../reduxStore";
 import { getThemeColor } from "../../../utilities/theme";
@@ -10,11 +11,12 @@ import { stylesheets } from "./ExploreHeader.styles";
 export const MapButton = () => {
   const theme = useTheme();
   const dispatch = useDispatch();
+  const passGate = usePositionGate();
   return (
     <Touchable
       aria-label="Map"
       hitSlop={7}
-      onPress={() => dispatch(reduxStore.explore.actions.openMap())}
+      onPress={() => passGate(() => dispatch(reduxStore.explore.actions.openMap()))}
       style={stylesheets.main.map}
     >
       <Icon color={getThemeColor({ key: "text", theme })} height={30} name="map" width={30} />

@@ -1,0 +1,1 @@
+export { usePositionGate } from "./usePositionGate";

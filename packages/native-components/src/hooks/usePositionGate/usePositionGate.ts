@@ -1,0 +1,18 @@
+import { alert } from "@quorvale/device";
+import { useSelector } from "react-redux";
+import type { RootState } from "../../reduxStore";
+import { offerSettings } from "../../utilities/device";
+import { isWeb } from "../../utilities/platform";
+
+const UNKNOWN = "We don't know where you are";
+
+const tellPositionIsUnknown = (): void =>
+  isWeb
+    ? alert(UNKNOWN, "Allow Quorvale to see your location in the browser’s settings.")
+    : offerSettings(UNKNOWN, "Allow Quorvale to see your location in the phone’s settings.");
+
+/** `passGate(openMap)` runs what needs the phone's position, or says that it isn't known. */
+export const usePositionGate = () => {
+  const isKnown = useSelector(({ user }: RootState) => user.latitude !== null);
+  return (callback: () => void): void => (isKnown ? callback() : tellPositionIsUnknown());
+};
