@@ -11,6 +11,6 @@ export const stylesheets = createStylesheets({
     label: { fontSize: 14 },
     labelBox: { alignItems: "center", opacity: 0.6, paddingBottom: 11 },
     labelBoxSelected: { opacity: 1, paddingBottom: 6 },
-    strip: { borderBottomWidth: 1, flexGrow: 0, height: 44 },
+    strip: { borderBottomWidth: 1, flexGrow: 0, flexShrink: 0, height: 44 },
   },
 });

@@ -11,6 +11,7 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 type VenueScheduleProps = {
   /** Those of the chosen day. */
   classes: readonly ClassCardClass[];
+  day: number;
   hasFailed: boolean;
   id: number;
   isLoading: boolean;
@@ -26,6 +27,7 @@ const styles = StyleSheet.create({
 
 export const VenueSchedule = ({
   classes,
+  day,
   hasFailed,
   id,
   isLoading,
@@ -38,6 +40,8 @@ export const VenueSchedule = ({
     <FlatList
       contentContainerStyle={styles.content}
       data={classes}
+      // Another day begins at its top.
+      key={day}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

@@ -24,10 +24,12 @@ export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"Venue
   );
   const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed, `${id}`);
   if (id == null) return <NotFound />;
+  const day = getSelectedDay(selectedDate, today);
   return (
     <VenueSchedule
       {...state}
-      classes={getClassesOfDay(answer?.classes ?? [], getSelectedDay(selectedDate, today))}
+      classes={getClassesOfDay(answer?.classes ?? [], day)}
+      day={day}
       id={id}
       navigation={navigation}
       onRefresh={() => void result.refetch()}
