@@ -10,6 +10,12 @@ test("a member reviews a venue, which then shows the review and asks no more", a
   await expect(page.getByRole("radio", { name: "4 stars" })).toBeChecked();
   const comment = page.getByPlaceholder("Let others know");
   await comment.fill("Warm floors and a kind welcome");
+  // Nothing that was typed is lost without a question, also by the phone's own button.
+  await page.goBack();
+  await page
+    .getByRole("dialog", { name: "Leave Before Submitting?" })
+    .getByRole("button", { name: "Nevermind" })
+    .click();
   await world.refuseNext("reviewGym", "Not now");
   await page.getByRole("button", { name: "Save" }).click();
   await dismiss(page, "Your review wasn’t saved");

@@ -1,5 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
+import { useEffect } from "react";
+import { useBackStep } from "../../hooks/useBackStep";
 import { useEditor } from "../../hooks/useEditor";
 import type { RouteName, ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
@@ -38,6 +40,12 @@ export const LeaveReviewDataLayer = ({
       { text: "Nevermind", style: "cancel" },
     ]);
   };
+  const hasComment = values.comment !== "";
+  useBackStep(hasComment, askToLeave);
+  useEffect(() => {
+    // An iPhone's swipe leaves without a question. `true` would bring one to Android.
+    navigation.setOptions({ gestureEnabled: hasComment ? false : undefined });
+  }, [hasComment, navigation]);
   return (
     <LeaveReview
       comments={values.comment}

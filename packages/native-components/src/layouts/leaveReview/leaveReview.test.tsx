@@ -11,7 +11,12 @@ const Stack = createStackNavigator();
 
 test("only a stored review is confirmed, and the screen stays until then", async () => {
   const dispatch = jest.fn();
-  const navigation = { dispatch, getState: () => ({ routes: [{}, {}] }), isFocused: () => true };
+  const navigation = {
+    dispatch,
+    getState: () => ({ routes: [{}, {}] }),
+    isFocused: () => true,
+    setOptions: () => {},
+  };
   const leaveReview = jest
     .fn()
     .mockResolvedValueOnce({ error: new Error("Network request failed") })
