@@ -9,7 +9,7 @@ import { store } from ".";
 import { setFirebaseToken } from "./apolloClient";
 
 const { logout } = reduxStore.logout.actions;
-const { setAuthToken } = reduxStore.user.actions;
+const { changeTheme, setAuthToken, setCalendarId, switchToInstructorMode } = reduxStore.user.actions;
 
 const flagsQuery = graphql(`
   query Test_flags {
@@ -44,11 +44,31 @@ test.each([
     "alerts.show",
   ]);
   expect(store.getState()).toMatchObject({
+    explore: { hasSeenUpgradeModal: true },
     network: { baseUrl: "https://chosen.test", isChosen: true },
-    user: reduxStore.user.reducer(undefined, logout()),
+    user: { ...reduxStore.user.reducer(undefined, logout()), keptChoices: expect.anything() },
   });
   expect(getAlerts()).toEqual(["You have been signed out"]);
   expect(await AsyncStorage.getItem(REFERRED_INSTRUCTOR_KEY)).toBeNull();
+});
+
+const chosen = { appMode: "INSTRUCTOR", calendarId: "work", theme: "DARK" };
+const nothing = { appMode: null, calendarId: null, theme: "SYSTEM" };
+
+test.each([
+  ["the same person finds their own choices", [1], chosen],
+  ["another one finds none", [2], nothing],
+  ["nor does the first, after another one", [2, 1], nothing],
+  ["nor somebody as yet unknown", [null], nothing],
+])("after a refused session %s", async (_, userIds, found) => {
+  store.dispatch(setAuthToken({ token: "old", userId: userIds[0] === null ? null : 1 }));
+  store.dispatch(switchToInstructorMode());
+  store.dispatch(setCalendarId("work"));
+  store.dispatch(changeTheme("DARK"));
+  await Promise.allSettled([askGraphql()]);
+  expect(store.getState().user).toMatchObject({ ...nothing, authToken: null });
+  for (const userId of userIds) store.dispatch(setAuthToken({ token: `new ${userId}`, userId }));
+  expect(store.getState().user).toMatchObject(found);
 });
 
 test("a refusal says nothing to a guest, nor about the next session", async () => {

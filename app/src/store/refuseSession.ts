@@ -13,5 +13,7 @@ export const refuseSession =
     const state = getState();
     if (!state.user.authToken || getSession(state) !== session) return;
     dispatch(reduxStore.logout.actions.logout({ keepsServer: true }));
+    // On Android the offer of an update would close what follows. It waits for the next start.
+    dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
     offerNewLogin();
   };

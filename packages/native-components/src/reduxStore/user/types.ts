@@ -46,6 +46,8 @@ export type UserState = {
   deepLink?: StoredDeepLink;
   error: unknown;
   fetching: boolean;
+  /** What the person had chosen whom the server has signed out. It waits for them until the next sign-in. */
+  keptChoices: Pick<UserState, "appMode" | "authorizedUserId" | "calendarId" | "theme"> | null;
   latitude: number | null;
   longitude: number | null;
   systemTheme: ResolvedTheme;

@@ -14,6 +14,7 @@ export const INITIAL_STATE: UserState = {
   calendarId: null,
   error: null,
   fetching: false,
+  keptChoices: null,
   latitude: null,
   longitude: null,
   systemTheme: THEMES.light,
@@ -30,7 +31,9 @@ const slice = createSlice({
   initialState: INITIAL_STATE,
   reducers: {
     changeTheme: (state, { payload }: PayloadAction<Theme>) => {
-      if (Object.values(THEMES).includes(payload)) state.theme = payload;
+      if (!Object.values(THEMES).includes(payload)) return;
+      state.theme = payload;
+      if (state.keptChoices) state.keptChoices.theme = payload;
     },
     clearAuthToken: (state) => {
       state.authToken = null;
@@ -70,6 +73,11 @@ const slice = createSlice({
       state.authorizedUserId = payload.userId ?? null;
       // The record held may be that of the person before.
       if (state.user?.id !== state.authorizedUserId) state.user = null;
+      const { authorizedUserId, keptChoices } = state;
+      if (authorizedUserId !== null && keptChoices?.authorizedUserId === authorizedUserId) {
+        Object.assign(state, keptChoices);
+      }
+      state.keptChoices = null;
     },
     setCalendarId: (state, { payload }: PayloadAction<string | null>) => {
       state.calendarId = payload;
@@ -95,7 +103,11 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(logout, () => INITIAL_STATE);
+    builder.addCase(logout, ({ appMode, authorizedUserId, calendarId, theme }, { payload }) => ({
+      ...INITIAL_STATE,
+      // Whoever didn't choose to leave comes back to the same app.
+      keptChoices: payload?.keepsServer ? { appMode, authorizedUserId, calendarId, theme } : null,
+    }));
   },
 });
 
