@@ -26,7 +26,7 @@ import {
   sendAndCheck,
   useSendOnce,
 } from "@quorvale/native-components/src/utilities/lostAnswers";
-import { goBack } from "@quorvale/native-components/src/utilities/navigation";
+import { generateBack } from "@quorvale/native-components/src/utilities/navigation";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { StackActions, useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -164,6 +164,12 @@ export const InstructorEventStudioDataLayer = ({
     }
   };
 
+  const onBack = generateBack({
+    backupParams: { id },
+    backupRouteName: "InstructorEventProfile",
+    navigation,
+  });
+
   useWindowPlace(isFocused);
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
   useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
@@ -187,7 +193,7 @@ export const InstructorEventStudioDataLayer = ({
   });
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
-    if (!isIos && !isActive && hasAsked && isFocused) goBack({ navigation });
+    if (!isIos && !isActive && hasAsked && isFocused) onBack();
   });
   useEffect(() => leaveWhenInactive(), [isActive]);
 
@@ -240,6 +246,7 @@ export const InstructorEventStudioDataLayer = ({
           isLoadingStartStream={isLoadingStartStream}
           joinedUsers={joinedUsers}
           liveStreamStartTime={classInstance?.liveStreamStartTime}
+          onBack={onBack}
           onFlipCamera={() => setCameraDirection(flipCamera)}
           onHideComments={comments.toggle}
           onPress={press}

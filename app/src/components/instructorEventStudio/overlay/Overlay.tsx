@@ -27,6 +27,7 @@ export type OverlayProps = {
   isLoadingStartStream: boolean;
   joinedUsers: readonly JoinedUser[];
   liveStreamStartTime: number | null | undefined;
+  onBack: () => void;
   onFlipCamera: () => void;
   onHideComments: () => void;
   /** Goes live, or ends the stream. */
@@ -71,6 +72,7 @@ export const Overlay = ({
   isLoadingStartStream,
   joinedUsers,
   liveStreamStartTime,
+  onBack,
   onFlipCamera,
   onHideComments,
   onPress,
@@ -90,7 +92,7 @@ export const Overlay = ({
     isLive: isLiveNow,
     isLoading: isSending || (streamIngestLoadingState?.isLoading ?? false),
   });
-  const back = <BackButton showOverlay />;
+  const back = <BackButton onPress={onBack} showOverlay />;
   const previewFailure = streamPreviewCrashed && <PreviewFailure onReopen={onResetStreamPreview} />;
 
   if (face === "LOADING") {
