@@ -42,7 +42,13 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await page.getByRole("searchbox", { name: "Search" }).fill("M");
   await expect(page.getByRole("checkbox")).toHaveText([/^Gavin Marsh/]);
   await choose(page, "Gavin Marsh");
-  await press(page, "Send 1 Buddy Pass");
+  // Whom a search hides gets nothing.
+  const send = page.getByRole("button", { name: "Send 1 Buddy Pass" });
+  await page.getByRole("searchbox", { name: "Search" }).fill("Theo");
+  await expect(send).toBeDisabled();
+  await page.getByRole("searchbox", { name: "Search" }).fill("");
+  await expect(page.getByRole("checkbox", { name: "Gavin Marsh" })).toBeChecked();
+  await send.click();
   await dismiss(page, "This person already has a quorvale subscription. Please choose someone else");
 
   // The pass is sent, but the app is closed before the answer comes.

@@ -3,6 +3,7 @@ import { SectionList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buddyIcon } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
+import { NoResults } from "../../components/infoScreen";
 import { NoContacts } from "../../components/noContacts";
 import { Picture } from "../../components/picture";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -18,12 +19,13 @@ import { stylesheets } from "./SendBuddyPassToContact.styles";
 
 type SendBuddyPassToContactProps = {
   countRemaining: number | undefined;
-  entries: readonly ContactEntry[];
+  /** Null until the address book has been read. */
+  entries: readonly ContactEntry[] | null;
   /** Whether the phone doesn't give out its address book. */
   hasNoAccess: boolean;
   onBack: () => void;
   onSelect: (phoneNumber: string) => void;
-  /** None while nobody is chosen, or a pass is on its way. */
+  /** None while nobody in the list is chosen, or a pass is on its way. */
   onSend: (() => void) | null;
   search: string;
   selectedPhoneNumber: string | null;
@@ -70,11 +72,12 @@ export const SendBuddyPassToContact = ({
             initialNumToRender={2}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ phoneNumber }) => phoneNumber}
+            ListEmptyComponent={entries ? <NoResults /> : undefined}
             renderItem={({ item }) => (
               <Contact {...item} isSelected={item.phoneNumber === selectedPhoneNumber} onSelect={onSelect} />
             )}
             renderSectionHeader={({ section }) => <SectionHeader section={section} />}
-            sections={getContactSections(entries.filter(({ name }) => name.includes(search)))}
+            sections={getContactSections(entries ?? [])}
             showsVerticalScrollIndicator={false}
             style={list}
           />

@@ -25,23 +25,30 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
   const [search, setSearch] = useState("");
   useBackStep(!!search, () => setSearch(""));
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
-  const onBack = generateBack({ navigation });
+  const onBack = generateBack({ backupRouteName: "BuddyPasses", navigation });
   const [send, isSending] = useSendBuddyPass({
     // The member may have left already.
     goBack: () => navigation.isFocused() && onBack(),
     refetch,
     userId: useAuthorizedUserId(),
   });
+  const entries =
+    contacts &&
+    getContactEntries(contacts).filter(
+      ({ name, phoneNumber }) => phoneNumber !== ownNumber && name.includes(search),
+    );
+  // Whom a search hides stays chosen, but gets nothing as long as nobody sees who it is.
+  const chosen = entries?.find(({ phoneNumber }) => phoneNumber === selectedPhoneNumber);
   return (
     <SendBuddyPassToContact
       countRemaining={countRemaining}
-      entries={getContactEntries(contacts ?? []).filter(({ phoneNumber }) => phoneNumber !== ownNumber)}
+      entries={entries}
       hasNoAccess={isRefused}
       onBack={onBack}
       onSelect={(phoneNumber) =>
         setSelectedPhoneNumber((held) => (held === phoneNumber ? null : phoneNumber))
       }
-      onSend={selectedPhoneNumber === null || isSending ? null : () => send(selectedPhoneNumber)}
+      onSend={chosen && !isSending ? () => send(chosen.phoneNumber) : null}
       search={search}
       selectedPhoneNumber={selectedPhoneNumber}
       setSearch={setSearch}
