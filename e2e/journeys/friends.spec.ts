@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { getButtonsAbout as button, dismiss, openApp, openSignedIn, publishVisit, test } from "./support.ts";
 
@@ -59,12 +60,13 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
 });
 
 test("contacts are befriended or invited, once the phone gives them out", async ({ baseURL, page }) => {
+  const openTab = (name: string) => page.getByRole("tab", { name }).click();
   const world = await createWorld(baseURL ?? "");
   await page.addInitScript(() => {
     globalThis.phoneAnswers = { permissions: { contacts: "blocked" } };
   });
   await openSignedIn(page, world, "manager", "/addFriends");
-  await page.getByRole("tab", { name: "Contacts" }).click();
+  await openTab("Contacts");
   await button(page, "Open Settings").click();
   await page.getByRole("checkbox", { name: "Contacts" }).check();
   await page.getByRole("dialog").getByRole("button").click();
@@ -72,6 +74,14 @@ test("contacts are befriended or invited, once the phone gives them out", async 
   await expect(page.getByText("Beatrix Lowell")).toBeVisible();
   // Ada has an account, and Beatrix comes next.
   await expect(button(page, "Add Friend").first()).toBeVisible();
+  const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
+  await expect(inviteOtis).toBeVisible();
+  // He joins, under another name.
+  await world.changeRecord("users", demoUserId("newcomer"), { phoneNumber: "+19785550143" });
+  await openTab("Facebook");
+  await openTab("Contacts");
+  await expect(page.getByRole("button", { name: "Add Friend: Nora Quinn" })).toBeVisible();
+  await expect(inviteOtis).toBeHidden();
   await button(page, "Invite").first().click();
   await expect(page.getByRole("dialog", { name: "Messages" })).toContainText(
     "Hey Beatrix! You should download Quorvale so we can play together.",

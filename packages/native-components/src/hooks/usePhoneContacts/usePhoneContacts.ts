@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { type PhoneContact, permissions } from "@quorvale/device";
 import { useOnReturn } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
@@ -10,6 +11,11 @@ import { getContacts } from "../../utilities/device";
 export const usePhoneContacts = (): { contacts: readonly PhoneContact[] | null; isRefused: boolean } => {
   const [contacts, setContacts] = useState<readonly PhoneContact[] | null>(null);
   const [isRefused, setIsRefused] = useState(false);
+  const { cache } = useApolloClient();
+  // Whoever had no account at the last look may have joined since.
+  useEffect(() => {
+    cache.modify({ fields: { userByPhoneNumber: (owner, { DELETE }) => owner ?? DELETE } });
+  }, [cache]);
   useEffect(() => {
     if (!isRefused) getContacts().then(setContacts, () => setIsRefused(true));
   }, [isRefused]);

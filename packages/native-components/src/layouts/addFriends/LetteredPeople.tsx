@@ -1,6 +1,7 @@
 import type { ReactElement } from "react";
 import { SectionList } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { NoResults } from "../../components/infoScreen";
 import { SectionHeader } from "../../components/sectionHeader";
 import { getContactSections } from "../../utilities/contacts";
 import { bottomPadding } from "../../utilities/safeArea";
@@ -10,6 +11,8 @@ type Person = { readonly firstname: string | null; readonly lastname: string | n
 
 type LetteredPeopleProps<Entry> = {
   children: (person: Entry, isLast: boolean) => ReactElement;
+  /** Said when there is nobody. */
+  emptyText: string;
   getKey: (person: Entry) => string;
   people: readonly Entry[];
 };
@@ -17,6 +20,7 @@ type LetteredPeopleProps<Entry> = {
 /** People below the first letters of their names. */
 export const LetteredPeople = <Entry extends Person>({
   children: renderPerson,
+  emptyText,
   getKey,
   people,
 }: LetteredPeopleProps<Entry>) => (
@@ -25,6 +29,7 @@ export const LetteredPeople = <Entry extends Person>({
     // Contacts are looked up one by one: a large address book mustn't do it all at once.
     initialNumToRender={2}
     keyExtractor={getKey}
+    ListEmptyComponent={<NoResults description={emptyText} />}
     renderItem={({ index, item, section }) => renderPerson(item, index === section.data.length - 1)}
     renderSectionHeader={({ section }) => (
       <SectionHeader section={section} style={stylesheets.main.sectionHeader} />

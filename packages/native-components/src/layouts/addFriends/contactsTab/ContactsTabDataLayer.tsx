@@ -11,7 +11,11 @@ export const ContactsTabDataLayer = () => {
   if (isRefused) return <NoContacts purpose="find your friends" />;
   if (!contacts) return <PeopleLoader />;
   return (
-    <LetteredPeople getKey={({ phoneNumber }) => phoneNumber} people={getContactEntries(contacts)}>
+    <LetteredPeople
+      emptyText="We found nobody with a phone number in your contacts"
+      getKey={({ phoneNumber }) => phoneNumber}
+      people={getContactEntries(contacts)}
+    >
       {(contact, isLast) => <FriendContact {...contact} isLastListItem={isLast} />}
     </LetteredPeople>
   );

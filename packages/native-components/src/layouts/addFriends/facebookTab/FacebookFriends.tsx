@@ -40,7 +40,11 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
   }
   return (
     <FirstAnswer {...state} placeholder={<PeopleLoader />}>
-      <LetteredPeople getKey={({ id }) => String(id)} people={friends ?? []}>
+      <LetteredPeople
+        emptyText="None of your Facebook friends are on Quorvale yet"
+        getKey={({ id }) => String(id)}
+        people={friends ?? []}
+      >
         {(user, isLast) => (
           <Friend
             isLastListItem={isLast}
