@@ -36,6 +36,8 @@ export const LeaveReviewModalProvider = ({ children }: PropsWithChildren) => {
     const { params, route, type } = postSurveyRouting;
     if (showReviewsModal || type === null) return;
     setPostSurveyRouting(EMPTY_ROUTING_INFO);
+    // On iPhones a notification may have opened another page under the modal.
+    if (!navigation.isFocused()) return;
     if (type === ROUTING_TYPES.back) {
       goBack({ backupParams: params ?? undefined, backupRouteName: route, navigation });
     } else goForward({ navigation, params: params ?? undefined, routeName: route });

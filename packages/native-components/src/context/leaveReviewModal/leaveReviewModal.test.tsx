@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { use } from "react";
 import type { RouteParams } from "../../routes";
 import { renderWithStore, settle } from "../../testing";
@@ -17,8 +17,8 @@ jest.mock("../../components/leaveReviewModal", () => {
   const { Text } = jest.requireActual("react-native");
   const { use } = jest.requireActual("react");
   const LeaveReviewModal = () => {
-    const { classInstance, toggleReviewsModal } = use(jest.requireActual(".").LeaveReviewModalContext);
-    return <Text onPress={() => toggleReviewsModal()}>{`Review of ${classInstance?.id}`}</Text>;
+    const { classInstance } = use(jest.requireActual(".").LeaveReviewModalContext);
+    return <Text>{`Review of ${classInstance?.id}`}</Text>;
   };
   return { LeaveReviewModal };
 });
@@ -38,7 +38,7 @@ const Screen = () => (
 );
 
 /** Opens the modal as the player does, which may ask twice, and closes it. */
-const review = async (routing?: PostSurveyRouting) => {
+const review = async (routing?: PostSurveyRouting, whileOpen = () => {}) => {
   for (const id of [1, 2]) {
     await act(() => {
       context.toggleReviewsModal({ id });
@@ -46,7 +46,9 @@ const review = async (routing?: PostSurveyRouting) => {
     });
   }
   await settle();
-  await fireEvent.press(screen.getByText("Review of 2"));
+  expect(screen.getByText("Review of 2")).toBeVisible();
+  await act(whileOpen);
+  await act(() => context.toggleReviewsModal());
   await settle();
   expect(screen.queryByText(/^Review/)).toBeNull();
 };
@@ -66,6 +68,10 @@ test("the screen moves once the modal has closed, as often as somebody asked for
     </ApolloProvider>,
   );
   await review({ params: { urlSlug: "ines" }, route: "InstructorProfile", type: "ROUTE" });
+  expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
+  await act(() => ref.goBack());
+  // A notification opens another page meanwhile.
+  await review({ route: "Explore", type: "BACK" }, () => ref.navigate("InstructorProfile"));
   expect(getStack()).toEqual(["EventProfile", "InstructorProfile"]);
   await act(() => ref.goBack());
   await review();
