@@ -3,6 +3,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { openLink } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
+import { noteUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { RouteName } from "@quorvale/native-components/src/routes";
 import {
@@ -314,6 +315,27 @@ test.each([
   await start();
   await act(() => phone.change({ openedNotification: { data } }));
   expect(getStack().at(-1)).toEqual([name, params]);
+});
+
+test("a notification closes nothing while a message is half written, a picker goes back to its form", async () => {
+  await start({ id: 1 });
+  const stack: Routes = [
+    ["CreateClassSchedule", {}],
+    ["EventProfile", { id: 381 }],
+    ["DirectMessage", { userId: 7 }],
+  ];
+  await setStack(stack);
+  const finish = noteUnfinished();
+  const open = (data: Record<string, string>) => act(() => phone.change({ openedNotification: { data } }));
+  await open({ type: "direct_message", userId: "7" });
+  expect(getStack()).toEqual(stack);
+  await open({ type: "direct_message", userId: "8" });
+  await open({ classId: "381", type: "class_starting" });
+  expect(getStack()).toEqual([...stack, ["DirectMessage", { userId: 8 }], ["EventProfile", { id: 381 }]]);
+  const choice = CommonActions.navigate("CreateClassSchedule", { capacity: 5 });
+  await act(() => getNavigation().dispatch({ ...choice, source: getTopKey() }));
+  expect(getStack()).toEqual([["CreateClassSchedule", { capacity: 5 }]]);
+  finish();
 });
 
 test("the notification that started the app is opened once the navigator stands", async () => {

@@ -1,3 +1,4 @@
+import { isAnythingUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
 import { type RouteName, type RouteParams, routes } from "@quorvale/native-components/src/routes";
 import type { NavigationAction, Router, StackNavigationState } from "@react-navigation/native";
 
@@ -40,7 +41,8 @@ const isSecondPress = (
  *
  * `navigate` returns to the topmost screen of that name, closes those above it and merges the parameters into its own.
  * A page about one thing starts afresh for another one, so that nothing typed or loaded for the first is taken for the
- * second.
+ * second. While something is unfinished, such as a message, links and notifications close nothing: they alone have no screen
+ * as their source.
  *
  * A reset keeps the stack's own key. The browser's history follows the stack only as long as the key stays, and its back
  * button would otherwise lead to the screens that the reset has closed.
@@ -59,11 +61,12 @@ export const settleMoves = <Action extends NavigationAction>(
     const { name, params } = action.payload as { name: string; params?: Params };
     const index = state.routes.findLastIndex((route) => route.name === name);
     const open = state.routes[index];
+    const closesNothing = action.source === undefined && isAnythingUnfinished();
     if (open && !isSamePage(name, { ...open.params }, { ...params })) {
-      const below = { ...state, routes: state.routes.slice(0, index) };
+      const below = closesNothing ? state : { ...state, routes: state.routes.slice(0, index) };
       return original.getStateForAction(below, { ...action, type: "PUSH" }, options);
     }
-    const payload = { ...action.payload, merge: true, pop: true };
+    const payload = { ...action.payload, merge: true, pop: !closesNothing };
     return original.getStateForAction(state, { ...action, payload }, options);
   },
 });
