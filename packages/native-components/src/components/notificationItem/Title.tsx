@@ -38,20 +38,18 @@ export const Title = ({
 }: TitleProps) => {
   const themed = useThemeStyles(stylesheets);
   const navigation = useNavigation();
+  const onPress = target && (() => goForward({ navigation, ...target }));
   const sentenceStyle = themed("sentence");
   return (
-    <PressArea
-      onPress={target && (() => goForward({ navigation, ...target }))}
-      style={themed(["row", seenTime == null && "rowUnseen"])}
-    >
+    <PressArea onPress={onPress} style={themed(["row", seenTime == null && "rowUnseen"])}>
       <PersonPicture user={user} />
       <View style={stylesheets.main.texts}>
         <Text>
           {prependDescription && <Text style={sentenceStyle}>{`${prependDescription} `}</Text>}
           {user && <PersonName user={user} />}
           {user && " "}
-          {/* For a screen reader this is what leads on: the row around it is no control. */}
-          <Text role={target && "link"} style={sentenceStyle}>
+          {/* For a screen reader this is what leads on: the row around it is no control, but takes the fingers. */}
+          <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
             {description}
           </Text>
           {descriptionEnd}

@@ -1,11 +1,15 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
-import { NavigationContainer } from "@react-navigation/native";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
 import { act, screen } from "@testing-library/react-native";
 import { reduxStore } from "../../reduxStore";
+import type { RouteParams } from "../../routes";
 import { renderWithStore } from "../../testing";
 import { NotificationItem, type NotificationRecord } from ".";
 import { formatTime } from "./NotificationItem.utils";
+
+const Stack = createStackNavigator<RouteParams>();
 
 type Payload = Partial<NotificationRecord>;
 
@@ -58,6 +62,30 @@ test.each<[string, Payload]>([
   );
   await act(() => store.dispatch(reduxStore.user.actions.fetchUserSuccess({ id: me.id })));
   expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeVisible();
+});
+
+test("a screen reader's click on the sentence opens what the row leads to, a finger's press is the row's", async () => {
+  const ref = createNavigationContainerRef<RouteParams>();
+  const notification = {
+    createdTime: 0,
+    feedItemComment: { comment: "Nice", feedItem: { id: 11 }, id: 10, user: gavin },
+    id: 1,
+    seenTime: 0,
+  } as unknown as NotificationRecord;
+  await renderWithStore(
+    <NavigationContainer ref={ref}>
+      <Stack.Navigator screenOptions={{ animation: "none" }}>
+        <Stack.Screen name="Notifications">
+          {() => <NotificationItem notification={notification} />}
+        </Stack.Screen>
+        <Stack.Screen name="FeedDetails">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const sentence = screen.getByText("left a comment on your activity");
+  expect(sentence.props.onStartShouldSetResponder()).toBe(false);
+  await act(() => sentence.props.onPress({ nativeEvent: {} }));
+  expect(ref.getCurrentRoute()).toMatchObject({ name: "FeedDetails", params: { id: 11 } });
 });
 
 test("the time is told by the day, and from a week on by its date", () => {
