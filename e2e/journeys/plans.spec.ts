@@ -48,9 +48,9 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
     button.click();
     button.click();
   });
-  const dimming = page.getByRole("dialog", { name: /^Congrats/ }).getByLabel("Dismiss");
-  await expect(dimming).toBeVisible();
-  await dimming.click({ position: { x: 5, y: 5 } });
+  await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
+  // Beside the window.
+  await page.mouse.click(5, 5);
   await expect(page.getByText(/^Renews on \w{3} \d\d, \d{4}$/)).toBeVisible();
   const cancel = async () => {
     await press(page, "Current Plan");

@@ -35,7 +35,8 @@ test("the app's alert shows once, replaces the one before and closes by both way
 
   await act(() => raise({ isOpen: true, titleText: "Success!" }));
   const pressBeside = async () => {
-    const [, beside] = screen.getAllByLabelText("Dismiss");
+    // No screen reader finds it, and no query by role or label.
+    const [, beside] = screen.container.queryAll(({ props }) => props.accessibilityElementsHidden === true);
     if (beside) await fireEvent.press(beside);
   };
   // The second tap of a double one, which closed the alert before.

@@ -3,7 +3,14 @@ import { Touchable } from "../touchable";
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> };
 
-/** What lies behind a window and closes it. */
+/** What lies behind a window and closes it. A screen reader would press its middle, where the window is, so it finds none. */
 export const Backdrop = ({ onPress, style }: BackdropProps) => (
-  <Touchable activeOpacity={1} aria-label="Dismiss" focusable={false} onPress={onPress} style={style} />
+  <Touchable
+    accessible={false}
+    activeOpacity={1}
+    aria-hidden
+    focusable={false}
+    onPress={onPress}
+    style={style}
+  />
 );
