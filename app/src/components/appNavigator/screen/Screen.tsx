@@ -3,8 +3,11 @@ import { ErrorBoundary } from "@quorvale/native-components/src/components/errorB
 import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
 import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
 import { ScreenTitleProvider } from "@quorvale/native-components/src/context/screenTitle";
+import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
+import { THEMES } from "@quorvale/native-components/src/utilities/theme";
 import { Suspense } from "react";
+import { StatusBar } from "react-native";
 import { OwnClass } from "./ownClass";
 import { Placeholder } from "./placeholder";
 import { getComponent, getOwnClassId } from "./Screen.utils";
@@ -12,6 +15,7 @@ import { getComponent, getOwnClassId } from "./Screen.utils";
 /** Whatever route is shown, it is drawn in here. One broken screen leaves the others alone. */
 export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }) => {
   useFocusReturn();
+  const theme = useTheme();
   const Component = getComponent({ isGuest, route: props.route });
   const ownClassId = isGuest ? null : getOwnClassId(props.route);
   const screen = <Component {...props} />;
@@ -19,6 +23,8 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
     <ErrorBoundary screenName={props.route.name}>
       <LeaveReviewModalProvider>
         <ScreenTitleProvider title={findTabLabel(props.route.name)}>
+          {/* The last one that is drawn counts: pages that are always dark bring their own. */}
+          <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
           <Suspense fallback={<Placeholder />}>
             {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
           </Suspense>

@@ -1,9 +1,7 @@
 import { colors } from "@quorvale/colors";
 import { type Dispatch, type ReactNode, type SetStateAction, useState } from "react";
-import { type LayoutChangeEvent, StatusBar, View } from "react-native";
-import { useTheme } from "../../hooks/useTheme";
+import { type LayoutChangeEvent, View } from "react-native";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { THEMES } from "../../utilities/theme";
 import { Text } from "../text";
 import { GAP, styles } from "./Header.styles";
 import { HeaderSection } from "./HeaderSection";
@@ -35,7 +33,6 @@ export const Header = ({
   rightIsDisabled,
   title,
 }: HeaderProps) => {
-  const theme = useTheme();
   const [leftWidth, setLeftWidth] = useState(USUAL_SIDE_WIDTH);
   const [rightWidth, setRightWidth] = useState(USUAL_SIDE_WIDTH);
   const widen =
@@ -45,36 +42,33 @@ export const Header = ({
   // Keeps the title in the middle of the screen, with the room that the title leaves.
   const balance = <View style={[styles.balance, { maxWidth: Math.abs(leftWidth - rightWidth) }]} />;
   return (
-    <>
-      <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
-      <View style={[styles.header, { backgroundColor }]}>
-        <View style={[styles.title, { left: getInset(leftWidth), right: getInset(rightWidth) }]}>
-          {leftWidth < rightWidth && balance}
-          <View style={styles.titleContent}>
-            {typeof title === "string" ? (
-              <Text numberOfLines={2} role="heading" style={styles.titleText}>
-                {title}
-              </Text>
-            ) : (
-              title
-            )}
-          </View>
-          {leftWidth > rightWidth && balance}
+    <View style={[styles.header, { backgroundColor }]}>
+      <View style={[styles.title, { left: getInset(leftWidth), right: getInset(rightWidth) }]}>
+        {leftWidth < rightWidth && balance}
+        <View style={styles.titleContent}>
+          {typeof title === "string" ? (
+            <Text numberOfLines={2} role="heading" style={styles.titleText}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
         </View>
-        <HeaderSection
-          content={left}
-          isDisabled={leftIsDisabled}
-          onLayout={widen(setLeftWidth)}
-          onPress={onPressLeft}
-        />
-        <HeaderSection
-          content={right}
-          isDisabled={rightIsDisabled}
-          isRightAligned
-          onLayout={widen(setRightWidth)}
-          onPress={onPressRight}
-        />
+        {leftWidth > rightWidth && balance}
       </View>
-    </>
+      <HeaderSection
+        content={left}
+        isDisabled={leftIsDisabled}
+        onLayout={widen(setLeftWidth)}
+        onPress={onPressLeft}
+      />
+      <HeaderSection
+        content={right}
+        isDisabled={rightIsDisabled}
+        isRightAligned
+        onLayout={widen(setRightWidth)}
+        onPress={onPressRight}
+      />
+    </View>
   );
 };

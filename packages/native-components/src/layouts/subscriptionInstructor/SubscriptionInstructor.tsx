@@ -1,5 +1,5 @@
 import { KeyboardRoom } from "@quorvale/device";
-import { FlatList, StatusBar, View } from "react-native";
+import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
@@ -7,10 +7,9 @@ import { Search } from "../../components/search";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { useThemeStyles } from "../../hooks/useTheme";
 import { generateBack, type Navigation } from "../../utilities/navigation";
 import { topPadding } from "../../utilities/safeArea";
-import { THEMES } from "../../utilities/theme";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
@@ -33,11 +32,9 @@ export const SubscriptionInstructor = ({
   search,
   setSearch,
 }: SubscriptionInstructorProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   return (
     <View style={themed("screen", { paddingTop: topPadding({ insets: useSafeAreaInsets() }) })}>
-      <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
       <View style={themed("header")}>
         <TextButton
           color="BLUE"

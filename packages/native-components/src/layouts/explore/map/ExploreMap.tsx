@@ -62,7 +62,8 @@ export const ExploreMap = ({
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
     >
       <View style={themed("window")}>
-        <StatusBar barStyle="light-content" />
+        {/* The map follows the phone's theme, whatever that of the app. */}
+        <StatusBar barStyle="auto" />
         <MapView
           initialRegion={{ ...position, ...SPAN }}
           markers={markers}
