@@ -146,6 +146,17 @@ const withUprightStart: ConfigPlugin = (config) =>
     return project;
   });
 
+/**
+ * In Arabic and the other languages that run from right to left Android would mirror the app, whose sliders and rows follow
+ * the finger the other way. The libraries' projects say that they can be mirrored.
+ */
+const withoutMirroring: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    Object.assign(application.$, { "android:supportsRtl": "false", "tools:replace": "android:supportsRtl" });
+    return project;
+  });
+
 /** Android would start the player's service anew when somebody throws the app away, and there it crashes (expo issue 42196). */
 const withPlayerThatEnds: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -167,6 +178,9 @@ const withMessageIcon: ConfigPlugin = (config) =>
       return project;
     },
   ]);
+
+/** Libraries ask for them, and the app has no use for them. */
+const unusedPermissions = ["ACTIVITY_RECOGNITION", "SYSTEM_ALERT_WINDOW", "WRITE_CONTACTS"];
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
@@ -301,6 +315,7 @@ export const withPhoneServices = (
     ...config,
     android: {
       ...config.android,
+      blockedPermissions: unusedPermissions.map((name) => `android.permission.${name}`),
       ...(settings.GOOGLE_SERVICES_FILE && { googleServicesFile: settings.GOOGLE_SERVICES_FILE }),
       intentFilters: getIntentFilters(settings, screenPaths),
     },
@@ -321,7 +336,7 @@ export const withPhoneServices = (
   );
   const withUpdates = withSignedUpdates(withLibraries, settings.CODE_PUSH_PUBLIC_KEY);
   return withAppKey(
-    withMessageIcon(withUprightStart(withPlayerThatEnds(withAddressQueries(withUpdates)))),
+    withMessageIcon(withUprightStart(withoutMirroring(withPlayerThatEnds(withAddressQueries(withUpdates))))),
     "Quorvale",
   );
 };
