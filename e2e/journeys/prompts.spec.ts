@@ -27,4 +27,8 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   await page.reload();
   await expect(updateOffer).toBeVisible();
   await expect(dialogs).toHaveCount(1);
+  await page.getByRole("button", { name: "Update" }).click();
+  await page.waitForFunction(() =>
+    phone?.calls.some(({ input }) => String(input).startsWith("https://play.google.com/")),
+  );
 });

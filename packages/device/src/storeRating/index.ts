@@ -2,12 +2,13 @@ import { isAvailableAsync, requestReview } from "expo-store-review";
 import { addresses } from "../openingAddresses";
 import { platform } from "../platform";
 import { settings } from "../settings";
+import { googlePlayPage } from "../storeVersion/pages";
 import type { StoreRatingService } from "./types";
 
 const ratingPage =
   platform === "ios"
     ? `https://apps.apple.com/app/id${settings.APP_STORE_ID}?action=write-review`
-    : `https://play.google.com/store/apps/details?id=${settings.GOOGLE_PLAY_PACKAGE}`;
+    : googlePlayPage;
 
 const askInApp = async (): Promise<boolean> => {
   try {

@@ -2,6 +2,7 @@ import { nativeApplicationVersion } from "expo-application";
 import { platform } from "../platform";
 import { settings } from "../settings";
 import { isNewerVersion } from "./isNewerVersion";
+import { googlePlayPage, updateAddress } from "./pages";
 import type { StoreVersionService } from "./types";
 
 // Google Play has no address that answers the version alone: it stands in the data of the app's page.
@@ -12,11 +13,12 @@ const store =
         version: /"version":\s*"([\d.]+)"/,
       }
     : {
-        address: `https://play.google.com/store/apps/details?id=${settings.GOOGLE_PLAY_PACKAGE}&hl=en`,
+        address: `${googlePlayPage}&hl=en`,
         version: /\[\[\["([\d.]+)"\]\]/,
       };
 
 export const storeVersion: StoreVersionService = {
+  updateAddress,
   check: async () => {
     const answer = await fetch(store.address);
     const version = store.version.exec(await answer.text())?.[1];

@@ -1,4 +1,4 @@
-import { alert, settings, storeVersion } from "@quorvale/device";
+import { alert, storeVersion } from "@quorvale/device";
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
@@ -17,7 +17,7 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
   const update = () => {
     setSeen();
-    void generateOpenURL({ url: settings.APP_LINK })();
+    void generateOpenURL({ url: storeVersion.updateAddress })();
   };
   useEffect(() => {
     if (hasSeenUpgradeModal) return;
