@@ -2,7 +2,11 @@ package quorvale.requests
 
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
+import okhttp3.CookieJar
 import okhttp3.Interceptor
+import okhttp3.OkHttpClient
+import okhttp3.Protocol
 import okhttp3.RequestBody
 import okio.BufferedSink
 
@@ -23,11 +27,38 @@ private val sendOnce = Interceptor { chain ->
   chain.proceed(request.newBuilder().method(request.method, body).build())
 }
 
+/** Only photos are larger, and of a photo the phone takes no more than this at once. Bytes. */
+private const val SMALL_BUFFER = 64 * 1024
+
+/**
+ * Sends a photo over a connection of its own. Otherwise all other requests would wait behind what the phone has taken of it,
+ * on a slow line for a minute, and so would the ping: the connection would count as dead.
+ */
+private fun sendPhotosApart(client: OkHttpClient): Interceptor {
+  val photoClient = client.newBuilder()
+    .protocols(listOf(Protocol.HTTP_1_1))
+    .connectionPool(ConnectionPool(0, 1, TimeUnit.SECONDS))
+    // The app asks without them, but tells only the client that it knows.
+    .cookieJar(CookieJar.NO_COOKIES)
+    .callTimeout(5, TimeUnit.MINUTES)
+    .addNetworkInterceptor { chain ->
+      chain.connection()?.socket()?.sendBufferSize = SMALL_BUFFER
+      chain.proceed(chain.request())
+    }
+    .build()
+  return Interceptor { chain ->
+    val request = chain.request()
+    val isPhoto = (request.body?.contentLength() ?: 0) > SMALL_BUFFER
+    if (isPhoto) photoClient.newCall(request).execute() else chain.proceed(request)
+  }
+}
+
 /** For all requests of the app. Answers are kept by the app alone, so that they don't outlast a sign-out. */
 fun setUpRequests() = OkHttpClientProvider.setOkHttpClientFactory {
-  OkHttpClientProvider.createClientBuilder()
+  val client = OkHttpClientProvider.createClientBuilder()
     .addInterceptor(sendOnce)
     // Finds out that a connection has died without a word. Otherwise each later request would wait for it in vain.
     .pingInterval(15, TimeUnit.SECONDS)
     .build()
+  client.newBuilder().addInterceptor(sendPhotosApart(client)).build()
 }
