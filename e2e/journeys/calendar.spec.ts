@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { bookClass, openSignedIn, planLiveStream, test } from "./support.ts";
 
-test("a member's booked classes are in the calendar once, gone, and there once more", async ({
+test("a member allows the calendar, and has the booked classes there once, gone, and there once more", async ({
   baseURL,
   page,
 }) => {
@@ -12,6 +12,9 @@ test("a member's booked classes are in the calendar once, gone, and there once m
     const id = await planLiveStream(world, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
     await bookClass(world, "newcomer", id);
   }
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { permissions: { calendar: "blocked" } };
+  });
   await openSignedIn(page, world, "newcomer", "/mySchedule?platform=ios");
   const listEvents = () =>
     page.evaluate(() =>
@@ -24,6 +27,10 @@ test("a member's booked classes are in the calendar once, gone, and there once m
     await expect(page.getByRole("button", { name: "Syncing With Calendar" })).toBeEnabled();
     expect((await listEvents()).sort()).toEqual([...names].sort());
   };
+  await press("Sync With Calendar");
+  await press("Open Settings");
+  await page.getByLabel("Calendar", { exact: true }).check();
+  await press("‹ Quorvale");
   await sync();
   await press("Syncing With Calendar");
   await press("Yes");

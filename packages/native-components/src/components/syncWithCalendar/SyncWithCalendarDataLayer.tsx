@@ -5,6 +5,7 @@ import { useSendMutation } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { calendarEventMutation } from "../../utilities/calendar";
+import { offerSettings } from "../../utilities/device";
 import { Button } from "../button";
 import {
   addClasses,
@@ -30,6 +31,13 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
   };
   const chooseCalendar = async () => {
     const calendars = await findCalendars();
+    if (!calendars.length) {
+      offerSettings(
+        "No calendar to sync with",
+        "Allow Quorvale to use your calendar in the phone’s settings.",
+      );
+      return;
+    }
     const options = [...calendars.map(getCalendarTitle), "Cancel"];
     showActionSheetWithOptions({ cancelButtonIndex: calendars.length, options }, (index = -1) => {
       const calendarId = calendars[index]?.id;
