@@ -4,11 +4,19 @@ import { getSettingsFaults, readSettings } from "../packages/device/src/settings
 import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
+const { ENV, NODE_ENV } = process.env;
+// Gradle and Xcode read this file anew: a release without the settings would be one for the sandbox, and nobody would know.
+if (NODE_ENV === "production" && !ENV) {
+  throw new Error("ENV is missing: make a release in a terminal that has its settings.");
+}
 const settings = readSettings(process.env);
 const faults = getSettingsFaults(settings);
 if (faults.length) throw new Error(faults.join("\n"));
 
 const BRAND_COLOR = "#EB3A70";
+
+/** The store refuses an upload whose number isn't higher than the last one's: 4.19.1 gives 4019001. */
+const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
   name: "Quorvale",
@@ -21,6 +29,7 @@ const config: ExpoConfig = {
   android: {
     adaptiveIcon: { backgroundColor: BRAND_COLOR, foregroundImage: "assets/adaptiveIcon.png" },
     package: "com.quorvale.app",
+    versionCode,
   },
   ios: { bundleIdentifier: "com.quorvale.app", userInterfaceStyle: "automatic" },
   experiments: {
@@ -37,6 +46,8 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-const paths = Object.values(routes).flatMap(({ path }) => path ?? []);
+/** Only the web site takes videos. The app sends instructors to these pages, and Android would send them back. */
+const uploadPages = /^\/instructorMode\/(videos|uploadVideo)/;
+const paths = Object.values(routes).flatMap(({ path }) => (path && !uploadPages.test(path) ? path : []));
 
 export default withPhoneServices(config, settings, paths);

@@ -1,12 +1,17 @@
 import { spawn } from "node:child_process";
 import { delimiter } from "node:path";
 import { fileURLToPath } from "node:url";
+import { readSettings } from "../packages/device/src/settings/table.ts";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** The workspace's own commands come first, and Expo asks nothing outside. */
+/**
+ * The workspace's own commands come first, and Expo asks nothing outside. What is built is for the sandbox unless the terminal
+ * says otherwise.
+ */
 export const commandEnv = {
   ...process.env,
+  ENV: readSettings(process.env).ENV,
   PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}`,
   EXPO_NO_TELEMETRY: "1",
   EXPO_OFFLINE: "1",
