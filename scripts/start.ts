@@ -11,6 +11,7 @@ const startBundler = async (): Promise<string> => {
   const bundler = spawn("expo", ["start", "--port", String(port)], {
     cwd: `${root}app`,
     env: { ...commandEnv, CI: "", BROWSER: "none" },
+    shell: process.platform === "win32",
     stdio: ["ignore", "inherit", "inherit"],
   });
   bundler.on("exit", (status) => process.exit(status ?? 1));
