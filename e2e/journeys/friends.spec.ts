@@ -1,7 +1,15 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { getButtonsAbout as button, dismiss, openApp, openSignedIn, publishVisit, test } from "./support.ts";
+import {
+  getButtonsAbout as button,
+  dismiss,
+  holdAnswer,
+  openApp,
+  openSignedIn,
+  publishVisit,
+  test,
+} from "./support.ts";
 
 const search = async (page: Page, name: string) => {
   await page.getByRole("searchbox", { name: "Search People on Quorvale" }).fill(name);
@@ -30,7 +38,11 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await button(page, "Add Friend").click();
   await expect(request).toBeVisible();
   await world.refuseNext("acceptFriendRequest", "Not now");
+  const refusal = holdAnswer(maya, "mutation acceptFriendRequest");
   await button(maya, "Accept Request").first().click();
+  const bringRefusal = await refusal;
+  await expect(button(maya, "Decline").first()).toBeDisabled();
+  await bringRefusal();
   await dismiss(maya, "Something went wrong");
   await button(maya, "Accept Request").first().click();
   await expect(button(page, "Friends")).toBeVisible();

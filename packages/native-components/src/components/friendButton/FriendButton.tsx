@@ -10,6 +10,7 @@ import type { Friendship } from "./FriendButton.utils";
 type FriendButtonProps = {
   addFriendColor?: Color | null;
   friendship: Friendship;
+  isDisabled?: boolean;
   /** Of the other. */
   name?: string | null;
   onPress: () => void;
@@ -24,7 +25,13 @@ const CONTENTS = {
   sent: { image: icons.clock, label: "Request Sent" },
 } as const satisfies Record<Friendship, object>;
 
-export const FriendButton = ({ addFriendColor, friendship, name, onPress }: FriendButtonProps) => {
+export const FriendButton = ({
+  addFriendColor,
+  friendship,
+  isDisabled,
+  name,
+  onPress,
+}: FriendButtonProps) => {
   const theme = useTheme();
   const { image, label } = CONTENTS[friendship];
   const filledColor = theme === THEMES.light ? "blue" : "white";
@@ -33,6 +40,7 @@ export const FriendButton = ({ addFriendColor, friendship, name, onPress }: Frie
     <Button
       aria-label={getSpokenLabel(label, name)}
       color={image ? filledColor : emptyColor}
+      disabled={isDisabled}
       onPress={onPress}
       prependImage={image}
     >

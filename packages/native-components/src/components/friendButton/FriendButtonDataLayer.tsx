@@ -38,7 +38,10 @@ export const FriendButtonDataLayer = ({
   const authorizedUserId = useAuthorizedUserId();
   const passGate = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
-  const { accept, cancel, decline, send, unfriend } = useChangeFriendship({ onUpdate: onPress, user });
+  const { accept, cancel, decline, isChanging, send, unfriend } = useChangeFriendship({
+    onUpdate: onPress,
+    user,
+  });
   const friendship = getFriendship(user, authorizedUserId);
   if (!friendship) return null;
   const name = getFullname(user) || firstname;
@@ -71,6 +74,7 @@ export const FriendButtonDataLayer = ({
     <FriendButton
       addFriendColor={addFriendColor}
       friendship={friendship}
+      isDisabled={isChanging}
       name={name}
       onPress={() => passGate(callback)}
     />

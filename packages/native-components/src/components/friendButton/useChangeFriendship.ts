@@ -31,7 +31,7 @@ export const useChangeFriendship = ({
   const client = useApolloClient();
   const userId = user?.id ?? 0;
   const ofRequest = { variables: { input: { id: user?.friendRequest?.id ?? 0 } } };
-  const [change] = useOnePress(async (send: () => Promise<Answer>) => {
+  const [change, isChanging] = useOnePress(async (send: () => Promise<Answer>) => {
     const answer = await send();
     const { error, record } = getOutcome(answer);
     if (!error) {
@@ -52,6 +52,7 @@ export const useChangeFriendship = ({
     accept: () => change(() => client.mutate({ ...ofRequest, mutation: acceptFriendRequestMutation })),
     cancel: () => change(() => client.mutate({ ...ofRequest, mutation: cancelFriendRequestMutation })),
     decline: () => change(() => client.mutate({ ...ofRequest, mutation: declineFriendRequestMutation })),
+    isChanging,
     send: () =>
       change(() =>
         client.mutate({

@@ -30,7 +30,7 @@ export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
   const theme = useTheme();
   const passGate = useLoginGate();
   const [sendFriendRequests] = useSendMutation(sendFriendRequestMutation);
-  const [askAll] = useOnePress(async () => {
+  const [askAll, isAsking] = useOnePress(async () => {
     const recipientIds = entries.flatMap(({ user }) => user?.id ?? []);
     const { error, record } = await sendFriendRequests({ input: { recipientIds } });
     if (error) tellFailure(error);
@@ -39,5 +39,9 @@ export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
   if (getIsFriendRequestsSent(entries)) {
     return <Button color={theme === THEMES.light ? "blue" : "white"}>Requests Sent</Button>;
   }
-  return <Button onPress={() => passGate(askAll)}>Add All as Friend</Button>;
+  return (
+    <Button disabled={isAsking} onPress={() => passGate(askAll)}>
+      Add All as Friend
+    </Button>
+  );
 };

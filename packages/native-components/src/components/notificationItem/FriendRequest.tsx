@@ -14,17 +14,24 @@ const ANSWERS = { ACCEPTED: "Accepted", DECLINED: "Declined" };
 export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">) => {
   const { sender, status } = payload;
   const name = getFullname(sender);
-  const { accept, decline } = useChangeFriendship({ user: sender && { ...sender, friendRequest: payload } });
+  const { accept, decline, isChanging } = useChangeFriendship({
+    user: sender && { ...sender, friendRequest: payload },
+  });
   return (
     <Title {...frame} description="sent you a friend request" icon={pictures.friend} user={sender}>
       {status === "PENDING" && (
         <View style={stylesheets.main.buttons}>
-          <Button aria-label={getSpokenLabel("Decline", name)} onPress={() => void decline()}>
+          <Button
+            aria-label={getSpokenLabel("Decline", name)}
+            disabled={isChanging}
+            onPress={() => void decline()}
+          >
             Decline
           </Button>
           <Button
             aria-label={getSpokenLabel("Accept Request", name)}
             color="pink"
+            disabled={isChanging}
             onPress={() => void accept()}
           >
             Accept Request

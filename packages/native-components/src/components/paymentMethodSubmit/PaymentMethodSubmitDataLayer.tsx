@@ -22,7 +22,6 @@ export const PaymentMethodSubmitDataLayer = ({
   isDefaultCardCharged,
   isDisabled,
   isGuest,
-  isLoading,
   onError,
   onSuccess,
   submitPayment,
@@ -90,9 +89,7 @@ export const PaymentMethodSubmitDataLayer = ({
   return (
     <ContainedButton
       {...buttonProps}
-      // While a payment is under way its text has to be read.
-      isDisabled={!isPaying && (isDisabled || !isCardChosen)}
-      isLoading={isLoading || isPaying}
+      isDisabled={isPaying || isDisabled || !isCardChosen}
       onPress={() => pay(payment)}
     >
       {buttonText || "Submit"}

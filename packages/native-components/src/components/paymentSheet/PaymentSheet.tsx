@@ -48,7 +48,7 @@ export const PaymentSheet = ({
       <PaymentMethodSubmit
         {...payment}
         // While the window slides away after its success, it takes no press.
-        isLoading={!isOpen}
+        isDisabled={!isOpen}
         size="CONDENSED"
       />
     ),

@@ -68,7 +68,7 @@ export const ClassDirectMessage = ({
         style={styles.field}
         value={message}
       />
-      <ContainedButton isFullWidth isLoading={isSending} onPress={onDirectMessage}>
+      <ContainedButton isDisabled={isSending} isFullWidth onPress={onDirectMessage}>
         Send
       </ContainedButton>
     </KeyboardForm>

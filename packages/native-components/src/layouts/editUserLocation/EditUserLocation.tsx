@@ -13,6 +13,7 @@ import { stylesheets } from "./EditUserLocation.styles";
 
 type EditUserLocationProps = {
   cities: LastAnswer<Cities>;
+  isSaving: boolean;
   onBack: () => void;
   onChangeSearch: (search: string) => void;
   onSelect: (city: City) => void;
@@ -22,6 +23,7 @@ type EditUserLocationProps = {
 /** A member chooses where they live. A press on a city saves it. */
 export const EditUserLocation = ({
   cities: { answer, hasFailed, isLoading },
+  isSaving,
   onBack,
   onChangeSearch,
   onSelect,
@@ -39,7 +41,11 @@ export const EditUserLocation = ({
           ListEmptyComponent={<NoResults />}
           ListFooterComponent={KeyboardRoom}
           renderItem={({ item }) => (
-            <Touchable onPress={() => onSelect(item)} style={themed("row")}>
+            <Touchable
+              disabled={isSaving}
+              onPress={() => onSelect(item)}
+              style={themed(["row", isSaving && "faded"])}
+            >
               <Text style={stylesheets.main.city}>{item.city}</Text>
               <Text style={stylesheets.main.state}>{item.state}</Text>
             </Touchable>

@@ -22,7 +22,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
   const member = useMemberQuery(userQuery);
   const { answer: user, isLoading } = useLastAnswer(member.data?.user, { loading: member.loading });
   const [updateLocation] = useSendMutation(updateLocationMutation);
-  const { change, goBack, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "Settings",
     empty,
     navigation,
@@ -46,6 +46,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
   return (
     <EditUserLocation
       cities={cities}
+      isSaving={isSaving}
       onBack={goBack}
       onChangeSearch={(text) => change({ search: text })}
       onSelect={save}

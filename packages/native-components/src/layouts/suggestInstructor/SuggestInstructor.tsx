@@ -10,6 +10,7 @@ import { stylesheets } from "./SuggestInstructor.styles";
 import { cleanHandle, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
 type SuggestInstructorProps = {
+  isSending: boolean;
   onBack: () => void;
   onChange: (field: keyof Suggestion, text: string) => void;
   onSubmit: () => void;
@@ -18,6 +19,7 @@ type SuggestInstructorProps = {
 };
 
 export const SuggestInstructor = ({
+  isSending,
   onBack,
   onChange,
   onSubmit,
@@ -45,7 +47,7 @@ export const SuggestInstructor = ({
     <ScreenFrame
       onPressBack={onBack}
       right={
-        <TextButton color="BLUE" onPress={onSubmit}>
+        <TextButton color="BLUE" isDisabled={isSending} onPress={onSubmit}>
           Submit
         </TextButton>
       }

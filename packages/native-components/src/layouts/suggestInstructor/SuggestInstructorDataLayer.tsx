@@ -38,7 +38,6 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
     setWarnings((current) => ({ ...current, [field]: undefined }));
   };
   const onSubmit = () => {
-    if (isSaving) return;
     Keyboard.dismiss();
     const found = getWarnings(values);
     setWarnings(found);
@@ -46,6 +45,7 @@ export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestI
   };
   return (
     <SuggestInstructor
+      isSending={isSaving}
       onBack={goBack}
       onChange={onChange}
       onSubmit={onSubmit}

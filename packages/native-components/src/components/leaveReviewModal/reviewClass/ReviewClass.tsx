@@ -53,6 +53,8 @@ export const ReviewClass = ({
               color="BLUE"
               icon="dollarSign"
               iconType={OutlinedButton.ICON_TYPES.leading}
+              // The answer to the review closes the window, whatever is open in it.
+              isDisabled={isSending}
               isFullWidth
               onPress={onPressTip}
               size={BUTTON_SIZE}
@@ -60,7 +62,7 @@ export const ReviewClass = ({
               Send Tip
             </OutlinedButton>
           )}
-          <ContainedButton isFullWidth isLoading={isSending} onPress={submit} size={BUTTON_SIZE}>
+          <ContainedButton isDisabled={isSending} isFullWidth onPress={submit} size={BUTTON_SIZE}>
             Done
           </ContainedButton>
         </View>
@@ -69,6 +71,7 @@ export const ReviewClass = ({
     >
       <Image resizeMode="cover" source={image ? { uri: image } : undefined} style={themed("image")} />
       <CloseButton
+        disabled={isSending}
         onPress={dismiss}
         style={themed("close", { top: SCREEN_PADDING + (isWeb ? 0 : topPadding) })}
       />
