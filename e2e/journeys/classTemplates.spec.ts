@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
+import { dismiss, holdAnswer, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -59,7 +59,13 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await press("Options for Lake Run at Dawn");
   await press("Delete");
   await world.refuseNext("deleteClassDetail", "Not now");
+  const refusal = holdAnswer(page, "deleteClassDetail");
   await press("Yes");
+  const bringRefusal = await refusal;
+  // The question stays until the answer, and shows that it is on its way.
+  await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
+  await page.keyboard.press("Escape");
+  await bringRefusal();
   await dismiss(page, "Your class wasn’t deleted");
   await loseAnswers(page, "deleteClassDetail");
   await press("Yes");

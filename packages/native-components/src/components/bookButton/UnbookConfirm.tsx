@@ -37,9 +37,9 @@ export const UnbookConfirm = ({ bookedClass, isLoading, onClose, onRemove }: Unb
         Cancel
       </ContainedButton>,
     ]}
+    isSending={isLoading}
     messageText={getUnbookMessage(bookedClass)}
-    // Whoever left it then would think that they kept the place.
-    onCloseConfirm={isLoading ? undefined : onClose}
+    onCloseConfirm={onClose}
     titleText="Remove from schedule"
     visible
   >

@@ -8,6 +8,7 @@ const boxing = {
   id: 1,
   instructor: null,
   isActive: true,
+  isDeleting: false,
   name: "Boxing before breakfast, for everybody who likes it early",
   onDelete: () => {},
   onOpen: () => {},

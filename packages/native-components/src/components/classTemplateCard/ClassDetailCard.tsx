@@ -20,6 +20,7 @@ export type ClassDetailCardProps = ClassDetailCardClass & {
 
 type ClassDetailCardViewProps = ClassDetailCardProps & {
   dialog: CardDialog;
+  isDeleting: boolean;
   onDelete: () => void;
   onOpen: (dialog: CardDialog) => void;
 };
@@ -31,6 +32,7 @@ export const ClassDetailCard = ({
   dialog,
   id,
   instructor,
+  isDeleting,
   name,
   onDelete,
   onOpen,
@@ -83,6 +85,7 @@ export const ClassDetailCard = ({
       />
       <Confirm
         buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
+        isSending={isDeleting}
         messageText="Deleting this class will also remove any events with this class from your schedule, and cancel them for everyone who has booked."
         onCancel={close}
         onCloseConfirm={close}

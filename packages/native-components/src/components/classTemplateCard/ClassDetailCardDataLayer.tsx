@@ -24,7 +24,7 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
   // The lists leave out deleted templates, and the card goes with its question.
-  const [onDelete] = useOnePress(async () => {
+  const [onDelete, isDeleting] = useOnePress(async () => {
     const variables = { input: { id: props.id } };
     const { error } = await sendAndCheck({
       getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
@@ -35,5 +35,13 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
     // The classes that were still to come from this template are gone with it.
     void client.refetchQueries({ include: ["InstructorSchedule_classesFeed"] });
   });
-  return <ClassDetailCard {...props} dialog={dialog} onDelete={onDelete} onOpen={setDialog} />;
+  return (
+    <ClassDetailCard
+      {...props}
+      dialog={dialog}
+      isDeleting={isDeleting}
+      onDelete={onDelete}
+      onOpen={setDialog}
+    />
+  );
 };

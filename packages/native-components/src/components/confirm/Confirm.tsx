@@ -16,6 +16,8 @@ type ConfirmProps = Omit<DialogWindowProps, "onCloseModal"> &
     buttons?: readonly ReactElement[];
     cancelText?: string | null;
     confirmText?: string | null;
+    /** What was confirmed is under way: the question stays open, and takes no press, until its answer comes. */
+    isSending?: boolean;
     onCancel?: () => void;
     onConfirm?: () => void;
     /** Called by a press beside the dialog. */
@@ -29,6 +31,7 @@ export const Confirm = ({
   cancelText,
   children,
   confirmText,
+  isSending = false,
   messageText,
   onCancel,
   onCloseConfirm,
@@ -39,10 +42,10 @@ export const Confirm = ({
   const answers = buttons.length
     ? buttons
     : [
-        <OutlinedButton key="cancel" onPress={onCancel} size="CONDENSED">
+        <OutlinedButton isDisabled={isSending} key="cancel" onPress={onCancel} size="CONDENSED">
           {cancelText ?? "No"}
         </OutlinedButton>,
-        <ContainedButton key="confirm" onPress={onConfirm} size="CONDENSED">
+        <ContainedButton isDisabled={isSending} key="confirm" onPress={onConfirm} size="CONDENSED">
           {confirmText ?? "Yes"}
         </ContainedButton>,
       ];
@@ -51,7 +54,7 @@ export const Confirm = ({
       {...props}
       details={children}
       messageText={messageText ?? ""}
-      onCloseModal={onCloseConfirm}
+      onCloseModal={isSending ? undefined : onCloseConfirm}
       spaceBelowMessage={14}
     >
       <View style={[styles.buttonBar, isRow && styles.row]}>

@@ -9,7 +9,8 @@ type ActionButtonsProps = {
   askToDelete: () => void;
   /** For how many the deletion cancels the class. */
   bookedTotal: number;
-  onCloseConfirm?: () => void;
+  isDeleting: boolean;
+  onCloseConfirm: () => void;
   onDelete: () => void;
   /** None once there is nothing left to change. */
   onEdit: (() => void) | null;
@@ -24,6 +25,7 @@ const styles = StyleSheet.create({
 export const ActionButtons = ({
   askToDelete,
   bookedTotal,
+  isDeleting,
   onCloseConfirm,
   onDelete,
   onEdit,
@@ -42,6 +44,7 @@ export const ActionButtons = ({
     </Section>
     <Confirm
       buttonDirection={Confirm.BUTTON_DIRECTIONS.row}
+      isSending={isDeleting}
       messageText={
         bookedTotal
           ? `Deleting this class cannot be undone and cancels it for the ${bookedTotal} who booked.`

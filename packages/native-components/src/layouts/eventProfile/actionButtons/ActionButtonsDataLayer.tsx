@@ -57,8 +57,8 @@ export const ActionButtonsDataLayer = ({
     <ActionButtons
       askToDelete={confirmation.setOpen}
       bookedTotal={isCancelled || isOver ? 0 : (usedCapacity ?? 0)}
-      // A deletion that is under way can't be called off.
-      onCloseConfirm={isDeleting ? undefined : confirmation.setClosed}
+      isDeleting={isDeleting}
+      onCloseConfirm={confirmation.setClosed}
       onDelete={onDelete}
       onEdit={
         format === "IN_PERSON" && isOver
