@@ -13,6 +13,7 @@ import { ShareFeedItem } from "./ShareFeedItem";
 
 type FeedItemProps = {
   isDetailsScreen: boolean;
+  isReporting: boolean;
   item: FeedEntry;
   onAddComment: () => void;
   onOpenOptions: () => void;
@@ -20,7 +21,14 @@ type FeedItemProps = {
   onPress?: () => void;
 };
 
-export const FeedItem = ({ isDetailsScreen, item, onAddComment, onOpenOptions, onPress }: FeedItemProps) => {
+export const FeedItem = ({
+  isDetailsScreen,
+  isReporting,
+  item,
+  onAddComment,
+  onOpenOptions,
+  onPress,
+}: FeedItemProps) => {
   const themed = useThemeStyles(stylesheets);
   const { checkin, createdTime, share } = item;
   const owner = checkin?.user ?? share?.sharer;
@@ -43,9 +51,10 @@ export const FeedItem = ({ isDetailsScreen, item, onAddComment, onOpenOptions, o
       </PressArea>
       <Touchable
         aria-label={getSpokenLabel("Options", ownerName)}
+        disabled={isReporting}
         hitSlop={10}
         onPress={onOpenOptions}
-        style={stylesheets.main.options}
+        style={[stylesheets.main.options, isReporting && stylesheets.main.faded]}
       >
         <Icon name="dots" />
       </Touchable>

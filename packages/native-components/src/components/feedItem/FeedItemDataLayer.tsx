@@ -4,6 +4,7 @@ import { useNavigation } from "@react-navigation/native";
 import { fromServer } from "../../graphql";
 import { getOutcome } from "../../graphql/useSendMutation";
 import { useLoginGate } from "../../hooks/useLoginGate";
+import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { goForward } from "../../utilities/navigation";
@@ -42,7 +43,7 @@ export const FeedItemDataLayer = ({
       params: { id, ...(openAddComment && { openAddComment }) },
       routeName: "FeedDetails",
     });
-  const report = async () => {
+  const [report, isReporting] = useOnePress(async () => {
     const variables = { input: { id } };
     const { error } = await sendAndCheck({
       getIsDone: ({ isReported }: LatestEntry) => isReported ?? false,
@@ -50,7 +51,7 @@ export const FeedItemDataLayer = ({
       send: async () => getOutcome(await client.mutate({ mutation: reportMutation, variables })),
     });
     if (error) tellFailure(error);
-  };
+  });
   const confirmReport = () =>
     alert(
       "",
@@ -68,6 +69,7 @@ export const FeedItemDataLayer = ({
   return (
     <FeedItem
       isDetailsScreen={isDetailsScreen}
+      isReporting={isReporting}
       item={item}
       onAddComment={onAddComment ?? (() => showDetails(true))}
       onOpenOptions={() => passGate(openOptions)}

@@ -12,6 +12,7 @@ const subscription = {
 const props = {
   instructorProduct: { id: 1, price: 999 },
   isCancelling: false,
+  isDisabled: false,
   isRenewing: false,
   onPress: () => {},
 };
@@ -23,7 +24,7 @@ export const states = {
       <SubscribeButton {...props} includePrice={false} size="CONDENSED" />
       <SubscribeButton {...props} subscription={subscription} />
       <SubscribeButton {...props} subscription={{ ...subscription, cancelsAtPeriodEnd: true }} />
-      <SubscribeButton {...props} isCancelling subscription={subscription} />
+      <SubscribeButton {...props} isCancelling isDisabled subscription={subscription} />
     </View>
   ),
 };

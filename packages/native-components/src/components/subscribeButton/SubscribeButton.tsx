@@ -11,6 +11,8 @@ export type SubscribeButtonLook = Pick<PillButtonProps, "isFullWidth" | "size"> 
 type SubscribeButtonProps = SubscribeButtonLook & {
   instructorProduct: InstructorProduct;
   isCancelling: boolean;
+  /** From the answer to the question until the server has answered. */
+  isDisabled: boolean;
   isRenewing: boolean;
   onPress: () => void;
   subscription?: InstructorSubscription | null;
@@ -22,19 +24,20 @@ export const SubscribeButton = ({
   includePrice = true,
   instructorProduct,
   isCancelling,
+  isDisabled,
   isRenewing,
   subscription,
   ...props
 }: SubscribeButtonProps) => {
-  const isLoading = isCancelling || isRenewing;
   const isRunning = getIsSubscribed(subscription) && !subscription?.cancelsAtPeriodEnd;
   return (
     <ContainedButton
       {...props}
-      color={isLoading || isRunning ? COLORS.gray : COLORS.pink}
-      icon={!isLoading && isRunning ? "crown" : null}
+      color={isRunning ? COLORS.gray : COLORS.pink}
+      icon={!isDisabled && isRunning ? "crown" : null}
       iconType={ICON_TYPES.leading}
-      isLoading={isLoading}
+      isDisabled={isDisabled}
+      isLoading={isDisabled}
     >
       {getButtonText({ includePrice, instructorProduct, isCancelling, isRenewing, subscription })}
     </ContainedButton>

@@ -57,6 +57,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeBut
         {...look}
         instructorProduct={instructorProduct}
         isCancelling={isCancelling}
+        isDisabled={change.isChanging}
         isRenewing={isRenewing}
         onPress={() => passGate(getIsSubscribed(subscription) ? change.open : subscribe)}
         subscription={subscription}

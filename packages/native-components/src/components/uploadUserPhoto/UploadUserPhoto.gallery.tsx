@@ -5,6 +5,7 @@ const anna = {
   closeCapture: () => {},
   firstname: "Anna",
   isCaptureOn: false,
+  isUploading: false,
   lastname: "Lee",
   onPress: () => {},
   uploadPhoto: () => {},

@@ -24,4 +24,5 @@ export const styles = StyleSheet.create({
     justifyContent: "center",
     position: "absolute",
   },
+  uploading: { opacity: 0.5 },
 });

@@ -22,6 +22,8 @@ export type UploadUserPhotoProps = {
 type UploadUserPhotoViewProps = UploadUserPhotoProps & {
   closeCapture: () => void;
   isCaptureOn: boolean;
+  /** A new photo is under way. Another one can still take its place. */
+  isUploading: boolean;
   onPress: () => void;
   uploadPhoto: UploadPhoto;
 };
@@ -30,6 +32,7 @@ export const UploadUserPhoto = ({
   children,
   closeCapture,
   isCaptureOn,
+  isUploading,
   onPress,
   showIcon = true,
   size = "huge",
@@ -37,7 +40,12 @@ export const UploadUserPhoto = ({
   ...user
 }: UploadUserPhotoViewProps) => (
   <>
-    <Touchable aria-label="Change photo" onPress={onPress}>
+    <Touchable
+      aria-busy={isUploading}
+      aria-label="Change photo"
+      onPress={onPress}
+      style={isUploading && styles.uploading}
+    >
       <ContactImage size={size} user={user} />
       {showIcon && (
         <View style={[styles.badge, badges[size]]}>

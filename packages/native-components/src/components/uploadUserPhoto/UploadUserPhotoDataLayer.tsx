@@ -38,7 +38,7 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
   const { client, refetch } = useMemberQuery(photoQuery, { fetchPolicy: "cache-first" });
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   // The old photo shows until the server has the new one.
-  const [, changePhoto] = useLastPress<string>({
+  const [newPhoto, changePhoto] = useLastPress<string>({
     key: "User.photo",
     onSettled: (_, error) => error && tellFailure(error, "Your photo wasn’t saved"),
     send: (photo) => {
@@ -58,6 +58,7 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
       {...props}
       closeCapture={closeCapture}
       isCaptureOn={isCaptureOn}
+      isUploading={newPhoto !== undefined}
       onPress={generateOpenTakePhotoOptions({
         imagePickerOptions,
         openCapture,

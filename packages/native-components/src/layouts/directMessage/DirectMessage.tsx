@@ -26,6 +26,8 @@ type DirectMessageProps = {
   hasUserFailed: boolean;
   /** The other's id, which is also that of the instructor they may be. */
   instructorId: number;
+  /** The other is being blocked or reported. */
+  isChanging: boolean;
   isLoading: boolean;
   isSending: boolean;
   message: string;
@@ -46,6 +48,7 @@ export const DirectMessage = ({
   hasMore,
   hasUserFailed,
   instructorId,
+  isChanging,
   isLoading,
   isSending,
   message,
@@ -66,8 +69,10 @@ export const DirectMessage = ({
         user?.id && (
           <Touchable
             aria-label="Options"
+            disabled={isChanging}
             hitSlop={{ bottom: 10, left: 20, right: 20, top: 10 }}
             onPress={onOpenOptions}
+            style={isChanging && stylesheets.main.faded}
           >
             <Icon name="dots" />
           </Touchable>

@@ -40,19 +40,21 @@ const useOptions = (userId: number) => {
   const [report] = useSendMutation(reportMutation);
   const [unblock] = useSendMutation(unblockMutation);
   const actions = { Block: block, Report: report, Unblock: unblock };
-  return (options: ReturnType<typeof getOptions>) =>
-    showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, async (index) => {
-      const option = options[index ?? -1];
-      if (!option || option === "Cancel") return;
-      const { error } = await sendAndCheck({
-        // What was done isn't offered any more.
-        getIsDone: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
-        refetch: () =>
-          client.query({ ...fromServer, query: userQuery, variables: { input: { id: userId } } }),
-        send: () => actions[option]({ input: { userId } }),
-      });
-      if (error) tellFailure(error);
+  const [change, isChanging] = useOnePress(async (option: keyof typeof actions) => {
+    const { error } = await sendAndCheck({
+      // What was done isn't offered any more.
+      getIsDone: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
+      refetch: () => client.query({ ...fromServer, query: userQuery, variables: { input: { id: userId } } }),
+      send: () => actions[option]({ input: { userId } }),
     });
+    if (error) tellFailure(error);
+  });
+  const open = (options: ReturnType<typeof getOptions>) =>
+    showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, (index) => {
+      const option = options[index ?? -1];
+      if (option && option !== "Cancel") void change(option);
+    });
+  return [open, isChanging] as const;
 };
 
 const Thread = ({ userId }: { userId: number }) => {
@@ -60,7 +62,7 @@ const Thread = ({ userId }: { userId: number }) => {
   const [message, setMessage] = useState("");
   const { hasFailed, refetch, user } = useOtherUser(userId);
   const thread = useDirectMessages(authorizedUserId, userId);
-  const openOptions = useOptions(userId);
+  const [openOptions, isChanging] = useOptions(userId);
   const send = useSendDirectMessage(userId, thread);
   const [onDirectMessage, isSending] = useOnePress(async () => {
     if (!message.trim()) return;
@@ -77,6 +79,7 @@ const Thread = ({ userId }: { userId: number }) => {
       bottomPadding={bottomPadding({ insets: useSafeAreaInsets() })}
       hasUserFailed={hasFailed}
       instructorId={userId}
+      isChanging={isChanging}
       isSending={isSending}
       message={message}
       onDirectMessage={onDirectMessage}

@@ -21,6 +21,7 @@ type GenerateStreamKeyProps = Pick<
   "isLiveNow" | "liveStreamStartTime" | "muxLiveStreamStatus" | "streamKey"
 > & {
   endLiveStream: () => void;
+  isEnding: boolean;
   /** Whether it is long before the class. */
   isTooEarly: boolean;
   /** Asks again for a key that was refused. */
@@ -32,6 +33,7 @@ const { main } = stylesheets;
 
 export const GenerateStreamKey = ({
   endLiveStream,
+  isEnding,
   isLiveNow,
   isTooEarly,
   liveStreamStartTime,
@@ -81,7 +83,9 @@ export const GenerateStreamKey = ({
           {isLiveNow && (
             <>
               <LiveStreamTimer liveStreamStartTime={liveStreamStartTime} viewersTotal={viewersTotal} />
-              <OutlinedButton onPress={confirm.setOpen}>End Live Stream</OutlinedButton>
+              <OutlinedButton isDisabled={isEnding} onPress={confirm.setOpen}>
+                End Live Stream
+              </OutlinedButton>
             </>
           )}
         </View>

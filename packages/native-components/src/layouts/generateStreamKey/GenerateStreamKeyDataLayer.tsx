@@ -11,6 +11,7 @@ import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useDroppablePolls } from "../../hooks/useDroppablePolls";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
+import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { findByChange, sendAndCheck, useSendOnce } from "../../utilities/lostAnswers";
@@ -94,6 +95,16 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     void makeFirstKey(id);
   }, [id, shouldMakeKey]);
 
+  const [end, isEnding] = useOnePress(async (classId: number) => {
+    const { error: failure } = await sendAndCheck({
+      getIsDone: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
+      refetch,
+      send: () => endLiveStream({ input: { classId } }),
+    });
+    if (failure) tell(failure);
+    else dropPolls();
+  });
+
   const isUnknown = state.hasFailed && isMissing(error);
   if (id == null || isUnknown) return <NotFound />;
   return (
@@ -102,15 +113,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
         {classInstance && (
           <GenerateStreamKey
             {...classInstance}
-            endLiveStream={async () => {
-              const { error: failure } = await sendAndCheck({
-                getIsDone: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
-                refetch,
-                send: () => endLiveStream({ input: { classId: id } }),
-              });
-              if (failure) tell(failure);
-              else dropPolls();
-            }}
+            endLiveStream={() => void end(id)}
+            isEnding={isEnding}
             isTooEarly={isTooEarly}
             onRetry={hasNoKey && canMakeKey ? () => void makeKey(id) : null}
             viewersTotal={getViewersTotal(classInstance)}

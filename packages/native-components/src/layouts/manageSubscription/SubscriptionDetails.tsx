@@ -43,7 +43,7 @@ export const SubscriptionDetails = ({
         </View>
       </Touchable>
       <Touchable disabled={isChanging} hitSlop={12} onPress={onChange} style={main.action}>
-        <Text style={cancelsAtPeriodEnd ? main.renew : main.cancel}>
+        <Text style={[cancelsAtPeriodEnd ? main.renew : main.cancel, isChanging && main.faded]}>
           {cancelsAtPeriodEnd ? "Renew Subscription" : "Cancel Subscription"}
         </Text>
       </Touchable>

@@ -12,11 +12,19 @@ import { formatTime } from "./Comment.utils";
 
 type CommentProps = FeedComment & {
   isDetailsScreen: boolean;
+  isRemoving: boolean;
   /** Absent for whoever can do nothing about the comment. */
   onPress?: () => void;
 };
 
-export const Comment = ({ comment, createdTime, isDetailsScreen, onPress, user }: CommentProps) => {
+export const Comment = ({
+  comment,
+  createdTime,
+  isDetailsScreen,
+  isRemoving,
+  onPress,
+  user,
+}: CommentProps) => {
   const themed = useThemeStyles(stylesheets);
   const time = useNow(() => (createdTime == null ? null : formatTime({ createdTime })));
   const texts = (
@@ -32,7 +40,11 @@ export const Comment = ({ comment, createdTime, isDetailsScreen, onPress, user }
     <View style={[stylesheets.main.row, !isDetailsScreen && themed("rowInList")]}>
       <PersonPicture user={user} />
       {onPress ? (
-        <Touchable onPress={onPress} style={stylesheets.main.texts}>
+        <Touchable
+          disabled={isRemoving}
+          onPress={onPress}
+          style={[stylesheets.main.texts, isRemoving && stylesheets.main.faded]}
+        >
           {texts}
         </Touchable>
       ) : (

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useActionSheet } from "@quorvale/device";
 import { fromServer } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
+import { useOnePress } from "../../../hooks/useOnePress";
 import { tellFailure } from "../../../utilities/failures";
 import { sendAndCheck } from "../../../utilities/lostAnswers";
 import type { FeedComment } from "../FeedItem.fragments";
@@ -28,7 +29,7 @@ export const CommentDataLayer = ({
   const client = useApolloClient();
   const { showActionSheetWithOptions } = useActionSheet();
   const canDelete = authorizedUserId !== null && [ownerId, comment.user?.id].includes(authorizedUserId);
-  const remove = async () => {
+  const [remove, isRemoving] = useOnePress(async () => {
     // Whoever no longer sees the entry may still delete what they wrote, and gets an empty answer.
     const { error } = await sendAndCheck({
       getIsDone: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
@@ -38,12 +39,17 @@ export const CommentDataLayer = ({
         client.mutate({ mutation: removeCommentMutation, variables: { input: { id: comment.id } } }),
     });
     if (error) tellFailure(error);
-  };
+  });
   const openOptions = () =>
     showActionSheetWithOptions(OPTIONS, (index) => {
       if (index === OPTIONS.destructiveButtonIndex) void remove();
     });
   return (
-    <Comment {...comment} isDetailsScreen={isDetailsScreen} onPress={canDelete ? openOptions : undefined} />
+    <Comment
+      {...comment}
+      isDetailsScreen={isDetailsScreen}
+      isRemoving={isRemoving}
+      onPress={canDelete ? openOptions : undefined}
+    />
   );
 };
