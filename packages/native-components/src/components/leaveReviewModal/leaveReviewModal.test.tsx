@@ -6,8 +6,10 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { use } from "react";
 import { type Observable, of, Subject } from "rxjs";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
+import { AppClient } from "../../graphql";
 import { renderWithStore, settle } from "../../testing";
 import { LeaveReviewModal, sendNullReview } from ".";
+import { classQuery } from "./LeaveReviewModal.operations";
 
 type Answer = ApolloLink.Result;
 
@@ -93,4 +95,21 @@ test.each([
   const { client, reviews } = createClient(of({ data: { class: answer } }));
   await sendNullReview({ classId: 1, client });
   expect(reviews).toEqual(sent);
+});
+
+test("the empty review isn't sent when only the cache says that there is none", async () => {
+  const request = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  const client = new AppClient({
+    authToken: null,
+    baseUrl: "http://sandbox.test",
+    clientAwareness: { name: "test", version: "1" },
+    headers: {},
+  });
+  client.writeQuery({
+    data: { class: { ...reviewedClass, hasReviewed: false, review: null } },
+    query: classQuery,
+    variables: { input: { id: 1 } },
+  });
+  await sendNullReview({ classId: 1, client });
+  expect(request).toHaveBeenCalledTimes(1);
 });

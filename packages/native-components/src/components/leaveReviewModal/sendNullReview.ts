@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import { fromServer } from "../../graphql";
 import { classQuery, reviewClassMutation } from "./LeaveReviewModal.operations";
 
 /** Tells the server that the member was asked and said nothing. It would replace a review that there is already. */
@@ -9,12 +10,12 @@ export const sendNullReview = async ({
   classId: number;
   client: ApolloClient;
 }): Promise<void> => {
-  const { data } = await client.query({
-    fetchPolicy: "network-only",
+  const { data, error } = await client.query({
+    ...fromServer,
     query: classQuery,
     variables: { input: { id: classId } },
   });
-  if (!data?.class || data.class.review) return;
+  if (error || !data?.class || data.class.review) return;
   await client.mutate({
     mutation: reviewClassMutation,
     variables: { input: { classId, classRating: null, feedback: "", streamQualityRating: null } },
