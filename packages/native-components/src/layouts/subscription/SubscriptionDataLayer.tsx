@@ -4,7 +4,7 @@ import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
 import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
-import { useMemberQuery } from "../../hooks/member";
+import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useLoginGate } from "../../hooks/useLoginGate";
@@ -30,6 +30,7 @@ type SubscriptionDataLayerProps = ScreenProps<"Subscription"> & { loadUser?: () 
 export const SubscriptionDataLayer = ({ loadUser, navigation, route }: SubscriptionDataLayerProps) => {
   const planName = route.params?.planName || "VIRTUAL";
   const shownPlan = getShownPlan(planName);
+  const isGuest = useAuthorizedUserId() === null;
   const passGate = useLoginGate();
   const { refetchAccessFlags } = useAccessFlags();
   const [isSheetOpen, sheet] = useIsOpen(false);
@@ -46,7 +47,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
   const lostCancellation = useLostCancellation();
   const lostPayment = useLostPayment("Plan");
-  const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : false;
+  // Not to a member who is still loading: the trial may be over.
+  const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
   const confirmOffer = generateConfirmOffer({
     findOffer: async () => {
