@@ -103,7 +103,7 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   expect((await listChangedFields(world)).filter((field) => field === "subscribe")).toHaveLength(1);
 });
 
-test("the venue pass is charged at once after the free trial, and leaves another plan alone", async ({
+test("the venue pass is charged at once after the free trial, and takes the place of another plan", async ({
   baseURL,
   page,
 }) => {
@@ -117,12 +117,24 @@ test("the venue pass is charged at once after the free trial, and leaves another
   await world.changeRecord("memberSubscriptions", 1, plan);
   await press(page, "Purchase Venue Pass");
   await dismiss(page, "You already have another plan");
-  await expect(page.getByText(/^You already have another plan\./)).toBeVisible();
   expect(await listChanges(world)).toEqual([]);
+  await press(page, "Change Plan");
+  await expect(page).toHaveURL(/subscriptions\/VIRTUAL_PLUS_VENUE/);
 
+  // From a venue's page, which then tells how many visits the pass gives.
   await world.changeRecord("memberSubscriptions", 1, { status: "canceled" });
+  await world.changeRecord("buddyPasses", 1, { redeemedTime: 1 });
+  await world.changeRecord("gyms", 1, { allowFreeCheckins: false, isOpen: true, monthlyVisits: 4 });
+  await world.setAccessFlag("HIDE_VIRTUAL_PLAN", true);
+  await openApp(page, world, "/venues/1");
+  await press(page, "Check In");
+  await enterCard(page, VISA);
+  await expect(page.getByText(/monthly visits remaining here/)).toHaveCount(0);
   await press(page, "Purchase Venue Pass");
-  await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
+  await expect(page.getByRole("dialog", { name: /^Congrats/ })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await press(page, "Back");
+  await expect(page.getByText("4 monthly visits remaining here")).toBeVisible();
 });
 
 test("after an instructor's link a member buys a plan, and changes it", async ({ baseURL, page }) => {
@@ -168,7 +180,9 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
 
 test("whoever may have paid for a plan never reads that they weren't charged", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "newcomer", "/subscriptions/VIRTUAL");
+  await openApp(page, world, "/subscriptions/VIRTUAL");
+  await press(page, "Start 14-day Free Trial");
+  await signInWhenAsked(page, "2025550101");
   await press(page, "Start 14-day Free Trial");
   await enterCard(page, VISA);
   let isLineBad = false;

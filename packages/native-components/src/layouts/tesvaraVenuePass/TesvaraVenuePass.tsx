@@ -21,7 +21,7 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { topPadding } from "../../utilities/safeArea";
 import type { MemberSubscription } from "./TesvaraVenuePass.operations";
 import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
-import { AFTER_OTHER_PLAN, OTHER_PLAN } from "./TesvaraVenuePass.utils";
+import { OTHER_PLAN } from "./TesvaraVenuePass.utils";
 
 type TesvaraVenuePassProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> &
   Pick<
@@ -100,7 +100,6 @@ export const TesvaraVenuePass = ({
   );
   const purchaseSection = (
     <View style={purchase}>
-      {subscription && <Text size="body2" style={otherPlan}>{`${OTHER_PLAN}. ${AFTER_OTHER_PLAN}`}</Text>}
       {!signIn && <PaymentMethodSelection useAsDefaultPayment />}
       {terms}
       {signIn ? (
@@ -109,6 +108,22 @@ export const TesvaraVenuePass = ({
         <PaymentMethodSubmit {...payment} buttonText={PURCHASE} isDefaultCardCharged />
       )}
     </View>
+  );
+  const changeSection = (
+    <>
+      <Text size="body2" style={otherPlan}>
+        {OTHER_PLAN}
+      </Text>
+      <ContainedButton
+        onPress={generateGoToRoute({
+          navigation,
+          params: { planName: "VIRTUAL_PLUS_VENUE" },
+          routeName: "Subscription",
+        })}
+      >
+        Change Plan
+      </ContainedButton>
+    </>
   );
   const currentSection = (
     <>
@@ -159,7 +174,7 @@ export const TesvaraVenuePass = ({
           Explore venues
         </Button>
         <FirstAnswer hasFailed={!signIn && hasFailed} isLoading={isLoading} isSmall>
-          {hasVenueAccess ? currentSection : purchaseSection}
+          {hasVenueAccess ? currentSection : subscription ? changeSection : purchaseSection}
         </FirstAnswer>
       </KeyboardForm>
       <BackButton

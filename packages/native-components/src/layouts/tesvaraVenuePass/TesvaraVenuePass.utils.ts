@@ -19,15 +19,11 @@ export const getBillingText = ({ hasTrialedPreviously, subscription }: Partial<M
 };
 
 export const OTHER_PLAN = "You already have another plan";
-export const AFTER_OTHER_PLAN =
-  "The venue pass can be bought once that plan has ended. You find it in the settings, under “Manage Subscription”.";
-
-type Obstacle = readonly [title: string, message?: string];
 
 /** Says why the pass can't be bought, or not as it was offered. */
-export const getObstacle = (latest: Member, offered?: Member): Obstacle | undefined => {
-  if (latest.subscription) return [OTHER_PLAN, AFTER_OTHER_PLAN];
-  return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? [TRIAL_IS_OVER] : undefined;
+export const getObstacle = (latest: Member, offered?: Member): string | undefined => {
+  if (latest.subscription) return OTHER_PLAN;
+  return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
 };
 
 /** None where the pay button itself has told what went wrong. */

@@ -28,7 +28,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const [isCancelModalOpen, cancelModal] = useIsOpen(false);
   const [isSuccessModalOpen, successModal] = useIsOpen(false);
   useStayWhilePaying();
-  const { data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
   const [subscribe] = useSendMutation(subscribeMutation);
   const [cancelSubscription] = useSendMutation(cancelMutation);
@@ -46,7 +46,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     // The page shows it by now.
     if (member.subscription?.hasVenueAccess) return false;
     const obstacle = getObstacle(member, user);
-    if (obstacle) alert(...obstacle);
+    if (obstacle) alert(obstacle);
     return !obstacle;
   };
   const submitPayment = () =>
@@ -59,6 +59,8 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     void analytics.track("subscribe", EVENT);
+    // It tells how many visits are left.
+    void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };
   const [onCancel, isCancelling] = useOnePress(async () => {

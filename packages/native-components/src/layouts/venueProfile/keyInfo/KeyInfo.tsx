@@ -6,6 +6,7 @@ import { OpenClosedMessage } from "../../../components/openClosedMessage";
 import { Picture } from "../../../components/picture";
 import { RatingText } from "../../../components/ratingText";
 import { Text } from "../../../components/text";
+import { useMemberPlan } from "../../../hooks/member";
 import { useNow } from "../../../hooks/useNow";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { getTownText, getVisitsText } from "../../../utilities/places";
@@ -20,7 +21,9 @@ export const KeyInfo = (gym: KeyInfoGym) => {
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
   const town = getTownText({ city, distance });
-  const visits = getVisitsText(gym.remainingVisits, "monthly visits remaining here");
+  // Whoever comes with a buddy pass has none to count.
+  const { hasVenueAccess } = useMemberPlan();
+  const visits = hasVenueAccess && getVisitsText(gym.remainingVisits, "monthly visits remaining here");
   return (
     <View style={main.container}>
       <View style={main.nameRow}>
