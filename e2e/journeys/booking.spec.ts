@@ -68,6 +68,12 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
   await dismiss(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
+  // The card is stored by now, and only the purchase speaks of it.
+  await world.refuseNext("purchaseClass", "Your card has insufficient funds.");
+  await (await preparePurchase(page, "4242424242424242")).click();
+  await expect(page.getByText(/Please use a different card/)).toBeVisible();
+  await dismiss(page, "Oops!");
+
   await world.refuseNext("addPaymentMethod", "No such token");
   await (await preparePurchase(page, "5555555555554444")).click();
   await dismiss(page, "Your purchase is complete, but the card was not stored.");

@@ -16,6 +16,7 @@ import { useOnePress } from "../../hooks/useOnePress";
 import type { RootState } from "../../reduxStore";
 import { tellFailure } from "../../utilities/failures";
 import { generateGoToRoute } from "../../utilities/navigation";
+import { CARD_REFUSED } from "../../utilities/plans";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -70,7 +71,8 @@ export const BookButtonDataLayer = ({
 
   // A press that comes before the answer waits for it; one after a failure asks again.
   const findUser = async () => data?.user ?? (await refetch()).data?.user;
-  const showFailure = () => onOpen({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" });
+  const showFailure = (messageText = "Something went wrong") =>
+    onOpen({ isOpen: true, messageText, titleText: "Oops!" });
 
   const onRefused = (error: ErrorLike) => {
     if (error instanceof AnswerLost || error instanceof SilentFailure) tellFailure(error);
@@ -80,7 +82,8 @@ export const BookButtonDataLayer = ({
         "This class has reached its maximum capacity and is unavailable for booking",
       );
     } else {
-      showFailure();
+      // One without funds or an expired one isn't called "declined".
+      showFailure(error.message.includes("card") ? CARD_REFUSED : undefined);
     }
   };
   const suggestProfile = async () => {

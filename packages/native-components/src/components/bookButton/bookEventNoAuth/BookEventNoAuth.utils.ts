@@ -1,6 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { isRefused, type Outcome, type ResultOf, type VariablesOf } from "../../../graphql";
+import { CARD_REFUSED } from "../../../utilities/plans";
 import type { GuestBookingParams } from "../GuestBooking.types";
 import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 
@@ -32,6 +33,8 @@ const REFUSALS = [
   ["Firstname is too long", "Firstname is too long"],
   ["Lastname is too long", "Lastname is too long"],
   ["declined", "Card declined. Please try again or try a new card."],
+  // One without funds or an expired one.
+  ["card", CARD_REFUSED],
   ["class is already full", "This class is full"],
 ] as const;
 
