@@ -84,6 +84,11 @@ test("a subscription isn't bought at a price that has changed, and one whose ans
   await enterCard(page, CARD);
   await getPayButton(page).click();
   await dismiss(page, "This subscription now costs $29.99 a month.");
+  // That says nothing about the card.
+  await world.refuseNext("createBillingAccount", "Not now");
+  await getPayButton(page).click();
+  await dismiss(page, "Something went wrong");
+  await expect(page.getByRole("dialog")).toBeHidden();
   expect(await countPurchases(world)).toBe(0);
 
   await loseAnswers(page, "subscribeToInstructor");

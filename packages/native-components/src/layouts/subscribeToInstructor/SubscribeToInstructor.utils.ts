@@ -9,7 +9,13 @@ import {
 import { isRefused } from "../../graphql";
 import { CARD_REFUSED, OUTCOME_UNKNOWN } from "../../utilities/plans";
 
-export const getErrorText = ({ hasValidPaymentMethod, submitPaymentError }: PaymentFailure): string => {
+/** None where the pay button itself has told what went wrong. */
+export const getErrorText = ({
+  createBillingError,
+  hasValidPaymentMethod,
+  submitPaymentError,
+}: PaymentFailure): string | null => {
+  if (createBillingError) return null;
   if (submitPaymentError && !isRefused(submitPaymentError)) return OUTCOME_UNKNOWN;
   return hasValidPaymentMethod ? CARD_REFUSED : `Whoops! ${INVALID_CARD}`;
 };
