@@ -13,7 +13,7 @@ type ScheduledClassesProps = {
   calendarButton: ReactNode;
   hasFailed: boolean;
   isLoading: boolean;
-  isRenewing: boolean;
+  isRefreshing: boolean;
   navigation: Navigation;
   onRefresh: () => void;
   sections: readonly TimeSection<ClassCardClass>[];
@@ -23,7 +23,7 @@ export const ScheduledClasses = ({
   calendarButton,
   hasFailed,
   isLoading,
-  isRenewing,
+  isRefreshing,
   navigation,
   onRefresh,
   sections,
@@ -43,7 +43,7 @@ export const ScheduledClasses = ({
       calendarButton || sections.length ? <View style={styles.footer}>{calendarButton}</View> : undefined
     }
     onRefresh={onRefresh}
-    refreshing={isRenewing}
+    refreshing={isRefreshing}
     renderItem={({ index, item, section }) => (
       <ClassCard
         {...item}

@@ -1,10 +1,15 @@
+import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
+import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { VariablesOf } from "../../../graphql";
+import { getTimeSections, LATEST_TIME, type TimeSection } from "../../../utilities/times";
 import type { scheduledClassesQuery } from "./ScheduledClasses.operations";
+
+dayjs.extend(advancedFormat);
 
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 
-/** What is booked from the current hour on, so that a class that has just begun is still there. */
+/** All that is booked from the last hour on, so that a class that is under way is still there. */
 export const getScheduledInput = ({
   latitude,
   longitude,
@@ -21,7 +26,19 @@ export const getScheduledInput = ({
   long: longitude,
   onlyMySchedule: true,
   startTimeRange: {
-    end: dayjs.unix(now).add(8, "day").unix(),
-    start: dayjs.unix(now).startOf("hour").unix(),
+    end: LATEST_TIME,
+    start: dayjs.unix(now).startOf("hour").subtract(1, "hour").unix(),
   },
 });
+
+/** Classes by their days. A weekday alone names one of the coming seven; any other day has its date. */
+export const getSections = <Class extends { readonly startTime: number | null }>(
+  classes: readonly Class[],
+  today: number,
+): TimeSection<Class>[] => {
+  const nextWeek = dayjs.unix(today).add(7, "day").unix();
+  return getTimeSections(classes, (startTime) => {
+    const isNear = startTime >= today && startTime < nextWeek;
+    return getDayText(startTime, today, isNear ? "dddd" : "dddd, MMM Do");
+  });
+};

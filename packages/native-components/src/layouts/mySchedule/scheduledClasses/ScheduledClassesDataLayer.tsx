@@ -2,22 +2,22 @@ import { useQuery } from "@apollo/client/react";
 import { SyncWithCalendar } from "../../../components/syncWithCalendar";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
+import { useOnePress } from "../../../hooks/useOnePress";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
 import type { ScreenProps } from "../../../routes";
 import { isIos } from "../../../utilities/platform";
-import { getDaySections } from "../../../utilities/times";
 import { useRefetchOnReturn } from "../useRefetchOnReturn";
 import { ScheduledClasses } from "./ScheduledClasses";
 import { scheduledClassesQuery } from "./ScheduledClasses.operations";
-import { getScheduledInput } from "./ScheduledClasses.utils";
+import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
 
 type ScheduledClassesProps = Pick<ScreenProps<"MySchedule">, "navigation">;
 
-/** What the member has booked for the coming days. */
+/** What the member has booked. */
 export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps) => {
   const position = useGeoLocation();
-  const { refresh, time: now } = useReferenceTime();
+  const { refresh: renewTime, time: now } = useReferenceTime();
   const today = useToday();
   const result = useQuery(scheduledClassesQuery, {
     variables: { input: getScheduledInput({ ...position, now }) },
@@ -25,6 +25,10 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
   const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
   const { refetch } = result;
   useRefetchOnReturn(refetch);
+  const [refresh, isRefreshing] = useOnePress(() => {
+    renewTime();
+    return refetch();
+  });
   // A class that was given up on its own page is gone from here at once.
   const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];
   return (
@@ -32,12 +36,10 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
       {...state}
       // Only an iPhone's calendars are offered, and only for what is known to be booked.
       calendarButton={isIos && feed ? <SyncWithCalendar classes={classes} /> : null}
+      isRefreshing={isRefreshing}
       navigation={navigation}
-      onRefresh={() => {
-        refresh();
-        void refetch();
-      }}
-      sections={getDaySections(classes, today, "dddd")}
+      onRefresh={refresh}
+      sections={getSections(classes, today)}
     />
   );
 };

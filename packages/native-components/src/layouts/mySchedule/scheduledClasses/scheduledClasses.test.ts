@@ -1,29 +1,34 @@
 import dayjs from "dayjs";
-import { getDaySections } from "../../../utilities/times";
-import { getScheduledInput } from "./ScheduledClasses.utils";
+import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
 
 const at = (text: string) => dayjs(text).unix();
 
-test("classes stand under their days, in the server's order", () => {
+test("classes stand under their days, in the server's order, and no two weeks fall together", () => {
   const times = [
+    "2026-03-04T23:30",
     "2026-03-05T10:15",
     "2026-03-05T19:00",
     "2026-03-06T07:00",
+    "2026-03-11T07:00",
     "2026-03-12T07:00",
+    "2026-03-19T07:00",
     "2026-03-05T20:00",
   ];
   const classes = times.map((text) => ({ startTime: at(text) }));
-  expect(
-    getDaySections(classes, at("2026-03-05"), "dddd").map(({ data, title }) => [title, data.length]),
-  ).toEqual([
+  expect(getSections(classes, at("2026-03-05")).map(({ data, title }) => [title, data.length])).toEqual([
+    ["Wednesday, Mar 4th", 1],
     ["Today", 2],
     ["Tomorrow", 1],
-    ["Thursday", 1],
+    ["Wednesday", 1],
+    ["Thursday, Mar 12th", 1],
+    ["Thursday, Mar 19th", 1],
     ["Today", 1],
   ]);
 });
 
-test("a class that has just begun is still asked for", () => {
-  const input = getScheduledInput({ latitude: null, longitude: null, now: at("2026-03-05T10:40") });
-  expect(input.startTimeRange).toEqual({ end: at("2026-03-13T10:40"), start: at("2026-03-05T10:00") });
+test("a class that is under way is still asked for, and one that was booked months ahead already", () => {
+  const input = getScheduledInput({ latitude: null, longitude: null, now: at("2026-03-05T10:05") });
+  const { end = 0, start } = input.startTimeRange ?? {};
+  expect(start).toBe(at("2026-03-05T09:00"));
+  expect(end).toBeGreaterThan(at("2026-09-05"));
 });
