@@ -35,7 +35,7 @@ test("a list outlasts a renewal that fails, but not other filters", async () => 
     [undefined, "isLoading"],
     [undefined, "hasFailed"],
     ["rows"],
-    ["rows", "isRenewing"],
+    ["rows"],
     ["rows"],
     [undefined, "isLoading"],
   ]);

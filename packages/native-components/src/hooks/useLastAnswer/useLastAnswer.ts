@@ -14,8 +14,6 @@ export type LastAnswer<Answer> = {
   hasFailed: boolean;
   /** The first answer is still to come. */
   isLoading: boolean;
-  /** There is one, and it is being asked for again. */
-  isRenewing: boolean;
 };
 
 /**
@@ -36,6 +34,5 @@ export const useLastAnswer = <Answer>(
     answer,
     hasFailed: !loading && answer === undefined,
     isLoading: loading && answer === undefined,
-    isRenewing: loading && answer !== undefined,
   };
 };

@@ -21,7 +21,7 @@ type MyVideosProps = Pick<ScreenProps<"InstructorMyVideos">, "navigation"> & {
   hasFailed: boolean;
   hasVideoUploadAccess: boolean;
   isLoading: boolean;
-  isRenewing: boolean;
+  isRefreshing: boolean;
   onRefresh: () => void;
   setTabIndex: (tabIndex: TabIndex) => void;
   tabIndex: TabIndex;
@@ -32,7 +32,7 @@ export const MyVideos = ({
   hasFailed,
   hasVideoUploadAccess,
   isLoading,
-  isRenewing,
+  isRefreshing,
   navigation,
   onRefresh,
   setTabIndex,
@@ -75,7 +75,7 @@ export const MyVideos = ({
           </FirstAnswer>
         }
         onRefresh={onRefresh}
-        refreshing={isRenewing}
+        refreshing={isRefreshing}
         renderItem={({ item }) => <MyVideoCard {...item} />}
         style={styles.list}
       />

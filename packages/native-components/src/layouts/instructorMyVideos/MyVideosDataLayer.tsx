@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { MyVideos } from "./MyVideos";
 import { LISTS, type TabIndex } from "./MyVideos.utils";
@@ -20,14 +21,16 @@ export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideo
       : { variables: { input: { ...input, instructorId: authorizedUserId } } },
   );
   const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { filters: tabIndex, loading });
+  const [refresh, isRefreshing] = useOnePress(() => refetch());
   return (
     <MyVideos
       {...state}
       // What was deleted still comes.
       classes={feed?.classes?.filter(({ isActive }) => isActive !== false) ?? []}
       hasVideoUploadAccess={accessFlags.includes("VIDEO_UPLOAD")}
+      isRefreshing={isRefreshing}
       navigation={navigation}
-      onRefresh={() => void refetch()}
+      onRefresh={refresh}
       setTabIndex={setTabIndex}
       tabIndex={tabIndex}
     />

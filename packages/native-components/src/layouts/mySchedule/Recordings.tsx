@@ -11,7 +11,7 @@ type RecordingsProps = {
   emptyText: string;
   hasFailed: boolean;
   isLoading: boolean;
-  isRenewing: boolean;
+  isRefreshing: boolean;
   navigation: Navigation;
   onRefresh: () => unknown;
 };
@@ -21,7 +21,7 @@ export const Recordings = ({
   emptyText,
   hasFailed,
   isLoading,
-  isRenewing,
+  isRefreshing,
   navigation,
   onRefresh,
 }: RecordingsProps) => (
@@ -35,7 +35,7 @@ export const Recordings = ({
       </FirstAnswer>
     }
     onRefresh={onRefresh}
-    refreshing={isRenewing}
+    refreshing={isRefreshing}
     renderItem={({ item }) => <ClassCard {...item} containerStyle={styles.row} navigation={navigation} />}
     style={styles.list}
   />

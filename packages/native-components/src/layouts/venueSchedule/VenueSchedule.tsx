@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { DayPicker } from "../../components/dayPicker";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -7,6 +8,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
+import { bottomPadding } from "../../utilities/safeArea";
 
 type VenueScheduleProps = {
   /** Those of the chosen day. */
@@ -15,7 +17,7 @@ type VenueScheduleProps = {
   hasFailed: boolean;
   id: number;
   isLoading: boolean;
-  isRenewing: boolean;
+  isRefreshing: boolean;
   navigation: Navigation;
   onRefresh: () => void;
 };
@@ -31,14 +33,17 @@ export const VenueSchedule = ({
   hasFailed,
   id,
   isLoading,
-  isRenewing,
+  isRefreshing,
   navigation,
   onRefresh,
 }: VenueScheduleProps) => (
   <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Schedule">
     <DayPicker />
     <FlatList
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
+      ]}
       data={classes}
       // Another day begins at its top.
       key={day}
@@ -49,7 +54,7 @@ export const VenueSchedule = ({
         </FirstAnswer>
       }
       onRefresh={onRefresh}
-      refreshing={isRenewing}
+      refreshing={isRefreshing}
       renderItem={({ item }) => <ClassCard {...item} navigation={navigation} />}
     />
   </ScreenFrame>

@@ -3,6 +3,7 @@ import { getSelectedDay } from "../../components/dayPicker";
 import { NotFound } from "../../components/notFound";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useOnePress } from "../../hooks/useOnePress";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
@@ -23,6 +24,7 @@ export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"Venue
     id == null ? skipToken : { variables: { input: { gymId: id, lat, long, startTimeRange } } },
   );
   const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed, `${id}`);
+  const [refresh, isRefreshing] = useOnePress(() => result.refetch());
   if (id == null) return <NotFound />;
   const day = getSelectedDay(selectedDate, today);
   return (
@@ -31,8 +33,9 @@ export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"Venue
       classes={getClassesOfDay(answer?.classes ?? [], day)}
       day={day}
       id={id}
+      isRefreshing={isRefreshing}
       navigation={navigation}
-      onRefresh={() => void result.refetch()}
+      onRefresh={refresh}
     />
   );
 };

@@ -2,6 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { ClassCard } from "../../../components/classCard";
 import { graphql } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useOnePress } from "../../../hooks/useOnePress";
 import type { Navigation } from "../../../utilities/navigation";
 import { RECORDINGS } from "../MySchedule.utils";
 import { Recordings } from "../Recordings";
@@ -25,14 +26,16 @@ export const SavedClassesDataLayer = ({ navigation }: { navigation: Navigation }
     variables: { input: { ...RECORDINGS, isStarred: true } },
   });
   useRefetchOnReturn(refetch);
+  const [refresh, isRefreshing] = useOnePress(() => refetch());
   const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
   return (
     <Recordings
       {...state}
       classes={answer?.classes?.filter(({ isStarred }) => isStarred !== false) ?? []}
       emptyText="No Saved Classes"
+      isRefreshing={isRefreshing}
       navigation={navigation}
-      onRefresh={() => refetch()}
+      onRefresh={refresh}
     />
   );
 };
