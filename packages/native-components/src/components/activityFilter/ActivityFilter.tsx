@@ -31,6 +31,7 @@ export const ActivityFilter = ({
     renderItem={({ item }) => (
       <QuickPick {...item} navigation={navigation} selectedQuickPickName={selectedQuickPickName} />
     )}
+    scrollsToTop={false}
     showsHorizontalScrollIndicator={false}
     style={stylesheets.main.list}
   />

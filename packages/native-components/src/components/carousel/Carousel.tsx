@@ -34,6 +34,7 @@ export const Carousel = <Item extends object>({
     maxToRenderPerBatch={1}
     removeClippedSubviews
     renderItem={renderItem}
+    scrollsToTop={false}
     showsHorizontalScrollIndicator={false}
     windowSize={3}
   />

@@ -16,6 +16,7 @@ export const Moods = ({ buttonStyle, contentContainerStyle, moods, onPress, styl
   <ScrollView
     contentContainerStyle={[styles.moods, contentContainerStyle]}
     horizontal
+    scrollsToTop={false}
     showsHorizontalScrollIndicator={false}
     style={style}
   >

@@ -23,6 +23,7 @@ export const DayPicker = ({ navigation, selectedDate, today }: DayPickerProps) =
       horizontal
       ref={scrollView}
       role="tablist"
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={themed("strip")}
     >

@@ -23,6 +23,7 @@ export const ListFilters = ({ children, isActivityHidden }: ListFiltersProps) =>
     <ScrollView
       contentContainerStyle={styles.chips}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >

@@ -24,6 +24,7 @@ export const MonthPicker = ({ minimumDate, navigation, selectedDateUnix }: Month
       onContentSizeChange={() => generateScrollToEnd({ scrollViewRef })()}
       ref={scrollViewRef}
       role="tablist"
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={themed("strip")}
     >

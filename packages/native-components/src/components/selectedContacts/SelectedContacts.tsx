@@ -60,6 +60,7 @@ export const SelectedContacts = ({
         horizontal
         keyboardShouldPersistTaps="handled"
         ref={list}
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
       >
         {showAdd && (

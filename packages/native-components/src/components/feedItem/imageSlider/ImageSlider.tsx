@@ -48,6 +48,7 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
         pagingEnabled
         scrollEventThrottle={64}
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
       >
         {shown}

@@ -45,6 +45,7 @@ export const ImageSlider = ({ backgroundImages, topPadding }: ImageSliderProps) 
             )}
           </View>
         )}
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         windowSize={3}
       />

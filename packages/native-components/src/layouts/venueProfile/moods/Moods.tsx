@@ -21,7 +21,12 @@ export const Moods = ({ hasFailed, moods }: MoodsProps) => {
       {hasFailed ? (
         <LoadFailure isSmall />
       ) : (
-        <ScrollView contentContainerStyle={main.columns} horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView
+          contentContainerStyle={main.columns}
+          horizontal
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+        >
           {moods.map(({ emoji, id, totalCheckins }) => (
             <View key={id} style={main.column}>
               <View style={main.barArea}>

@@ -36,7 +36,12 @@ export const Mood = ({
       isSmall
       placeholder={<View style={main.loadingTiles} />}
     >
-      <ScrollView contentContainerStyle={main.tiles} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={main.tiles}
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+      >
         {answer?.map(({ emoji, id, name }) => (
           <MoodTile
             emoji={emoji}
