@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   createWorldWithSoldClass,
   getButtonsAbout,
@@ -56,4 +57,40 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
   const cardNumber = page.getByRole("textbox", { name: "Card number" });
   await openKeyboard(page, cardNumber);
   await expectInSight(page, cardNumber, button(page, "Purchase class for $12.50"));
+});
+
+/** That of an Android phone with three buttons. */
+const BAR_HEIGHT = 48;
+
+test("an Android phone's own bar covers the end of no list", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  // So low that each list goes on below it.
+  const height = 380;
+  await page.setViewportSize({ width: 390, height });
+  const phone = await page.context().newCDPSession(page);
+  await phone.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: BAR_HEIGHT } });
+  const rows = page.getByRole("button");
+  const getEnd = async () => {
+    const box = await rows.last().boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  const scroll = async () => {
+    const end = await getEnd();
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(200);
+    return end - (await getEnd());
+  };
+  await openSignedIn(page, world, "instructor", "/instructorMode/events/create/class", "INSTRUCTOR");
+  await page.mouse.move(195, height / 2);
+  const lastMonth = Math.floor(Date.now() / 1000) - 30 * 24 * 3600;
+  for (const next of [
+    `/i/inescalder${INES}/schedule`,
+    `/instructorMode/tips?selectedDate=${lastMonth}`,
+    null,
+  ]) {
+    await expect(rows.nth(3)).toBeAttached();
+    await expect.poll(scroll, { intervals: [100] }).toBe(0);
+    expect(await getEnd(), page.url()).toBeLessThanOrEqual(height - BAR_HEIGHT);
+    if (next) await openApp(page, world, next);
+  }
 });

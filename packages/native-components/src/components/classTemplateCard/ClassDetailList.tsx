@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useTheme } from "../../hooks/useTheme";
@@ -10,7 +10,7 @@ import { InfoScreen } from "../infoScreen";
 import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
 import { ClassDetailCardDataLayer } from "./ClassDetailCardDataLayer";
 
-type ClassDetailListProps = {
+type ClassDetailListProps = Pick<FlatListProps<unknown>, "contentContainerStyle"> & {
   classes: LastAnswer<readonly ClassDetailCardClass[]>;
   /** Leads to the form for a new template, which an empty list offers. */
   onCreate: () => void;
@@ -23,6 +23,7 @@ const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: SCR
 /** The instructor's templates. */
 export const ClassDetailList = ({
   classes: { answer = [], hasFailed, isLoading },
+  contentContainerStyle,
   onCreate,
   onSelect,
   shouldShowDelete,
@@ -34,6 +35,7 @@ export const ClassDetailList = ({
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       {classes.length ? (
         <FlatList
+          contentContainerStyle={contentContainerStyle}
           data={classes}
           ItemSeparatorComponent={() => (
             <View style={[styles.separator, { backgroundColor: getThemeColor({ key: "border", theme }) }]} />

@@ -1,6 +1,4 @@
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PagedList } from "../../components/pagedList";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { ClassViewer } from "./ClassPeople.operations";
 import { Viewer } from "./Viewer";
 
@@ -12,7 +10,6 @@ type ClassViewersProps = {
 
 export const ClassViewers = ({ hasMore, showMore, viewers }: ClassViewersProps) => (
   <PagedList
-    contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
     data={viewers}
     hasMore={hasMore}
     onFetchMore={showMore}

@@ -1,5 +1,6 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NoResults } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -8,6 +9,7 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
+import { bottomPadding } from "../../utilities/safeArea";
 import type { Cities, City } from "./EditUserLocation.operations";
 import { stylesheets } from "./EditUserLocation.styles";
 
@@ -35,6 +37,7 @@ export const EditUserLocation = ({
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
         <FlatList
+          contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
           data={answer}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}

@@ -1,4 +1,5 @@
 import { FlatList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassCard } from "../../components/classCard";
 import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -9,6 +10,7 @@ import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
 import type { ReviewedClass, Reviews } from "./EventProfileReviews.operations";
 import { stylesheets } from "./EventProfileReviews.styles";
 import { ReviewsTotal } from "./ReviewsTotal";
@@ -56,6 +58,7 @@ export const EventProfileReviews = ({
         placeholder={<LoadingBox style={main.loadingReview} />}
       >
         <FlatList
+          contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
           data={answer?.classReviews ?? []}
           ItemSeparatorComponent={Separator}
           keyExtractor={generateKeyExtractor()}

@@ -39,10 +39,12 @@ export const InstructorEventProfile = ({
   const themed = useThemeStyles(stylesheets);
   const { format, id, liveStreamEndTime } = classInstance;
   const params = { id };
+  const hasFooter = liveStreamEndTime == null;
   const studio = canEnterStudio({ format, isOpen: isStudioOpen });
   return (
     <>
       <SectionList
+        contentContainerStyle={hasFooter ? null : { paddingBottom: bottomPadding }}
         keyExtractor={generateKeyExtractor()}
         ListHeaderComponent={
           <>
@@ -67,7 +69,7 @@ export const InstructorEventProfile = ({
         sections={getSections({ attendees, scheduledAttendees, waiters })}
         style={stylesheets.main.list}
       />
-      {liveStreamEndTime == null && (
+      {hasFooter && (
         <View style={themed("footer", { paddingBottom: bottomPadding })}>
           {hasThirdPartyIngestAccess && format !== "IN_PERSON" && (
             <OutlinedButton

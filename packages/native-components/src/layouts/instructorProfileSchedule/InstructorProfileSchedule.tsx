@@ -1,4 +1,5 @@
 import { SectionList, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
@@ -7,6 +8,7 @@ import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
+import { bottomPadding } from "../../utilities/safeArea";
 import type { TimeSection } from "../../utilities/times";
 
 type InstructorProfileScheduleProps = {
@@ -38,7 +40,10 @@ export const InstructorProfileSchedule = ({
     title={firstname ? `${firstname}'s Schedule` : "Schedule"}
   >
     <SectionList
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
+      ]}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

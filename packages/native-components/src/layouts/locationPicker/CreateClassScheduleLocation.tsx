@@ -1,5 +1,6 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { Icon } from "../../components/icon";
 import { NoResults } from "../../components/infoScreen";
@@ -10,6 +11,7 @@ import { Touchable } from "../../components/touchable";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { getTownText } from "../../utilities/places";
+import { bottomPadding } from "../../utilities/safeArea";
 import type { ClassPlace } from "../classForm";
 import { stylesheets } from "./CreateClassScheduleLocation.styles";
 
@@ -35,12 +37,14 @@ export const CreateClassScheduleLocation = ({
   search,
 }: CreateClassScheduleLocationProps) => {
   const themed = useThemeStyles(stylesheets);
+  const insets = useSafeAreaInsets();
   return (
     <ScreenFrame onPressBack={onBack} title="Location">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
       {search !== "" && (
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <FlatList
+            contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
             data={answer}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ id }) => id}

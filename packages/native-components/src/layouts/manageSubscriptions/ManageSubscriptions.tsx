@@ -1,9 +1,11 @@
 import { FlatList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
 import { InstructorSubscriptionItem } from "./InstructorSubscriptionItem";
 import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
@@ -17,6 +19,7 @@ type ManageSubscriptionsProps = {
 
 export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: ManageSubscriptionsProps) => {
   const themed = useThemeStyles(stylesheets);
+  const insets = useSafeAreaInsets();
   return (
     <ScreenFrame backupRouteName="Settings" title="My Subscriptions">
       <View style={themed("list")}>
@@ -24,6 +27,7 @@ export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: Ma
           <LoadFailure />
         ) : (
           <FlatList
+            contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
             data={subscriptions}
             keyExtractor={generateKeyExtractor()}
             renderItem={({ item }) => <InstructorSubscriptionItem {...item} navigation={navigation} />}

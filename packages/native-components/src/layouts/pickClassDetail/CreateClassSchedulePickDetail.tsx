@@ -1,4 +1,5 @@
 import { useQuery } from "@apollo/client/react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -6,6 +7,7 @@ import { graphql } from "../../graphql";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack } from "../../utilities/navigation";
+import { bottomPadding } from "../../utilities/safeArea";
 import { getClassForm } from "../classForm";
 
 const classesQuery = graphql(
@@ -42,6 +44,7 @@ export const CreateClassSchedulePickDetail = ({
     >
       <ClassDetailList
         classes={classes}
+        contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
         onCreate={onCreate}
         onSelect={(classDetailId) =>
           generateHandBack({ navigation, ...getClassForm({ isRecurring }, { classDetailId }) })()

@@ -9,7 +9,7 @@ import { generateKeyExtractor } from "../../graphql";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateBack, type Navigation } from "../../utilities/navigation";
-import { topPadding } from "../../utilities/safeArea";
+import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
@@ -33,8 +33,9 @@ export const SubscriptionInstructor = ({
   setSearch,
 }: SubscriptionInstructorProps) => {
   const themed = useThemeStyles(stylesheets);
+  const insets = useSafeAreaInsets();
   return (
-    <View style={themed("screen", { paddingTop: topPadding({ insets: useSafeAreaInsets() }) })}>
+    <View style={themed("screen", { paddingTop: topPadding({ insets }) })}>
       <View style={themed("header")}>
         <TextButton
           color="BLUE"
@@ -55,7 +56,7 @@ export const SubscriptionInstructor = ({
         {search ? (
           <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
             <FlatList
-              contentContainerStyle={stylesheets.main.list}
+              contentContainerStyle={[stylesheets.main.list, { paddingBottom: bottomPadding({ insets }) }]}
               data={instructors}
               keyboardShouldPersistTaps="handled"
               keyExtractor={generateKeyExtractor()}

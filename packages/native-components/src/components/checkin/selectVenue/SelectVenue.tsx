@@ -1,6 +1,8 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { generateKeyExtractor } from "../../../graphql";
+import { bottomPadding } from "../../../utilities/safeArea";
 import { FirstAnswer } from "../../firstAnswer";
 import { GymItem, type GymItemGym } from "../../gymItem";
 import { NoResults } from "../../infoScreen";
@@ -32,6 +34,7 @@ export const SelectVenue = ({
     <Search onChangeSearch={setSearchText} search={searchText} shouldAutoFocus />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList
+        contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
         data={gyms}
         keyboardShouldPersistTaps="handled"
         keyExtractor={generateKeyExtractor()}

@@ -1,7 +1,9 @@
 import { FlatList } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AddButton } from "../../../components/addButton";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { generateKeyExtractor } from "../../../graphql";
+import { bottomPadding } from "../../../utilities/safeArea";
 import type { Dependent } from "../MySubscriptions.operations";
 import { GroupMemberItem } from "./GroupMemberItem";
 
@@ -30,6 +32,7 @@ export const Members = ({
     title="Manage Members"
   >
     <FlatList
+      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
       data={members}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (
