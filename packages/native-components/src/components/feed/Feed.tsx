@@ -6,6 +6,7 @@ import { Button } from "../button";
 import { type FeedEntry, FeedItem } from "../feedItem";
 import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
+import { KeptScroll } from "../keptScroll";
 import { LoadingBox } from "../loadingBox";
 import { type Measure, useRowLayouts } from "./useRowLayouts";
 
@@ -103,7 +104,9 @@ export const Feed = ({
       }
       maxToRenderPerBatch={1}
       // Pulled down, a page would be renewed as a whole.
-      {...(header ? { bounces: false } : { onRefresh, refreshing: false })}
+      {...(header
+        ? { bounces: false }
+        : { renderScrollComponent: (rows) => <KeptScroll {...rows} onRefresh={onRefresh} /> })}
       renderItem={({ item }) => <Row entry={item} onMeasure={measure} />}
       showsVerticalScrollIndicator={false}
       updateCellsBatchingPeriod={16}

@@ -5,7 +5,8 @@ export type ThreadListProps<Entry> = FlatListProps<Entry> & {
   newestOwnId?: number;
 };
 
-const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
+/** Whoever reads further up or down stays there when a list grows at its beginning. */
+export const KEPT_POSITION = { autoscrollToTopThreshold: 50, minIndexForVisible: 0 };
 
 export const threadProps = {
   keyboardShouldPersistTaps: "handled",

@@ -1,1 +1,2 @@
 export { ThreadList } from "./ThreadList";
+export { KEPT_POSITION } from "./ThreadList.utils";

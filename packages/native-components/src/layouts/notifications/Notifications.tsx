@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet } from "react-native";
 import { FirstAnswer } from "../../components/firstAnswer";
+import { KeptScroll } from "../../components/keptScroll";
 import { NotificationItem, type NotificationRecord } from "../../components/notificationItem";
 import { PeopleLoader } from "../../components/peopleListLoader";
 import { ProfileButton } from "../../components/profileButton";
@@ -33,9 +34,8 @@ export const Notifications = ({ hasFailed, isLoading, notifications, onRefresh }
           {null}
         </FirstAnswer>
       }
-      onRefresh={onRefresh}
-      refreshing={false}
       renderItem={({ item }) => <NotificationItem notification={item} />}
+      renderScrollComponent={(rows) => <KeptScroll {...rows} onRefresh={onRefresh} />}
       style={styles.list}
     />
     <TabBar currentRoute="Notifications" />

@@ -1,0 +1,1 @@
+export { KeptScroll } from "./KeptScroll";
