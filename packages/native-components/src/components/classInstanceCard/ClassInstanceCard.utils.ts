@@ -1,6 +1,6 @@
 import { countThings } from "@quorvale/core";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-import { getCardPicture } from "./cardPicture";
+import { getCardPhoto, getCardPicture } from "./cardPicture";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -48,5 +48,5 @@ export const getPicture = ({
   videos,
 }: Pick<ClassInstanceCardClass, "instructor2" | "photo" | "videos">): string | null => {
   const [video] = videos ?? [];
-  return video ? getCardPicture(video.thumbnailURL) : photo || instructor2?.user?.photo || null;
+  return video ? getCardPicture(video.thumbnailURL) : getCardPhoto(photo || instructor2?.user?.photo);
 };

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
 const PADDING = 16;
-const PHOTO_SIZE = 90;
+export const PHOTO_SIZE = 90;
 const DOTS_SIZE = 24;
 
 export const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import { addImageParams } from "../../utilities/addresses";
 import { Alert } from "../alert";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
@@ -8,7 +9,9 @@ import { Pill } from "../pill";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
-import { styles } from "./ClassDetailCard.styles";
+import { PHOTO_SIZE, styles } from "./ClassDetailCard.styles";
+
+const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
 
 /** What is open above the card. */
 export type CardDialog = "confirmDelete" | "options" | null;
@@ -40,7 +43,7 @@ export const ClassDetailCard = ({
   photo,
   shouldShowDelete = true,
 }: ClassDetailCardViewProps) => {
-  const uri = photo || instructor?.user?.photo;
+  const uri = addImageParams(photo || instructor?.user?.photo, PHOTO_PARAMS);
   const close = () => onOpen(null);
   return (
     <View>

@@ -1,7 +1,7 @@
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
-const PHOTO_SIZE = 60;
+export const PHOTO_SIZE = 60;
 
 export const stylesheets = createStylesheets({
   template: {

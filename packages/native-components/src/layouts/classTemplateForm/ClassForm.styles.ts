@@ -1,6 +1,6 @@
 import { createStylesheets } from "../../utilities/theme";
 
-const PHOTO_SIZE = 100;
+export const PHOTO_SIZE = 100;
 
 export const stylesheets = createStylesheets({
   template: {

@@ -6,9 +6,10 @@ import { CapturePhoto } from "../../components/capturePhoto";
 import { Picture } from "../../components/picture";
 import { Touchable } from "../../components/touchable";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { addImageParams } from "../../utilities/addresses";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { getThemeColor } from "../../utilities/theme";
-import { stylesheets } from "./ClassForm.styles";
+import { PHOTO_SIZE, stylesheets } from "./ClassForm.styles";
 import { getIsStored } from "./ClassForm.utils";
 
 type FileInputProps = {
@@ -22,6 +23,11 @@ const imagePickerOptions: PhotoPickerOptions = {
   includeBase64: true,
   width: 1200,
 };
+
+const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
+
+const getAddress = (photo: string): string | undefined =>
+  getIsStored(photo) ? (addImageParams(photo, PHOTO_PARAMS) ?? undefined) : `data:image/jpg;base64,${photo}`;
 
 /** The photo of a class, which is taken or chosen with a press. */
 export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
@@ -42,11 +48,7 @@ export const FileInput = ({ photo, setPhoto }: FileInputProps) => {
         style={themed("photoBox")}
       >
         {photo ? (
-          <Image
-            resizeMode="contain"
-            source={{ uri: getIsStored(photo) ? photo : `data:image/jpg;base64,${photo}` }}
-            style={stylesheets.main.photo}
-          />
+          <Image resizeMode="contain" source={{ uri: getAddress(photo) }} style={stylesheets.main.photo} />
         ) : (
           <Picture
             color={getThemeColor({ key: "text", theme })}

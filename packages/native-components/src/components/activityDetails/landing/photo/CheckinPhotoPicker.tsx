@@ -25,7 +25,8 @@ const camera = {
   ],
 };
 
-const PHOTO_SIZE = { h: 400, w: 1200 };
+/** One from the camera may be upright. With a height it would come narrower than it is shown. */
+const PHOTO_SIZE = { w: 1200 };
 
 export const CheckinPhotoPicker = ({
   checkinPhoto,
