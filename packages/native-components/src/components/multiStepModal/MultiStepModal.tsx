@@ -9,7 +9,7 @@ import { type ComponentType, useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { ScreenTitleProvider } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
-import type { BreakpointName } from "../../utilities/platform";
+import { type BreakpointName, isWeb } from "../../utilities/platform";
 import { Modal } from "../modal";
 import { detachesSteps } from "./detachesSteps";
 import { stylesheets } from "./MultiStepModal.styles";
@@ -27,8 +27,8 @@ export type MultiStepModalProps<Steps extends ParamListBase> = {
   title?: string;
   visible?: boolean;
   /**
-   * Called by a press beside the box, and by the phone's back button on the first step. A narrow window has no such place, so
-   * that its steps need a way out.
+   * Called by a press beside the box, and by the phone's back button on the first step. A phone and a narrow window have no
+   * such place, so that the steps need a way out.
    */
   onClose?: () => void;
 };
@@ -48,9 +48,9 @@ export const MultiStepModal = <Steps extends ParamListBase>({
   visible,
 }: MultiStepModalViewProps<Steps>) => {
   const themed = useThemeStyles(stylesheets);
-  const height = getModalHeight({ breakpoint });
-  // It changes when a phone is unfolded.
-  const { width } = useWindowDimensions();
+  // It changes when a phone is unfolded, and in a browser with the keyboard, which doesn't move the box there.
+  const { height: windowHeight, width } = useWindowDimensions();
+  const height = isWeb ? getModalHeight({ breakpoint }) : windowHeight;
   const steps = useRef<NavigationContainerRef<ParamListBase>>(null);
   const goBack = () => {
     if (steps.current?.canGoBack()) steps.current.goBack();
@@ -61,7 +61,7 @@ export const MultiStepModal = <Steps extends ParamListBase>({
       <View
         style={[
           stylesheets.main.container,
-          breakpoint === "DESKTOP" && stylesheets.main.containerDesktop,
+          isWeb && breakpoint === "DESKTOP" && stylesheets.main.containerDesktop,
           { height, maxHeight: height, width: Math.min(width, MAX_MODAL_WIDTH) },
         ]}
       >
