@@ -1,15 +1,16 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { ApplyButton } from "../filterSheet";
 import { Seekbar } from "../seekbar";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
-import { SEEKBAR_WIDTH, styles } from "./DistanceModal.styles";
+import { getBarWidth, styles } from "./DistanceModal.styles";
 import { DISTANCES, getDistance, getMilesText, getStop, getTouchedDistance } from "./DistanceModal.utils";
 
 type DistanceFormProps = { distance: number; onApply: () => void; setDistance: (distance: number) => void };
 
 export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormProps) => {
   const stop = getStop(distance);
+  const width = getBarWidth(useWindowDimensions().width);
   return (
     <>
       <Seekbar
@@ -24,9 +25,9 @@ export const DistanceForm = ({ distance, onApply, setDistance }: DistanceFormPro
             text: getMilesText(distance),
           },
         ]}
-        width={SEEKBAR_WIDTH}
+        width={width}
       />
-      <View style={[styles.labels, styles.centered]}>
+      <View style={[styles.labels, styles.centered, { width }]}>
         {DISTANCES.map((miles) => (
           <Touchable
             aria-label={getMilesText(miles)}

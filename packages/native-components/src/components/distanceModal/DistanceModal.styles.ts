@@ -7,11 +7,13 @@ const PADDING = 58;
 /** What a label takes with some air around it, and a finger. */
 const LEAST_STOP_WIDTH = 44;
 
-export const SEEKBAR_WIDTH = Math.max(SCREEN_WIDTH - 2 * PADDING, DISTANCES.length * LEAST_STOP_WIDTH);
+/** A phone may have been folded since the start. */
+export const getBarWidth = (windowWidth: number): number =>
+  Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * LEAST_STOP_WIDTH);
 
 export const styles = StyleSheet.create({
   centered: { alignSelf: "center" },
   label: { flex: 1, minHeight: 44 },
-  labels: { flexDirection: "row", marginTop: 5, width: SEEKBAR_WIDTH },
+  labels: { flexDirection: "row", marginTop: 5 },
   labelText: { textAlign: "center" },
 });

@@ -1,9 +1,9 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { ApplyButton } from "../../../components/filterSheet";
 import { Seekbar } from "../../../components/seekbar";
 import { Text } from "../../../components/text";
 import { DAY_END, getClock, getHoursText, type Hours } from "../hours";
-import { SEEKBAR_WIDTH, styles } from "./TimeModal.styles";
+import { getBarWidth, styles } from "./TimeModal.styles";
 import { type End, getHour, getStop, STOPS } from "./TimeModal.utils";
 
 type TimeFormProps = {
@@ -23,6 +23,7 @@ export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) =>
       text: getClock(hour, ":00"),
     };
   };
+  const width = getBarWidth(useWindowDimensions().width);
   return (
     <>
       <Seekbar
@@ -33,9 +34,9 @@ export const TimeForm = ({ hours, onApply, onTouch, setHour }: TimeFormProps) =>
           getThumb("From", "startTime", hours.startTime ?? 0),
           getThumb("To", "endTime", hours.endTime ?? DAY_END),
         ]}
-        width={SEEKBAR_WIDTH}
+        width={width}
       />
-      <View style={[styles.labels, styles.centered]}>
+      <View style={[styles.labels, styles.centered, { width }]}>
         <Text style={styles.label}>12:00am</Text>
         <Text style={styles.label}>11:59pm</Text>
       </View>

@@ -3,11 +3,12 @@ import { SCREEN_WIDTH } from "../../../utilities/platform";
 
 const PADDING = 35;
 
-export const SEEKBAR_WIDTH = SCREEN_WIDTH - 2 * PADDING;
+/** A phone may have been folded since the start. */
+export const getBarWidth = (windowWidth: number): number => Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING;
 
 export const styles = StyleSheet.create({
   centered: { alignSelf: "center" },
   label: { fontSize: 12, letterSpacing: -0.4 },
-  labels: { flexDirection: "row", justifyContent: "space-between", marginTop: 5, width: SEEKBAR_WIDTH },
+  labels: { flexDirection: "row", justifyContent: "space-between", marginTop: 5 },
   time: { fontSize: 18, letterSpacing: -0.6, marginTop: 15, textAlign: "center" },
 });
