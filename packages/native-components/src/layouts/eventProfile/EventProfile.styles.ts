@@ -1,5 +1,8 @@
-import { isWeb, SCREEN_PADDING } from "../../utilities/platform";
+import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
+
+/** A tablet that lies on its side, or a computer's window, is much wider than a picture should be. */
+export const COLUMN_WIDTH = 600;
 
 export const stylesheets = createStylesheets({
   template: {
@@ -9,8 +12,7 @@ export const stylesheets = createStylesheets({
   main: {
     bookBar: { borderTopWidth: 1, paddingHorizontal: SCREEN_PADDING, paddingTop: SCREEN_PADDING },
     bookButton: { width: "100%" },
-    // A computer's window is much wider than a picture should be.
-    column: { alignSelf: "center", maxWidth: isWeb ? 600 : undefined, paddingBottom: 50, width: "100%" },
+    column: { alignSelf: "center", maxWidth: COLUMN_WIDTH, paddingBottom: 50, width: "100%" },
     hidden: { display: "none" },
     screen: { flex: 1 },
   },

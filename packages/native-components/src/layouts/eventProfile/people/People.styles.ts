@@ -1,12 +1,15 @@
 import { ContactImage } from "../../../components/contactImage";
 import { SCREEN_PADDING, SCREEN_WIDTH } from "../../../utilities/platform";
 import { createStylesheets } from "../../../utilities/theme";
+import { COLUMN_WIDTH } from "../EventProfile.styles";
 
 const PERSON_WIDTH = 51;
 const GAP = 16;
 
 /** How many people stand beside each other before the circle that counts the others. */
-export const COUNT_TO_SHOW = Math.floor((SCREEN_WIDTH - PERSON_WIDTH) / (PERSON_WIDTH + GAP));
+export const COUNT_TO_SHOW = Math.floor(
+  (Math.min(SCREEN_WIDTH, COLUMN_WIDTH) - PERSON_WIDTH) / (PERSON_WIDTH + GAP),
+);
 
 const circle = {
   borderRadius: ContactImage.MEDIUM / 2,
