@@ -232,7 +232,8 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   await setHidden(page, true);
   questions.length = 0;
   await page.clock.fastForward("05:00");
-  // The browser's timers go on, so that the silent socket is opened again. A while later comes the return.
+  // The browser's timers go on, so that the silent socket is opened again within ten seconds. A while later comes the return.
+  await page.clock.fastForward("00:10");
   await expect.poll(() => questions).toContain("MySchedule_scheduledClassesFeed");
   await page.waitForTimeout(1000);
   await page.clock.fastForward("00:05");

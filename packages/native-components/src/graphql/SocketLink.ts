@@ -40,8 +40,12 @@ const LONGEST_SILENCE = 40_000;
 /** How long whoever comes back to the app sees what is old, if the socket can't be opened. */
 const PATIENCE = 2000;
 
-/** From half a second up to 20 seconds, never the same: phones that lost their server together don't return together. */
-const getPause = (attempts: number): number => Math.min(2 ** attempts, 20) * 500 * (1 + Math.random());
+/**
+ * Phones that lost their server together don't return together, as each then asks for all that it shows: the first attempts
+ * of those that were listening are spread over ten seconds. Any other comes after half a second up to 20 seconds.
+ */
+const getPause = (wasListening: boolean, attempts: number): number =>
+  wasListening ? Math.random() * 10_000 : Math.min(2 ** attempts, 20) * 500 * (1 + Math.random());
 
 const followNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
   let wasOnline = true;
@@ -149,8 +153,9 @@ export class SocketLink extends ApolloLink {
   }
 
   #retry(): void {
+    const pause = getPause(this.#isReady, this.#attempts++);
     this.#drop();
-    this.#timer = setTimeout(() => this.#reconnect(), getPause(this.#attempts++));
+    this.#timer = setTimeout(() => this.#reconnect(), pause);
   }
 
   #expectMessage(): void {
