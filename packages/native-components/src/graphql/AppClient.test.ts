@@ -18,6 +18,9 @@ const renameMutation = graphql(`
   }
 `);
 const privacySubscription = graphql(`subscription Test_privacy { userPrivacyUpdated { id } }`);
+const nameSubscription = graphql(`
+  subscription Test_newName { userPrivacyUpdated { __typename id firstname } }
+`);
 
 const fetchMock = jest.spyOn(globalThis, "fetch");
 const onTokenRefused = jest.fn();
@@ -155,7 +158,8 @@ class TestSocket {
   onclose: (() => void) | null = null;
   onmessage: ((event: { data: string }) => void) | null = null;
   onopen: (() => void) | null = null;
-  readonly sent: { type: string; payload: { authToken?: string; operationName?: string } }[] = [];
+  readonly sent: { id?: string; type: string; payload: { authToken?: string; operationName?: string } }[] =
+    [];
 
   constructor() {
     TestSocket.all.push(this);
@@ -173,6 +177,11 @@ class TestSocket {
   lose() {
     this.isOpen = false;
     this.onclose?.();
+  }
+  /** Tells the latest subscription of an event. */
+  tell(data: object) {
+    const { id } = this.sent.at(-1) ?? {};
+    this.onmessage?.({ data: JSON.stringify({ id, type: "data", payload: { data } }) });
   }
 }
 
@@ -205,9 +214,13 @@ test("there is one WebSocket, whatever begins while it is lost, and then the scr
   expect(first?.sent[0]?.payload.authToken).toBe("token");
   expect(fetchMock).toHaveBeenCalledTimes(1);
 
+  // Phones that lose their server together come back within ten seconds, this one in their middle.
+  jest.spyOn(Math, "random").mockReturnValue(0.5);
   first?.lose();
   const second = client.subscribe({ query: privacySubscription }).subscribe();
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(getOpen()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(200);
   getOpen()[0]?.lose();
   await jest.advanceTimersByTimeAsync(4000);
   const restored = await acceptOne();
@@ -344,5 +357,40 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   expect(await listAsked(2100)).toEqual([21, 22]);
   accept();
   expect(await listAsked(5000)).toEqual([21]);
+  client.stop();
+});
+
+test("of events that replace each other the first and the last one count, and none undoes a change of one's own", async () => {
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  const client = createClient();
+  const names: unknown[] = [];
+  const question = { query: nameQuery, variables: { input: { id: 31 } } };
+  client.writeQuery({ ...question, data: { user: { __typename: "User", firstname: "Old", id: 31 } } });
+  client
+    .watchQuery({ ...question, fetchPolicy: "cache-only" })
+    .subscribe(({ data }) => names.push(data?.user?.firstname));
+  client.subscribe({ context: { eventPause: 1000 }, query: nameSubscription }).subscribe();
+  const socket = TestSocket.all.at(-1);
+  socket?.accept();
+  const tell = (...firstnames: string[]) => {
+    for (const firstname of firstnames) {
+      socket?.tell({ userPrivacyUpdated: { __typename: "User", firstname, id: 31 } });
+    }
+  };
+  const listNames = async (milliseconds: number) => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    return names.splice(0);
+  };
+  await listNames(0);
+  tell("A", "B", "C");
+  expect(await listNames(900)).toEqual(["A"]);
+  expect(await listNames(200)).toEqual(["C"]);
+  tell("D");
+  fetchMock.mockResolvedValueOnce(answer("updateUserName", 31, "Own"));
+  await client.mutate({
+    mutation: renameMutation,
+    variables: { input: { firstname: "Own", lastname: "Reed" } },
+  });
+  expect((await listNames(5000)).at(-1)).toBe("Own");
   client.stop();
 });

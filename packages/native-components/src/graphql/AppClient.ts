@@ -8,6 +8,7 @@ import { SessionEnded } from "./failures";
 import { fromServer } from "./fromServer";
 import { isNotFound } from "./isNotFound";
 import { createNewsLink } from "./newsLink";
+import { createPacingLink } from "./pacingLink";
 import { renewals } from "./renewals";
 import { SocketLink } from "./SocketLink";
 import { createSharingLink } from "./sharingLink";
@@ -137,7 +138,14 @@ export class AppClient extends ApolloClient {
           refetchWritePolicy: "merge",
         },
       },
-      link: ApolloLink.from([untilStopped, keepHeldData, sharing.link, createNewsLink(), transport]),
+      link: ApolloLink.from([
+        untilStopped,
+        keepHeldData,
+        sharing.link,
+        createNewsLink(),
+        createPacingLink(),
+        transport,
+      ]),
       // The client's own sharing takes an answer from before a change for one that was asked for after it.
       queryDeduplication: false,
     });

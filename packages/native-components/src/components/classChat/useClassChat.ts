@@ -68,7 +68,7 @@ export const useClassChat = <Class extends ChatClass>(
     operations.classCommentSubscription,
     isKnown
       ? {
-          context: { catchUp: refetch },
+          context: { catchUp: refetch, eventPause: 1000 },
           ignoreResults: true,
           variables: { input: { classId: id }, instructorId },
         }

@@ -53,7 +53,7 @@ export const FeedDataLayer = ({
     filters: `${gymId} ${showFriendsOnly} ${userId}`,
     loading,
   });
-  const renew = { context: { catchUp: askAnew }, ignoreResults: true, onData: askAnew };
+  const renew = { context: { catchUp: askAnew, eventPause: 5000 }, ignoreResults: true, onData: askAnew };
   useSubscription(feedItemAddedSubscription, renew);
   useSubscription(friendRequestAcceptedSubscription, renew);
   useSubscription(unfriendedSubscription, renew);
