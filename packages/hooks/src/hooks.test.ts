@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { Dimensions } from "react-native";
-import { useIsOpen, useSelectedPeople, useStateWithPrevious, useWidth } from ".";
+import { AppState, Dimensions } from "react-native";
+import { useIsOpen, useOnReturn, useSelectedPeople, useStateWithPrevious, useWidth } from ".";
 
 test("useIsOpen toggles an undecided value to open, and each press counts", async () => {
   const { result } = await renderHook(() => useIsOpen(null));
@@ -43,4 +43,15 @@ test("useWidth follows the window and has no gap between two ranges", async () =
   expect(result.current.breakpoint).toBe("MOBILE");
   await act(() => resize(600));
   expect(result.current.breakpoint).toBe("DESKTOP");
+});
+
+test("to useOnReturn a look at an iPhone's notification centre is no return", async () => {
+  const onReturn = jest.fn();
+  const follow = jest.spyOn(AppState, "addEventListener");
+  await renderHook(() => useOnReturn(onReturn));
+  const tell = follow.mock.calls[0]?.[1];
+  for (const state of ["inactive", "active", "inactive", "background"] as const) tell?.(state);
+  expect(onReturn).not.toHaveBeenCalled();
+  for (const state of ["active", "inactive", "active"] as const) tell?.(state);
+  expect(onReturn).toHaveBeenCalledTimes(1);
 });

@@ -45,9 +45,19 @@ const drawAddress = (address: string): ReactNode => {
   );
 };
 
+/** Tells the app that it is in the background, or in front again, the way a browser does. */
+const tellApp = (isHidden: boolean): void => {
+  // Unit tests have no page.
+  if (!globalThis.document) return;
+  if (isHidden) Object.defineProperty(document, "visibilityState", { configurable: true, value: "hidden" });
+  else Reflect.deleteProperty(document, "visibilityState");
+  document.dispatchEvent(new Event("visibilitychange"));
+};
+
 /** Shows the program that the phone would open for the address, and comes back to the app when it is closed. */
 export const showOutsideProgram = async (address: string, phone: Phone): Promise<void> => {
   const program = programs[address.slice(0, address.indexOf(":")).toLowerCase()];
+  tellApp(true);
   await showDialog<null>({ label: program ?? "Settings", placement: "full", cancelled: null }, (answer) => (
     <div style={{ padding: 20 }}>
       <button onClick={() => answer(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
@@ -57,6 +67,5 @@ export const showOutsideProgram = async (address: string, phone: Phone): Promise
       {program ? drawAddress(address) : drawPermissions(phone)}
     </div>
   ));
-  // The app is in the foreground again, and learns it the way a browser tells it.
-  globalThis.document?.dispatchEvent(new Event("visibilitychange"));
+  tellApp(false);
 };
