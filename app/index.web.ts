@@ -4,7 +4,7 @@ import { followBackButton } from "@quorvale/device/src/backButton/browser";
 import { takeOpeningLink } from "@quorvale/device/src/linkService/openingLink";
 import { followFocus } from "@quorvale/device/src/windows/focus";
 import { AppRegistry } from "react-native";
-import { addMissingFunctions, pressWithKeys, removeMarkOnceDrawn } from "./src/page";
+import { addMissingFunctions, dragRows, pressWithKeys, removeMarkOnceDrawn } from "./src/page";
 import { showPhoneFrame } from "./src/phoneFrame";
 
 const WIDGETS_PATH = "/widgets";
@@ -25,12 +25,15 @@ if (!showPhoneFrame()) {
   addMissingFunctions();
   removeMarkOnceDrawn();
   pressWithKeys();
+  dragRows();
   followBackButton();
   followFocus();
   takeOpeningLink();
   if (window.location.pathname === WIDGETS_PATH) void runGallery();
   else {
     const { APP_KEY }: typeof import("./src/start") = require("./src/start");
+    const { followOtherTabs }: typeof import("./src/store/otherTabs") = require("./src/store/otherTabs");
+    followOtherTabs();
     run(APP_KEY);
   }
 }

@@ -1,6 +1,6 @@
-import { expect } from "@playwright/test";
+import { expect, type Locator } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, planLiveStream } from "./support";
+import { openApp, openSignedIn, planLiveStream, press } from "./support";
 import { test } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
@@ -73,4 +73,71 @@ test("a share link opens where it was pasted, and one that ends an outside page 
   await expect(page.getByText("First Light Flow").first()).toBeVisible();
   await expect.poll(async () => (await outsidePage).isClosed()).toBe(true);
   await expect(secondTab.getByRole("heading", { name: "Settings" })).toBeVisible();
+});
+
+test("a tab from before a new version is loaded anew once its files have failed twice", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/settings");
+  const theme = page.getByText("Theme");
+  await expect(theme).toBeVisible();
+  let isOld = true;
+  page.on("request", (request) => {
+    if (request.isNavigationRequest()) isOld = false;
+  });
+  await page.route("**/_expo/**", (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
+  await theme.click();
+  const failure = page.getByText("Uh oh! Looks like something went wrong.");
+  await expect(failure).toBeVisible();
+  // A failure stays for a second.
+  await page.waitForTimeout(1000);
+  await context.setOffline(true);
+  await press(page, "Refresh screen");
+  await page.waitForTimeout(1000);
+  await expect(failure).toBeVisible();
+  await context.setOffline(false);
+  await press(page, "Refresh screen");
+  await expect(page.getByRole("radio", { name: "Dark" })).toBeVisible();
+  expect(isOld).toBe(false);
+});
+
+test("a mouse drags the photos of a venue and the rails of Explore, and opens nothing with it", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const drag = async (thing: Locator, distance: number) => {
+    await thing.hover();
+    const { height, width, x, y } = (await thing.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
+    const [middleX, middleY] = [x + width / 2, y + height / 2];
+    await page.mouse.move(middleX, middleY);
+    await page.mouse.down();
+    await page.mouse.move(middleX + distance, middleY, { steps: 5 });
+    await page.mouse.up();
+  };
+  await openApp(page, world, "/venues/1");
+  await drag(page.getByRole("img", { name: /^Photo 1 of/ }), -250);
+  await expect(page.getByRole("img", { name: /^Photo 2 of/ })).toBeInViewport({ ratio: 0.9 });
+
+  await openApp(page, world);
+  const venue = page.getByRole("button", { name: /Ballston Dojo/ }).first();
+  await drag(venue, -150);
+  await expect(venue).not.toBeInViewport({ ratio: 0.9 });
+  await expect(page).toHaveURL(/\/explore$/);
+  await venue.click();
+  await expect(page).toHaveURL(/\/venues\//);
+});
+
+test("signing out in one tab signs out the other one", async ({ baseURL, context, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "member", "/settings");
+  const otherTab = await context.newPage();
+  await openApp(otherTab, world, "/settings");
+  await expect(otherTab.getByText("Sign Out")).toBeVisible();
+  await press(page, "Sign Out");
+  await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
+  await expect(otherTab.getByRole("dialog", { name: "You have been signed out" })).toBeVisible();
+  await expect(page.getByRole("dialog")).toBeHidden();
 });

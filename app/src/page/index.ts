@@ -41,3 +41,57 @@ export const pressWithKeys = (): void => {
   // The controls tell nobody else of the keys that they know.
   document.addEventListener("keydown", onKey, { capture: true });
 };
+
+/** In pixels. With each click the mouse moves a little. */
+const SMALLEST_DRAG = 5;
+
+/** Text fields stay as they are: a mouse marks their text. */
+const findRow = (target: EventTarget | null): HTMLElement | null => {
+  if (!(target instanceof Element) || target.matches("input, textarea")) return null;
+  const isRow = target.scrollWidth > target.clientWidth && getComputedStyle(target).overflowX === "auto";
+  return isRow && target instanceof HTMLElement ? target : findRow(target.parentElement);
+};
+
+const startDrag = (row: HTMLElement, start: number): void => {
+  const { scrollLeft } = row;
+  const { scrollSnapType } = row.style;
+  const end = new AbortController();
+  const options = { capture: true, signal: end.signal };
+  let isMoving = false;
+
+  const onMove = ({ clientX }: PointerEvent) => {
+    isMoving ||= Math.abs(clientX - start) > SMALLEST_DRAG;
+    if (!isMoving) return;
+    // It would pull the row back with every step.
+    row.style.scrollSnapType = "none";
+    row.scrollLeft = scrollLeft + start - clientX;
+  };
+  const onEnd = () => {
+    row.style.scrollSnapType = scrollSnapType;
+    // The click comes right after.
+    setTimeout(() => end.abort());
+  };
+  const onClick = (event: MouseEvent) => {
+    if (!isMoving) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const prevent = (event: Event) => event.preventDefault();
+
+  document.addEventListener("pointermove", onMove, options);
+  document.addEventListener("pointerup", onEnd, options);
+  document.addEventListener("pointercancel", onEnd, options);
+  document.addEventListener("click", onClick, options);
+  // The browser would drag the link below the mouse, or mark the text.
+  document.addEventListener("dragstart", prevent, options);
+  document.addEventListener("selectstart", prevent, options);
+};
+
+/** Lets a mouse move whatever scrolls sideways, as a finger does: a plain one has no other way. */
+export const dragRows = (): void => {
+  const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
+    const row = button === 0 && pointerType === "mouse" ? findRow(target) : null;
+    if (row) startDrag(row, clientX);
+  };
+  document.addEventListener("pointerdown", onPress, { capture: true });
+};

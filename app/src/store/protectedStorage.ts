@@ -22,6 +22,9 @@ const getOwner = (slices: StoredSlices): string => {
   return authToken ? String(authorizedUserId ?? "") : "guest";
 };
 
+/** The same for the record's text. */
+export const readOwner = (record: string | null): string => getOwner(readSlices(record));
+
 /** A credential is stored with its owner, so that another person's record never takes it. */
 const seal = (credential: string, owner: string): string => JSON.stringify({ credential, owner });
 

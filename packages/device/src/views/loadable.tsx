@@ -1,4 +1,5 @@
 import { type ComponentType, type FunctionComponent, use, useState } from "react";
+import { renewPage } from "./renewPage";
 
 /** A component whose code loads when it is first drawn, or before that when `preload` is called. */
 export type Loadable<Props> = FunctionComponent<Props> & {
@@ -10,6 +11,21 @@ type Loading<Props> = { code: Promise<ComponentType<Props>>; hasFailed: boolean;
 
 const TIME_TO_SHOW_FAILURE = 1000;
 
+let isDrawnAgain = false;
+
+/**
+ * For a press that draws anew what has failed. A browser's page may be older than the server's files: when code can't be
+ * loaded even then, the page is renewed.
+ */
+export const drawAgain = (draw: () => void): void => {
+  isDrawnAgain = true;
+  draw();
+  // React draws what a press has changed before any timer runs.
+  setTimeout(() => {
+    isDrawnAgain = false;
+  });
+};
+
 /** `StandIn` is drawn for code that couldn't be loaded. Without one the error boundary around it has to help. */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -19,6 +35,7 @@ export const loadable = <Props extends object>(
 
   const start = () => {
     if (loading) return loading;
+    const isLastTry = isDrawnAgain;
     const code = load();
     const current: Loading<Props> = {
       code,
@@ -31,6 +48,7 @@ export const loadable = <Props extends object>(
         // The failure stays long enough to be shown; the next drawing then tries again.
         () => {
           current.hasFailed = true;
+          if (isLastTry) void renewPage();
           setTimeout(() => {
             if (loading === current) loading = undefined;
           }, TIME_TO_SHOW_FAILURE);
@@ -43,10 +61,11 @@ export const loadable = <Props extends object>(
 
   const LoadableComponent = (props: Props) => {
     const [{ code, hasFailed }, setLoading] = useState(start);
-    const retry = () => {
-      loading = undefined;
-      setLoading(start());
-    };
+    const retry = () =>
+      drawAgain(() => {
+        loading = undefined;
+        setLoading(start());
+      });
     if (StandIn && hasFailed) return <StandIn {...props} onRetry={retry} />;
     const Component = use(code);
     return <Component {...props} />;

@@ -1,0 +1,17 @@
+import { getSession } from "@quorvale/native-components/src/reduxStore";
+import { store } from ".";
+import { readOwner } from "./protectedStorage";
+import { refuseSession } from "./refuseSession";
+
+/** What the storage of the store's record calls it. */
+const RECORD_KEY = "persist:root";
+
+/** Signs a browser's tab out with the others of the same person. Staff may act as a member in one of them. */
+export const followOtherTabs = (): void =>
+  window.addEventListener("storage", ({ key, newValue, oldValue }) => {
+    if (key !== RECORD_KEY || readOwner(newValue) !== "guest") return;
+    const state = store.getState();
+    if (readOwner(oldValue) === String(state.user.authorizedUserId)) {
+      store.dispatch(refuseSession(getSession(state)));
+    }
+  });
