@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, openApp, openSignedIn, planLiveStream, press, test, wheelTo } from "./support.ts";
+import { actAs, dismiss, openApp, openSignedIn, planLiveStream, press, test, wheelTo } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -61,6 +61,22 @@ test("of two windows each press closes one, and Escape does the same", async ({ 
     await close();
     await expect(opener).toBeHidden();
   }
+});
+
+test("an alert stays until it is answered, however often Chrome on Android wants to close it", async ({
+  baseURL,
+  page,
+}) => {
+  // There no key tells the page of the back button, and Chrome does what it does here with Escape.
+  await page.addInitScript(() => {
+    const hide = (event: Event) => event.stopImmediatePropagation();
+    window.addEventListener("keydown", hide, { capture: true });
+  });
+  await openApp(page, await createWorld(baseURL ?? ""));
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+  for (let times = 0; times < 3; times += 1) await page.keyboard.press("Escape");
+  await dismiss(page, "Login or sign up to start Quorvaleing");
 });
 
 test("a window has its title as its name, and like a screen gives the focus back to what has opened it", async ({

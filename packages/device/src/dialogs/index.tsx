@@ -31,7 +31,9 @@ const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
     <dialog
       ref={ref}
       aria-label={label}
-      // On a phone the browser itself asks a dialog before it goes back.
+      // Chrome on Android would close it at the second press of the back button, without telling anybody.
+      closedby="none"
+      // Browsers that don't know this yet ask a dialog before they go back.
       onCancel={(event) => {
         event.preventDefault();
         onCancel();
