@@ -14,7 +14,7 @@ import { bottomPadding, topPadding } from "../../../utilities/safeArea";
 import { IconButton } from "../../iconButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
-import { getModalHeight } from "../../multiStepModal";
+import { getModalHeight, MAX_MODAL_HEIGHT } from "../../multiStepModal";
 import { OutlinedButton } from "../../outlinedButton";
 import { PaymentMethodSelection } from "../../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
@@ -82,7 +82,10 @@ export const PayDropInFee = ({
   const insets = useSafeAreaInsets();
   const margins = { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) };
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
-  const isShort = getModalHeight({ breakpoint }) - margins.marginBottom - margins.marginTop < LEAST_HEIGHT;
+  const height = getModalHeight({ breakpoint });
+  const isShort = height - margins.marginBottom - margins.marginTop < LEAST_HEIGHT;
+  // The box of a wide window looks complete as it is: nobody would look for the waiver below its edge.
+  const isWaiverInFooter = !isShort || (breakpoint === "DESKTOP" && height === MAX_MODAL_HEIGHT);
   const isOver = useIsPast(purchasedClass?.endTime);
   const sale = purchasedClass && getSale(purchasedClass, isOver);
   const waiverButton = (
@@ -102,7 +105,7 @@ export const PayDropInFee = ({
               label="I have read the release of liability waiver and agree to its terms"
               onPress={toggleHasAgreedToTerms}
             />
-            {!isShort && waiverButton}
+            {isWaiverInFooter && waiverButton}
             <PaymentMethodSubmit
               buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
               isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
@@ -129,7 +132,7 @@ export const PayDropInFee = ({
           ))}
         <PaymentMethodSelection isSending={isPurchasing} useAsDefaultPayment />
         {purchasedClass && <Footnote price={getDropInPrice(purchasedClass)} />}
-        {isShort && <View style={styles.waiver}>{waiverButton}</View>}
+        {!isWaiverInFooter && <View style={styles.waiver}>{waiverButton}</View>}
       </KeyboardForm>
     </View>
   );
