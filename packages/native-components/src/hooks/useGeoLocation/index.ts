@@ -1,2 +1,2 @@
 export { useFirstGeoLocation } from "./useFirstGeoLocation";
-export { useGeoLocation } from "./useGeoLocation";
+export { NEARBY, useGeoLocation } from "./useGeoLocation";

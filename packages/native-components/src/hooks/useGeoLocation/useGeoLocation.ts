@@ -5,6 +5,9 @@ import { calculateDistanceAsCrow } from "../../utilities/places";
 
 export type Position = ReturnType<GetGeoLocation>;
 
+/** How many miles a person has to move before other venues are nearby. */
+export const NEARBY = 0.5;
+
 const getPosition = ({ user: { latitude, longitude } }: RootState): Position => ({ latitude, longitude });
 
 const getIsNear = (held: Position, latest: Position, reach: number): boolean => {

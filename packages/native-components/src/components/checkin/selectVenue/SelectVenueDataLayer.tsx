@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { graphql } from "../../../graphql";
-import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { GymItem } from "../../gymItem";
 import type { ClassChoice, StepProps } from "../Checkin.types";
@@ -28,7 +28,8 @@ export const SelectVenueDataLayer = ({
   selectGym,
   setScreen,
 }: SelectVenueDataLayerProps) => {
-  const { latitude: lat, longitude: long } = useGeoLocation();
+  // The phone may still be looking for its place.
+  const { latitude: lat, longitude: long } = useGeoLocation(NEARBY);
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;
   const { data, loading } = useQuery(gymsQuery, {

@@ -2,8 +2,7 @@ import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { NEARBY } from "./rails.utils";
+import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
 
 /** Whoever changes the favourites asks for this one again, by its name. */
 const gymsQuery = graphql(

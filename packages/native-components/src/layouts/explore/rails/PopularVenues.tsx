@@ -3,9 +3,8 @@ import { Carousel } from "../../../components/carousel";
 import { GymCard, type GymCardGym } from "../../../components/gymCard";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { NEARBY } from "./rails.utils";
 
 const gymsQuery = graphql(
   `
