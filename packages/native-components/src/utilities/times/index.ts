@@ -4,6 +4,7 @@ export { getDuration } from "./getDuration";
 export { getLongDate } from "./getLongDate";
 export { getMessageTime } from "./getMessageTime";
 export { getMonth } from "./getMonth";
+export { getNextDay } from "./getNextDay";
 export { getRenewalText } from "./getRenewalText";
 export { getTimeRange } from "./getTimeRange";
 export { getDaySections, getTimeSections, type TimeSection } from "./getTimeSections";

@@ -1,15 +1,12 @@
-import dayjs from "dayjs";
 import type { RouteParams } from "../../../routes";
 import { comparePeople } from "../../../utilities/people";
 import { SCREEN_PADDING } from "../../../utilities/platform";
+import { getNextDay } from "../../../utilities/times";
 
 const NEW_TIME = 14 * 24 * 3600;
 
 /** From where and when the rails look. */
 export type Standpoint = { readonly lat: number | null; readonly long: number | null; readonly now: number };
-
-/** How many miles a person has to move before other venues are nearby. The other rails look from the screen's standpoint. */
-export const NEARBY = 0.5;
 
 /** The gap between two class cards. */
 export const cardStyle = { marginRight: SCREEN_PADDING };
@@ -28,17 +25,7 @@ type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;
 export const getListParams = (
   format: Format,
   classes: readonly { readonly startTime: number | null }[],
-): RouteParams["Events"] => {
-  const now = Date.now() / 1000;
-  const startTimes = classes.flatMap(({ startTime }) => (startTime && startTime > now ? startTime : []));
-  const selectedDate = startTimes.length
-    ? dayjs
-        .unix(Math.min(...startTimes))
-        .startOf("day")
-        .unix()
-    : undefined;
-  return { format, isFormatOn: true, selectedDate };
-};
+): RouteParams["Events"] => ({ format, isFormatOn: true, selectedDate: getNextDay(classes) });
 
 type Person = {
   readonly user: { readonly firstname: string | null; readonly lastname: string | null } | null;

@@ -4,6 +4,7 @@ import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { generateGoToRoute } from "../../../utilities/navigation";
+import { getNextDay } from "../../../utilities/times";
 import { HappeningSoon } from "./HappeningSoon";
 import { classesQuery } from "./HappeningSoon.operations";
 import { getStartTimeRange } from "./HappeningSoon.utils";
@@ -13,6 +14,7 @@ const MOST_CLASSES = 2;
 type HappeningSoonDataLayerProps = { gymId: number };
 
 export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) => {
+  const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { time } = useReferenceTime();
   const result = useQuery(classesQuery, {
@@ -23,15 +25,16 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
     ({ classesFeed }) => classesFeed?.classes,
     `${gymId}`,
   );
+  // A renewal adds to the list what it didn't hold.
+  const classes = answer?.slice(0, MOST_CLASSES) ?? [];
+  const goToSchedule = () => {
+    const params = { id: gymId, selectedDate: getNextDay(classes) };
+    generateGoToRoute({ navigation, params, routeName: "VenueSchedule" })();
+  };
   return (
     <HappeningSoon
-      // A renewal adds to the list what it didn't hold.
-      classes={answer?.slice(0, MOST_CLASSES) ?? []}
-      goToSchedule={generateGoToRoute({
-        navigation: useNavigation(),
-        params: { id: gymId },
-        routeName: "VenueSchedule",
-      })}
+      classes={classes}
+      goToSchedule={goToSchedule}
       hasFailed={hasFailed}
       isLoading={isLoading}
     />
