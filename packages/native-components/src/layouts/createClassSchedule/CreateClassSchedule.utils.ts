@@ -58,12 +58,14 @@ export const findGap = (
 };
 
 /**
- * The rules of a series have their own times, also earlier ones than the form. So its first day counts from its start on, as
- * long as that is to come. It is never the time of the press, by which the next one would be something else.
+ * The rules of a series have their own times, also earlier ones than the form. So it starts with its first day or, where that
+ * has begun, with the next of these times. It is never the time of the press, by which the next one would be something else.
  */
-const getSeriesStart = (startTime: number): number => {
-  const dayStart = dayjs.unix(startTime).startOf("day");
-  return dayStart.isAfter(dayjs()) ? dayStart.unix() : startTime;
+const getSeriesStart = (startTime: number, repeatRules: readonly RepeatRule[]): number => {
+  const day = dayjs.unix(startTime).startOf("day");
+  const ruleTimes = repeatRules.map(({ time }) => dayjs(`${day.format("YYYY-MM-DD")}T${time}`).unix());
+  const starts = [day.unix(), ...ruleTimes, startTime].sort((one, other) => one - other);
+  return starts.find((time) => time > Date.now() / 1000) ?? startTime;
 };
 
 /** The class as the server takes it. One online has neither place nor price, whatever was entered before it became one. */
@@ -75,6 +77,7 @@ export const getClassInput = (
     googlePlaceId,
     hasLimitedCapacity,
     isRecurring,
+    repeatRules,
     skillLevel,
     startTime,
   }: Choices,
@@ -94,7 +97,7 @@ export const getClassInput = (
     googlePlaceId: isInPerson ? googlePlaceId : undefined,
     hasLimitedCapacity: isInPerson && hasLimitedCapacity,
     skillLevel: findSkillLevel(skillLevel)?.id,
-    startTime: isRecurring ? getSeriesStart(startTime) : startTime,
+    startTime: isRecurring ? getSeriesStart(startTime, repeatRules) : startTime,
   };
 };
 

@@ -44,12 +44,15 @@ test.each([
 });
 
 test.each([
-  ["a series from the start of its first day", true, "2026-03-06T18:30:20", "2026-03-06T00:00:00"],
-  ["a series that begins today from its own time", true, "2026-03-05T18:30:20", "2026-03-05T18:30:20"],
-  ["one class from its own time", false, "2026-03-06T18:30:20", "2026-03-06T18:30:20"],
-])("plans %s", (_, isRecurring, chosen, sent) => {
+  ["a series from the start of its first day", ["09:00"], "2026-03-06T18:30:20", "2026-03-06T00:00:00"],
+  ["one of today from its next rule", ["09:00", "15:00"], "2026-03-05T18:30:20", "2026-03-05T15:00:00"],
+  ["one with none left today from its own time", ["09:00"], "2026-03-05T18:30:20", "2026-03-05T18:30:20"],
+  ["one class from its own time", [], "2026-03-06T18:30:20", "2026-03-06T18:30:20"],
+])("plans %s", (_, times, chosen, sent) => {
   jest.useFakeTimers({ now: dayjs("2026-03-05T12:00").valueOf() });
-  const choices = readParams({ isRecurring, startTime: dayjs(chosen).unix() });
+  const repeatRules = times.map((time) => ({ day: "THURSDAY", time }) as const);
+  const isRecurring = times.length > 0;
+  const choices = readParams({ isRecurring, repeatRules, startTime: dayjs(chosen).unix() });
   expect(getClassInput(choices, NOTHING_TYPED, 1).startTime).toBe(dayjs(sent).unix());
 });
 
