@@ -37,6 +37,7 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
         ? openAlert({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" })
         : tellFailure(failure),
   });
+  const chooseGroup = generateSetParamByValue({ navigation, param: "group" });
   const onDirectMessage = () => {
     if (group && values.message.trim()) return save(group);
     const messageText = getGapText(groups.totals, group);
@@ -52,7 +53,8 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
       group={group}
       isSending={isSaving}
       message={values.message}
-      onChangeGroup={generateSetParamByValue({ navigation, param: "group" })}
+      // The message on its way goes to the group that was chosen before.
+      onChangeGroup={(chosen) => !isSaving && chooseGroup(chosen)}
       onDirectMessage={onDirectMessage}
       setMessage={(message) => change({ message })}
     />
