@@ -1,6 +1,8 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openSignedIn, test } from "./support.ts";
+import { holdAnswer, loseAnswers, openSignedIn, test } from "./support.ts";
+
+const MEMBER_QUESTION = "Home_InstructorPrompt_userQuery";
 
 test("the first screen asks an instructor for the mode once, and offers an update once in each run", async ({
   baseURL,
@@ -12,10 +14,13 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   });
   const modeQuestion = page.getByRole("dialog", { name: "Go to Instructor Mode?" });
   const updateOffer = page.getByRole("dialog", { name: "A new app update is available!" });
+  const isAsked = holdAnswer(page, MEMBER_QUESTION);
   await openSignedIn(page, world, "instructor");
-  await expect(modeQuestion).toBeVisible();
-  // The phone shows one question at a time.
+  const tellMember = await isAsked;
+  // On Android the second question would close the first, and the store's answer may be there before the member's.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
+  await tellMember();
+  await expect(modeQuestion).toBeVisible();
   await expect(updateOffer).toBeHidden();
   await page.getByRole("button", { name: "No Thanks" }).click();
   await page.getByRole("button", { name: "Not now" }).click();
@@ -31,4 +36,14 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   await page.waitForFunction(() =>
     phone?.calls.some(({ input }) => String(input).startsWith("https://play.google.com/")),
   );
+});
+
+test("an update is offered also when the member's answer is lost", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await page.addInitScript(() => {
+    globalThis.phoneAnswers = { isNewerVersionInStore: true };
+  });
+  await loseAnswers(page, MEMBER_QUESTION);
+  await openSignedIn(page, world, "instructor");
+  await expect(page.getByRole("dialog", { name: "A new app update is available!" })).toBeVisible();
 });
