@@ -2,7 +2,7 @@ import { ScreenTitle } from "@quorvale/native-components/src/context/screenTitle
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./InstructorEventStudio.styles";
 
@@ -11,6 +11,7 @@ export const InstructorEventStudio = ({ camera, overlay }: { camera: ReactNode; 
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.container, isIos && { paddingTop: topPadding({ insets }) }]}>
+      <StatusBar barStyle="light-content" />
       <ScreenTitle title="Studio" />
       {camera}
       {overlay}

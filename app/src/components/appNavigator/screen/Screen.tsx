@@ -20,16 +20,18 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
   const ownClassId = isGuest ? null : getOwnClassId(props.route);
   const screen = <Component {...props} />;
   return (
-    <ErrorBoundary screenName={props.route.name}>
-      <LeaveReviewModalProvider>
-        <ScreenTitleProvider title={findTabLabel(props.route.name)}>
-          {/* The last one that is drawn counts: pages that are always dark bring their own. */}
-          <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
-          <Suspense fallback={<Placeholder />}>
-            {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
-          </Suspense>
-        </ScreenTitleProvider>
-      </LeaveReviewModalProvider>
-    </ErrorBoundary>
+    <>
+      {/* The last one that is drawn counts: pages that are always dark bring their own. */}
+      <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
+      <ErrorBoundary screenName={props.route.name}>
+        <LeaveReviewModalProvider>
+          <ScreenTitleProvider title={findTabLabel(props.route.name)}>
+            <Suspense fallback={<Placeholder />}>
+              {ownClassId === null ? screen : <OwnClass classId={ownClassId}>{screen}</OwnClass>}
+            </Suspense>
+          </ScreenTitleProvider>
+        </LeaveReviewModalProvider>
+      </ErrorBoundary>
+    </>
   );
 };
