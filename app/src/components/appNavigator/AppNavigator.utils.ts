@@ -1,12 +1,8 @@
 import { analyticsClient } from "@quorvale/device";
-import { MODES, type Mode } from "@quorvale/native-components/src/reduxStore";
-import { getReportedParams, type RouteName } from "@quorvale/native-components/src/routes";
+import { getReportedParams } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { whenStill } from "../afterFirstDrawing/whenIdle";
 import { likelyNext, screens } from "./screens";
-
-export const getInitialRouteName = (appMode?: Mode | null): RouteName =>
-  appMode === MODES.instructor ? "InstructorDashboard" : "Explore";
 
 /** Sends one screen event for each change of the stack, also when only the parameters of the screen change. */
 export const reportScreen = (): void => {

@@ -4,7 +4,7 @@ import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/ind
 import { openLink } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { noteUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
-import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { type Mode, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { RouteName } from "@quorvale/native-components/src/routes";
 import {
   generateBack,
@@ -259,9 +259,10 @@ test.each([
 
 test("a guest's link waits for the sign-in and is followed once", async () => {
   const store = await start();
-  const signIn = (originalRouteName?: string) =>
+  const signIn = (originalRouteName?: string, appMode?: Mode) =>
     act(() =>
       leaveSignIn({
+        appMode,
         clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
         deepLink: store.getState().user.deepLink,
         navigation: getNavigation(),
@@ -283,6 +284,9 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
   expect(getStack()).toEqual([["Explore", {}]]);
   // A new one would load all its lists again.
   expect(getRoutes()[0]?.key).toBe(explore?.key);
+  // An instructor whom the server had signed out.
+  await signIn("Explore", "INSTRUCTOR");
+  expect(getStack()).toEqual([["InstructorDashboard", {}]]);
 });
 
 test("a guest is asked to sign in on a screen that needs an account, once, and can go on without", async () => {

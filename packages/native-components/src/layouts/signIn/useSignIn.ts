@@ -17,9 +17,11 @@ export const useSignIn = ({ navigation, route }: SignInScreen) => {
     // Whoever went back while the answer was under way stays there.
     if (error || !navigation.isFocused()) return error;
     const { originalParams, originalRouteName } = route.params ?? {};
+    const { appMode, deepLink } = store.getState().user;
     leaveSignIn({
+      appMode,
       clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
-      deepLink: store.getState().user.deepLink,
+      deepLink,
       navigation,
       originalParams,
       originalRouteName,

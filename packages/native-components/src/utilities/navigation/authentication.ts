@@ -1,9 +1,16 @@
 import { alert } from "@quorvale/device";
 import { CommonActions } from "@react-navigation/native";
-import type { StoredDeepLink } from "../../reduxStore";
+import type { Mode, StoredDeepLink } from "../../reduxStore";
 import { isRouteName, type RouteName } from "../../routes";
 import { parseRecord } from "../records";
-import { type CurrentRoute, goForward, type Navigation, navigationRef, type OpenRoute } from "./navigation";
+import {
+  type CurrentRoute,
+  getHome,
+  goForward,
+  type Navigation,
+  navigationRef,
+  type OpenRoute,
+} from "./navigation";
 
 const LOGIN_TITLE = "Login or sign up to start Quorvaleing";
 const LOGIN_MESSAGE =
@@ -55,6 +62,8 @@ export const offerNewLogin = (): void => {
 };
 
 type SignInReturn = {
+  /** The mode that the person comes back to. */
+  appMode?: Mode | null;
   originalRouteName?: string | null;
   originalParams?: string | null;
   /** The link that was opened while nobody was signed in. */
@@ -62,17 +71,20 @@ type SignInReturn = {
 };
 
 /**
- * The stack after signing in: the screen that asked for it, or "Explore". A link that was opened before is followed
- * from "Explore" only: whoever was in the middle of something comes back to it.
+ * The stack after signing in: the screen that asked for it, or the first one of the person's mode, also in place of the
+ * guests' own. A link that was opened before is followed from the first one only: whoever was in the middle of something
+ * comes back to it.
  */
 const getRoutesAfterSignIn = ({
+  appMode,
   originalRouteName,
   originalParams,
   deepLink,
 }: SignInReturn): { name: RouteName; params?: object }[] => {
-  const name = isRouteName(originalRouteName) ? originalRouteName : "Explore";
+  const home = getHome(appMode);
+  const name = isRouteName(originalRouteName) && originalRouteName !== "Explore" ? originalRouteName : home;
   const target = { name, params: parseRecord(originalParams) ?? {} };
-  return name === "Explore" && isRouteName(deepLink?.routeName)
+  return name === home && isRouteName(deepLink?.routeName)
     ? [target, { name: deepLink.routeName, params: deepLink.params }]
     : [target];
 };

@@ -15,6 +15,7 @@ export {
   generateReset,
   generateSetParamByValue,
   generateSetParams,
+  getHome,
   goBack,
   goForward,
   type Navigation,

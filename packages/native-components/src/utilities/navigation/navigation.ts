@@ -7,6 +7,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import { equal } from "@wry/equality";
+import { MODES, type Mode } from "../../reduxStore";
 import type { RouteName, RouteParams } from "../../routes";
 
 export type OpenRoute = { readonly name?: string; readonly params?: object };
@@ -25,6 +26,10 @@ type Target<Name extends RouteName> = { routeName: Name; params?: RouteParams[Na
 
 /** The way to move for code outside any screen. `current` is empty until the navigator stands. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** The first screen of each mode. */
+export const getHome = (appMode?: Mode | null): "Explore" | "InstructorDashboard" =>
+  appMode === MODES.instructor ? "InstructorDashboard" : "Explore";
 
 const reset = (navigation: Navigation, routeName: RouteName, params?: object): void =>
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }));
