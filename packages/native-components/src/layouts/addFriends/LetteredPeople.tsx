@@ -12,7 +12,7 @@ type Person = { readonly firstname: string | null; readonly lastname: string | n
 type LetteredPeopleProps<Entry> = {
   children: (person: Entry, isLast: boolean) => ReactElement;
   /** Said when there is nobody. */
-  emptyText: string;
+  emptyText?: string;
   getKey: (person: Entry) => string;
   people: readonly Entry[];
 };
@@ -29,7 +29,7 @@ export const LetteredPeople = <Entry extends Person>({
     // Contacts are looked up one by one: a large address book mustn't do it all at once.
     initialNumToRender={2}
     keyExtractor={getKey}
-    ListEmptyComponent={<NoResults description={emptyText} />}
+    ListEmptyComponent={emptyText ? <NoResults description={emptyText} /> : undefined}
     renderItem={({ index, item, section }) => renderPerson(item, index === section.data.length - 1)}
     renderSectionHeader={({ section }) => (
       <SectionHeader section={section} style={stylesheets.main.sectionHeader} />

@@ -40,11 +40,7 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
   }
   return (
     <FirstAnswer {...state} placeholder={<PeopleLoader />}>
-      <LetteredPeople
-        emptyText="None of your Facebook friends are on Quorvale yet"
-        getKey={({ id }) => String(id)}
-        people={friends ?? []}
-      >
+      <LetteredPeople getKey={({ id }) => String(id)} people={friends ?? []}>
         {(user, isLast) => (
           <Friend
             isLastListItem={isLast}
