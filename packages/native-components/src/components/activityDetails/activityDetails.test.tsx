@@ -42,6 +42,8 @@ const visit = {
   taggedUsers: [],
 };
 
+const rowing = { __typename: "Activity", icon: null, id: 3, name: "Rowing" };
+
 /** Opens the window about a visit. The server refuses what `refusals` names, once each, and does the rest. */
 const open = async (refusals: string[], changes: object = {}) => {
   const sent: string[] = [];
@@ -49,6 +51,7 @@ const open = async (refusals: string[], changes: object = {}) => {
   const link = new ApolloLink(({ operationName = "", variables: { input } }) => {
     if (operationName === "ActivityDetails_newCheckin") return NEVER;
     if (operationName === "moods") return of({ data: { moods: [] } });
+    if (operationName === "ActivityPicker_activitiesQuery") return of({ data: { activities: [rowing] } });
     if (operationName === "checkinsFeedQuery") {
       return of({ data: { checkinsFeed: { __typename: "CheckinsFeed", checkins: [stored] } } });
     }
@@ -167,4 +170,16 @@ test("a comment that is refused stays in its field until it is saved or given up
   await pressBackButton();
   expect(screen.getByText("Great evening")).toBeTruthy();
   expect(getStored()).toMatchObject({ comment: "Great evening" });
+});
+
+test("an activity that is saved late shows it, and leaves alone what is written meanwhile", async () => {
+  const { getStored, press } = await open([]);
+  await press("Other");
+  const choice = screen.getByRole("button", { name: "Rowing" });
+  await fireEvent.press(choice);
+  expect(choice).toBeDisabled();
+  await fireEvent.press(screen.getByRole("button", { name: "Back" }));
+  await press(/^COMMENTS/);
+  expect(getStored()).toMatchObject({ activityIds: [3] });
+  expect(screen.getByLabelText("Comments")).toBeTruthy();
 });

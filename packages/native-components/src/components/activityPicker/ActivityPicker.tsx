@@ -16,6 +16,7 @@ import { findActivities } from "./ActivityPicker.utils";
 
 type ActivityPickerProps = {
   activities: LastAnswer<Activities>;
+  isSaving?: boolean;
   onBack?: () => void;
   onChangeSearch: (search: string) => void;
   onSelect?: (activityId: number) => void;
@@ -26,6 +27,7 @@ const { main } = stylesheets;
 
 export const ActivityPicker = ({
   activities: { answer, hasFailed, isLoading },
+  isSaving = false,
   onBack,
   onChangeSearch,
   onSelect,
@@ -44,7 +46,11 @@ export const ActivityPicker = ({
           keyExtractor={generateKeyExtractor()}
           ListFooterComponent={KeyboardRoom}
           renderItem={({ item: { icon, id, name } }) => (
-            <Touchable onPress={() => onSelect?.(id)} style={main.row}>
+            <Touchable
+              disabled={isSaving}
+              onPress={() => onSelect?.(id)}
+              style={[main.row, isSaving && main.faded]}
+            >
               {icon && (
                 <Picture
                   color={getThemeColor({ key: "text", theme })}

@@ -5,6 +5,8 @@ import { ActivityPicker } from "./ActivityPicker";
 import { activitiesQuery } from "./ActivityPicker.operations";
 
 type ActivityPickerProps = {
+  /** The chosen activity is on its way. */
+  isSaving?: boolean;
   /** Replaces going back to the screen before. */
   onBack?: () => void;
   /** Called with the id of the chosen activity. The picker stays open until its caller leaves it. */
@@ -12,13 +14,14 @@ type ActivityPickerProps = {
 };
 
 /** Fills a screen, or a window outside the navigator, with all activities to choose one. */
-export const ActivityPickerDataLayer = ({ onBack, onSelect }: ActivityPickerProps) => {
+export const ActivityPickerDataLayer = ({ isSaving, onBack, onSelect }: ActivityPickerProps) => {
   const [search, setSearch] = useState("");
   const { data, loading } = useQuery(activitiesQuery, { fetchPolicy: "cache-first" });
   const activities = useLastAnswer(data?.activities, { loading });
   return (
     <ActivityPicker
       activities={activities}
+      isSaving={isSaving}
       onBack={onBack}
       onChangeSearch={setSearch}
       onSelect={onSelect}

@@ -6,11 +6,11 @@ import { type OtherStepProps, useStepBack } from "../steps";
 /** Any activity, for a visit that none of the venue's own describes. */
 export const ActivityPickerStep = ({ backButton, setScreen, visit }: OtherStepProps) => {
   const [, setActivityId, waitForAnswer] = useChosenActivity(visit);
-  const [select] = useSaveAndReturn(setScreen, (activityId: number) => {
+  const [select, isSaving] = useSaveAndReturn(setScreen, (activityId: number) => {
     setActivityId(activityId);
     return waitForAnswer();
   });
   const goBack = () => setScreen("LANDING");
   useStepBack(backButton, goBack);
-  return <ActivityPicker onBack={goBack} onSelect={select} />;
+  return <ActivityPicker isSaving={isSaving} onBack={goBack} onSelect={select} />;
 };

@@ -1,4 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
+import { useIsMounted } from "@quorvale/hooks";
 import { useOnePress } from "../../../hooks/useOnePress";
 import type { StepProps } from "../steps";
 import { tellRefusal } from "./tellRefusal";
@@ -8,7 +9,11 @@ export const useSaveAndReturn = <Values extends unknown[]>(
   setScreen: StepProps["setScreen"],
   save: (...values: Values) => Promise<ErrorLike | undefined>,
 ) => {
-  const goBack = () => setScreen("LANDING");
+  const isShown = useIsMounted();
+  const goBack = () => {
+    // Whoever has gone back before the answer may be writing on another step.
+    if (isShown.current) setScreen("LANDING");
+  };
   return useOnePress(async (...values: Values) => {
     const error = await save(...values);
     if (!error) return goBack();

@@ -54,7 +54,7 @@ export const Landing = ({
   const themed = useThemeStyles(stylesheets);
   const insets = useSafeAreaInsets();
   return (
-    <ScreenFrame left={<CloseButton onPress={onClose} />} title="Activity Details">
+    <ScreenFrame left={<CloseButton disabled={isPublishing} onPress={onClose} />} title="Activity Details">
       <ScrollView style={main.body}>
         <Section>
           <Mood visit={visit} />
