@@ -36,7 +36,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [isSheetOpen, sheet] = useIsOpen(false);
   const { isPaying, pay } = usePaymentMethodSelection();
   useStayWhilePaying();
-  const { data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   // While a plan is changed, there is none for a moment.
   const { answer: lastPlan } = useLastAnswer(data?.user?.subscription, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
@@ -82,6 +82,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
+      // It tells how many visits are left.
+      void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",
         "Your subscription was created successfully!",
