@@ -55,3 +55,12 @@ test("to useOnReturn a look at an iPhone's notification centre is no return", as
   for (const state of ["active", "inactive", "active"] as const) tell?.(state);
   expect(onReturn).toHaveBeenCalledTimes(1);
 });
+
+test("to useOnReturn the first look at a page that was opened behind others is a return", async () => {
+  Object.assign(AppState, { currentState: "background" });
+  const onReturn = jest.fn();
+  const follow = jest.spyOn(AppState, "addEventListener");
+  await renderHook(() => useOnReturn(onReturn));
+  follow.mock.lastCall?.[1]("active");
+  expect(onReturn).toHaveBeenCalledTimes(1);
+});

@@ -9,7 +9,8 @@ export const useOnReturn = (onReturn: () => unknown, isWaiting = true): void => 
   const tell = useEffectEvent(onReturn);
   useEffect(() => {
     if (!isWaiting) return;
-    let isAway = false;
+    // A browser may open a page in a tab behind others.
+    let isAway = AppState.currentState === "background";
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "background") isAway = true;
       if (state !== "active" || !isAway) return;
