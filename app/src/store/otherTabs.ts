@@ -1,6 +1,6 @@
 import { getSession } from "@quorvale/native-components/src/reduxStore";
 import { store } from ".";
-import { readOwner } from "./protectedStorage";
+import { hasKeptChoices, readOwner } from "./protectedStorage";
 import { refuseSession } from "./refuseSession";
 
 /** What the storage of the store's record calls it. */
@@ -12,6 +12,7 @@ export const followOtherTabs = (): void =>
     if (key !== RECORD_KEY || readOwner(newValue) !== "guest") return;
     const state = store.getState();
     if (readOwner(oldValue) === String(state.user.authorizedUserId)) {
-      store.dispatch(refuseSession(getSession(state)));
+      // Whoever chose to leave the other tab leaves no more behind in this one.
+      store.dispatch(refuseSession(getSession(state), hasKeptChoices(newValue)));
     }
   });

@@ -25,6 +25,10 @@ const getOwner = (slices: StoredSlices): string => {
 /** The same for the record's text. */
 export const readOwner = (record: string | null): string => getOwner(readSlices(record));
 
+/** Whether the record's text keeps the choices of a person whom the server has signed out. */
+export const hasKeptChoices = (record: string | null): boolean =>
+  Boolean(readSlice(readSlices(record), "user").keptChoices);
+
 /** A credential is stored with its owner, so that another person's record never takes it. */
 const seal = (credential: string, owner: string): string => JSON.stringify({ credential, owner });
 
