@@ -59,7 +59,9 @@ const startDrag = (row: HTMLElement, start: number): void => {
   const options = { capture: true, signal: end.signal };
   let isMoving = false;
 
-  const onMove = ({ clientX }: PointerEvent) => {
+  const onMove = ({ buttons, clientX }: PointerEvent) => {
+    // Where a menu has opened over the row, as with Control on a Mac, nobody tells that the button was let go.
+    if (buttons === 0) return onEnd();
     isMoving ||= Math.abs(clientX - start) > SMALLEST_DRAG;
     if (!isMoving) return;
     // It would pull the row back with every step.
