@@ -16,7 +16,8 @@ type ImageSliderProps = Pick<FeedPictures, "gym"> & {
   pages: readonly Page[];
 };
 
-const PICTURE_SIZE = { h: 728 };
+/** A photo from the camera is upright. With a height it would come narrower than it is shown. */
+const PICTURE_SIZE = { w: 1200 };
 
 const { main: styles } = stylesheets;
 
