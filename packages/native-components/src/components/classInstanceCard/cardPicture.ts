@@ -2,7 +2,6 @@ import { addImageParams, appendQueryParams } from "../../utilities/addresses";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
 const IMAGE_SIZE = 90;
-const PIXELS = 2 * IMAGE_SIZE;
 
 export const CORNER = 4;
 
@@ -19,9 +18,11 @@ export const cardStyles = {
 } as const;
 
 /** The server's picture, cut to fill that of a card. */
-export const getCardPicture = (url: string | null | undefined): string | null =>
-  appendQueryParams({ params: { fit_mode: "smartcrop", height: PIXELS, width: PIXELS }, url }) || null;
+export const getCardPicture = (url: string | null | undefined): string | null => {
+  const pixels = 2 * IMAGE_SIZE;
+  return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;
+};
 
 /** A member's photo, no larger than that of a card. */
 export const getCardPhoto = (url: string | null | undefined): string | null =>
-  addImageParams(url, { h: PIXELS, w: PIXELS });
+  addImageParams(url, { h: 3 * IMAGE_SIZE, w: 3 * IMAGE_SIZE });
