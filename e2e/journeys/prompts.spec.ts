@@ -44,6 +44,6 @@ test("an update is offered also when the member's answer is lost", async ({ base
     globalThis.phoneAnswers = { isNewerVersionInStore: true };
   });
   await loseAnswers(page, MEMBER_QUESTION);
-  await openSignedIn(page, world, "instructor");
+  await openSignedIn(page, world, "member");
   await expect(page.getByRole("dialog", { name: "A new app update is available!" })).toBeVisible();
 });

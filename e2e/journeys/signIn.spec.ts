@@ -5,7 +5,7 @@ import {
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, followSockets, getSignUpSteps, openApp, openSignedIn, signIn, test } from "./support.ts";
+import { dismiss, followSockets, getSignUpSteps, openApp, openSignedIn, test } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -110,32 +110,4 @@ test("a token that the server no longer takes leads to the login, and back", asy
   await page.getByRole("button", { name: "Submit" }).click();
   await expect(title).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
-});
-
-test("two windows never mix two people", async ({ baseURL, context, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const owner = (target: typeof page, name: string) => target.getByRole("button", { name });
-  await openApp(page, world);
-  await signIn(page, demoAccounts.member.phoneNumber);
-  await expect(owner(page, "Maya Brooks")).toBeVisible();
-
-  const other = await context.newPage();
-  await openApp(other, world);
-  await owner(other, "Maya Brooks").click();
-  await other.getByRole("button", { name: "Sign Out" }).click();
-  await other.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
-  await signIn(other, demoAccounts.newcomer.phoneNumber);
-  await expect(owner(other, "Nora Quinn")).toBeVisible();
-
-  // The first window goes on and writes what it knows of the person before.
-  await owner(page, "Maya Brooks").click();
-  await page.getByRole("button", { name: "Theme" }).click();
-  await page.getByRole("radio", { name: "Dark" }).click();
-  await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
-  for (const window of [page, other]) {
-    await window.goto("/themeSettings");
-    await expect(window.getByRole("radio", { name: "Dark" })).not.toBeChecked();
-    await window.getByRole("button", { name: "Back" }).click();
-    await expect(owner(window, "Nora Quinn")).toBeVisible();
-  }
 });

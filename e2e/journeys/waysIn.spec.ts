@@ -41,6 +41,31 @@ test("staff act as a member, and only with the right to", async ({ baseURL, page
   await expect(page.getByText("Maya Brooks")).toBeVisible();
 });
 
+test("two windows never mix two people", async ({ baseURL, context, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const owner = (target: typeof page, name: string) => target.getByRole("button", { name });
+  await openSignedIn(page, world, "staff");
+  await expect(owner(page, "Stella Frost")).toBeVisible();
+
+  const other = await context.newPage();
+  await openApp(other, world, "/settings");
+  await openProxyLogin(other);
+  await press(other, "Login as Maya Brooks");
+  await expect(owner(other, "Maya Brooks")).toBeVisible();
+
+  // The first window goes on and writes what it knows of the person before.
+  await owner(page, "Stella Frost").click();
+  await page.getByRole("button", { name: "Theme" }).click();
+  await page.getByRole("radio", { name: "Dark" }).click();
+  await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
+  for (const window of [page, other]) {
+    await window.goto("/themeSettings");
+    await expect(window.getByRole("radio", { name: "Dark" })).not.toBeChecked();
+    await window.getByRole("button", { name: "Back" }).click();
+    await expect(owner(window, "Maya Brooks")).toBeVisible();
+  }
+});
+
 /** No screen leads to the older welcome page, so a stored link does. */
 const openLanding = async (page: Page, world: WorldControl, otherServer = "") => {
   const user = JSON.stringify({ deepLink: { params: {}, routeName: "Landing" } });
