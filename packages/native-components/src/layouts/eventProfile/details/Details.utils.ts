@@ -14,11 +14,11 @@ const getPriceLine = (classInstance: DetailsClass): Line => {
     : { icon: "ticket", text: `${price} to attend` };
 };
 
-/** Once the class is cancelled, nobody can give up a place any more: those who had paid for one get their money back. */
+/** Who had booked a class that is cancelled has no place to give up any more, and gets back what it had cost. */
 const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | null => {
   const { dropInProduct, instructor2, isAttending, isCancelled, refundEndTime } = classInstance;
-  if (isCancelled) {
-    return isAttending && dropInProduct?.primaryPrice?.unitAmount ? "Your refund has been initiated." : null;
+  if (isCancelled && isAttending) {
+    return dropInProduct?.primaryPrice?.unitAmount ? "Your refund has been initiated." : null;
   }
   return refundEndTime == null || isLate
     ? getNoRefundText(instructor2)
