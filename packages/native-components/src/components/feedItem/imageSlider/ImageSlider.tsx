@@ -16,8 +16,9 @@ type ImageSliderProps = Pick<FeedPictures, "gym"> & {
   pages: readonly Page[];
 };
 
-/** A photo from the camera is upright. With a height it would come narrower than it is shown. */
-const PICTURE_SIZE = { w: 1200 };
+const PICTURE_SIZE = { h: 728 };
+/** The member's own may be upright. With a height it would come narrower than it is shown. */
+const PHOTO_SIZE = { w: 1200 };
 
 const { main: styles } = stylesheets;
 
@@ -27,7 +28,8 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const [current, setCurrent] = useState(0);
   const shown = pages.map(({ isVenue, uri }) => {
-    const photo = addImageParams(uri, PICTURE_SIZE);
+    const isOfVenue = uri === gym?.backgroundImages?.[0];
+    const photo = addImageParams(uri, isOfVenue ? PICTURE_SIZE : PHOTO_SIZE);
     return (
       <Touchable
         aria-label={isVenue ? undefined : "Photo"}
