@@ -4,7 +4,6 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: { list: { borderColor: "border" } },
   main: {
-    faded: { opacity: 0.5 },
     list: { borderTopWidth: 1, flex: 1, marginTop: SCREEN_PADDING },
     listContent: { paddingBottom: 50 },
     name: { flex: 1, fontSize: 16, marginLeft: SCREEN_PADDING },

@@ -27,7 +27,7 @@ const { main } = stylesheets;
 
 export const ActivityPicker = ({
   activities: { answer, hasFailed, isLoading },
-  isSaving = false,
+  isSaving,
   onBack,
   onChangeSearch,
   onSelect,
@@ -46,11 +46,7 @@ export const ActivityPicker = ({
           keyExtractor={generateKeyExtractor()}
           ListFooterComponent={KeyboardRoom}
           renderItem={({ item: { icon, id, name } }) => (
-            <Touchable
-              disabled={isSaving}
-              onPress={() => onSelect?.(id)}
-              style={[main.row, isSaving && main.faded]}
-            >
+            <Touchable isSending={isSaving} onPress={() => onSelect?.(id)} style={main.row}>
               {icon && (
                 <Picture
                   color={getThemeColor({ key: "text", theme })}

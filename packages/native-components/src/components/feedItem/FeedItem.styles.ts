@@ -14,7 +14,6 @@ export const stylesheets = createStylesheets({
     detail: { flex: 1, marginRight: 8 },
     detailTitle: { fontSize: 12, marginBottom: 4, opacity: 0.5 },
     entryInList: {},
-    faded: { opacity: 0.5 },
     joint: { opacity: 0.8 },
     mood: { marginTop: 12 },
     options: { position: "absolute", right: SCREEN_PADDING, top: SCREEN_PADDING },

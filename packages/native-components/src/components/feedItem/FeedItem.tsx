@@ -51,10 +51,10 @@ export const FeedItem = ({
       </PressArea>
       <Touchable
         aria-label={getSpokenLabel("Options", ownerName)}
-        disabled={isReporting}
         hitSlop={10}
+        isSending={isReporting}
         onPress={onOpenOptions}
-        style={[stylesheets.main.options, isReporting && stylesheets.main.faded]}
+        style={stylesheets.main.options}
       >
         <Icon name="dots" />
       </Touchable>

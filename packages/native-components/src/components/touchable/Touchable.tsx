@@ -3,6 +3,8 @@ import { isSecondTap } from "./isSecondTap";
 import { TouchArea } from "./TouchArea";
 import type { TouchableProps } from "./types";
 
+const sending = { opacity: 0.5 };
+
 /**
  * What every control is built on: a button that fades while it is pressed. One that is drawn smaller than 44 points
  * reaches them with `hitSlop`, in the browser too. Whoever taps everything twice has pressed once.
@@ -12,6 +14,7 @@ export const Touchable = ({
   children,
   countsEachPress = false,
   hitSlop,
+  isSending = false,
   onPress,
   ...props
 }: TouchableProps) => (
@@ -29,6 +32,7 @@ export const Touchable = ({
         : undefined
     }
     {...props}
+    {...(isSending && { disabled: true, style: [props.style, sending] })}
     // A chosen button is "selected" on phones and "pressed" in browsers.
     {...(accessibilityRole === "button" && { "aria-pressed": props["aria-selected"] })}
   >

@@ -16,7 +16,6 @@ export const stylesheets = createStylesheets({
     },
     // The list is drawn upside down.
     content: { paddingTop: 12 },
-    faded: { opacity: 0.5 },
     field: { flex: 1 },
     messages: { borderTopWidth: 1, flex: 1 },
     // A header's title stands a little lower than what is beside it.

@@ -69,10 +69,9 @@ export const DirectMessage = ({
         user?.id && (
           <Touchable
             aria-label="Options"
-            disabled={isChanging}
             hitSlop={{ bottom: 10, left: 20, right: 20, top: 10 }}
+            isSending={isChanging}
             onPress={onOpenOptions}
-            style={isChanging && stylesheets.main.faded}
           >
             <Icon name="dots" />
           </Touchable>

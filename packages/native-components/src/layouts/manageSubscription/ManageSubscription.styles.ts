@@ -8,7 +8,6 @@ export const stylesheets = createStylesheets({
     action: { marginHorizontal: SCREEN_PADDING, marginTop: 22 },
     cancel: { color: "#EB3A3F" },
     content: { borderTopWidth: 1, flex: 1 },
-    faded: { opacity: 0.5 },
     details: { flex: 1, marginBottom: 18, marginLeft: 12 },
     instructor: {
       borderBottomWidth: 1,

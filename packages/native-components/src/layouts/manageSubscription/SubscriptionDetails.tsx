@@ -42,8 +42,8 @@ export const SubscriptionDetails = ({
           </Text>
         </View>
       </Touchable>
-      <Touchable disabled={isChanging} hitSlop={12} onPress={onChange} style={main.action}>
-        <Text style={[cancelsAtPeriodEnd ? main.renew : main.cancel, isChanging && main.faded]}>
+      <Touchable hitSlop={12} isSending={isChanging} onPress={onChange} style={main.action}>
+        <Text style={cancelsAtPeriodEnd ? main.renew : main.cancel}>
           {cancelsAtPeriodEnd ? "Renew Subscription" : "Cancel Subscription"}
         </Text>
       </Touchable>

@@ -69,12 +69,12 @@ export const MySubscriptions = ({
       {cancelsAtPeriodEnd && <EndText date={date} />}
       {isPaidUser && isChangeable && (
         <Touchable
-          disabled={isCancelling}
           hitSlop={12}
+          isSending={isCancelling}
           onPress={generateHandlePressCancel({ isCancelling, onCancel, planName, status })}
           style={action}
         >
-          <Text size="body1" style={[end, isCancelling && stylesheets.main.faded]}>
+          <Text size="body1" style={end}>
             {isCancelling ? "Cancelling Subscription..." : "Cancel Subscription"}
           </Text>
         </Touchable>

@@ -4,7 +4,6 @@ import { createStylesheets } from "../../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: { rowInList: { backgroundColor: "components.feedItem.commentsBackground" } },
   main: {
-    faded: { opacity: 0.5 },
     row: { flexDirection: "row", gap: 10, paddingHorizontal: SCREEN_PADDING, paddingVertical: 12 },
     rowInList: {},
     text: { fontSize: 14, marginTop: 3 },

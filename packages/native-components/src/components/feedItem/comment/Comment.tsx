@@ -40,11 +40,7 @@ export const Comment = ({
     <View style={[stylesheets.main.row, !isDetailsScreen && themed("rowInList")]}>
       <PersonPicture user={user} />
       {onPress ? (
-        <Touchable
-          disabled={isRemoving}
-          onPress={onPress}
-          style={[stylesheets.main.texts, isRemoving && stylesheets.main.faded]}
-        >
+        <Touchable isSending={isRemoving} onPress={onPress} style={stylesheets.main.texts}>
           {texts}
         </Touchable>
       ) : (

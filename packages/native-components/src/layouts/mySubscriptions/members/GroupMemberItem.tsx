@@ -39,8 +39,8 @@ export const GroupMemberItem = ({
           Owner
         </Text>
       ) : (
-        <Touchable aria-label={`Remove ${name}`} disabled={isRemoving} hitSlop={14} onPress={onRemove}>
-          <Text size="body2" style={[remove, isRemoving && faded]}>
+        <Touchable aria-label={`Remove ${name}`} hitSlop={14} isSending={isRemoving} onPress={onRemove}>
+          <Text size="body2" style={remove}>
             Remove
           </Text>
         </Touchable>

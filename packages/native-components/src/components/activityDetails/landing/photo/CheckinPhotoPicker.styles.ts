@@ -15,6 +15,5 @@ export const stylesheets = createStylesheets({
       justifyContent: "center",
       width: HEIGHT,
     },
-    uploading: { opacity: 0.5 },
   },
 });

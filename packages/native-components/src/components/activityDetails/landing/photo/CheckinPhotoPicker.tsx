@@ -43,9 +43,9 @@ export const CheckinPhotoPicker = ({
       <Touchable
         aria-busy={isUploading}
         aria-label={checkinPhoto ? "Change photo" : "Add photo"}
-        disabled={isUploading}
+        isSending={isUploading}
         onPress={onPress}
-        style={[!checkinPhoto && themed("square"), isUploading && main.uploading]}
+        style={!checkinPhoto && themed("square")}
       >
         {checkinPhoto ? (
           <Image source={{ uri: addImageParams(checkinPhoto, PHOTO_SIZE) ?? undefined }} style={main.photo} />
