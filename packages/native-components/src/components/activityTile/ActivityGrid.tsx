@@ -1,9 +1,8 @@
 import type { ReactElement } from "react";
 import { FlatList, StyleSheet } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { bottomPadding } from "../../utilities/safeArea";
 
 type ActivityGridProps<Activity> = {
   activities?: readonly Activity[];
@@ -22,11 +21,11 @@ export const ActivityGrid = <Activity extends { readonly id: number }>({
   activities,
   renderActivity,
 }: ActivityGridProps<Activity>) => {
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <FlatList
       columnWrapperStyle={styles.row}
-      contentContainerStyle={[styles.list, { paddingBottom: bottomPadding({ insets }) }]}
+      contentContainerStyle={[styles.list, endPadding]}
       data={activities}
       keyExtractor={keyExtractor}
       numColumns={3}

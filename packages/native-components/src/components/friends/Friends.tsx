@@ -1,8 +1,7 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { SectionList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import { Friend, type FriendMode, type PeopleListEntry } from "../friend";
 import type { FriendshipUpdate } from "../friendButton";
 import { SectionHeader } from "../sectionHeader";
@@ -39,7 +38,7 @@ export const Friends = ({
   const sections = getSections(people);
   return (
     <SectionList
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+      contentContainerStyle={useEndPadding()}
       extraData={selectedUserIds}
       getItemLayout={getItemLayout}
       initialNumToRender={15}

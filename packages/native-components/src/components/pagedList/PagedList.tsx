@@ -1,8 +1,7 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { bottomPadding } from "../../utilities/safeArea";
 import { Button } from "../button";
 
 type PagedListProps<Row> = FlatListProps<Row> & { hasMore?: boolean; onFetchMore?: () => void };
@@ -12,7 +11,7 @@ const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN
 /** A list that grows by a page with each press on "Show More". */
 export const PagedList = <Row extends object>({ hasMore, onFetchMore, ...list }: PagedListProps<Row>) => (
   <FlatList
-    contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+    contentContainerStyle={useEndPadding()}
     keyExtractor={generateKeyExtractor()}
     ListFooterComponent={
       hasMore ? (

@@ -1,10 +1,9 @@
 import { getFullname } from "@quorvale/core";
 import { SectionList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenTitle } from "../../context/screenTitle";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { RouteName } from "../../routes";
-import { bottomPadding } from "../../utilities/safeArea";
 import { ContactImage } from "../contactImage";
 import { ScreenFrame } from "../screenFrame";
 import { SectionHeader } from "../sectionHeader";
@@ -40,7 +39,7 @@ export const SettingsMenu = ({
   sections,
   user,
 }: SettingsMenuProps & { sections: readonly SettingsSection[] }) => {
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame backupRouteName={backupRouteName}>
       <ScreenTitle title="Settings" />
@@ -56,7 +55,7 @@ export const SettingsMenu = ({
             <ForwardArrow />
           </Touchable>
         }
-        contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
+        contentContainerStyle={endPadding}
         initialNumToRender={ROW_COUNT}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <SettingsItem item={item} />}

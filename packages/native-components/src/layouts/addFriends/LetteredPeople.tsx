@@ -1,10 +1,9 @@
 import type { ReactElement } from "react";
 import { SectionList } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NoResults } from "../../components/infoScreen";
 import { SectionHeader } from "../../components/sectionHeader";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { getContactSections } from "../../utilities/contacts";
-import { bottomPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./AddFriends.styles";
 
 type Person = { readonly firstname: string | null; readonly lastname: string | null };
@@ -25,7 +24,7 @@ export const LetteredPeople = <Entry extends Person>({
   people,
 }: LetteredPeopleProps<Entry>) => (
   <SectionList
-    contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+    contentContainerStyle={useEndPadding()}
     // Contacts are looked up one by one: a large address book mustn't do it all at once.
     initialNumToRender={2}
     keyExtractor={getKey}

@@ -1,12 +1,11 @@
 import { colors } from "@quorvale/colors";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buddyImg } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./BuddyPasses.styles";
 
 type BuddyPassesProps = { countRemaining: number; daysLeft: number; sendPass: () => void };
@@ -17,7 +16,7 @@ export const BuddyPasses = ({ countRemaining, daysLeft, sendPass }: BuddyPassesP
   const themed = useThemeStyles(stylesheets);
   const hasPasses = countRemaining >= 1;
   return (
-    <View style={[content, { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }]}>
+    <View style={[content, useEndPadding()]}>
       <Text role="heading" size="title3">
         Buddy Passes
       </Text>

@@ -1,11 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { SectionList } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Friend } from "../../components/friend";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { attendeesQuery } from "./ClassPeople.operations";
 
 type ClassAttendeesProps = NonNullable<ResultOf<typeof attendeesQuery>["class"]>;
@@ -14,7 +13,7 @@ export const ClassAttendees = ({ invitees, scheduledAttendees }: ClassAttendeesP
   const navigation = useNavigation();
   return (
     <SectionList
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+      contentContainerStyle={useEndPadding()}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ index, item, section }) => (
         <Friend

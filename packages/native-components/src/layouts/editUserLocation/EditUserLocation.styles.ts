@@ -5,7 +5,6 @@ export const stylesheets = createStylesheets({
   template: { row: { borderColor: "border" } },
   main: {
     city: { fontSize: 14 },
-    faded: { opacity: 0.5 },
     row: { borderBottomWidth: 1, gap: 4, paddingHorizontal: SCREEN_PADDING, paddingVertical: 12 },
     state: { fontSize: 12, opacity: 0.6 },
   },

@@ -1,15 +1,14 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NoResults } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { Cities, City } from "./EditUserLocation.operations";
 import { stylesheets } from "./EditUserLocation.styles";
 
@@ -37,18 +36,14 @@ export const EditUserLocation = ({
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
       <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
         <FlatList
-          contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+          contentContainerStyle={useEndPadding()}
           data={answer}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
           ListEmptyComponent={<NoResults />}
           ListFooterComponent={KeyboardRoom}
           renderItem={({ item }) => (
-            <Touchable
-              disabled={isSaving}
-              onPress={() => onSelect(item)}
-              style={themed(["row", isSaving && "faded"])}
-            >
+            <Touchable isSending={isSaving} onPress={() => onSelect(item)} style={themed("row")}>
               <Text style={stylesheets.main.city}>{item.city}</Text>
               <Text style={stylesheets.main.state}>{item.state}</Text>
             </Touchable>

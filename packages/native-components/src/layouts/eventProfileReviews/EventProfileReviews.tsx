@@ -1,5 +1,4 @@
 import { FlatList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassCard } from "../../components/classCard";
 import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -7,10 +6,10 @@ import { NoResults } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { ReviewedClass, Reviews } from "./EventProfileReviews.operations";
 import { stylesheets } from "./EventProfileReviews.styles";
 import { ReviewsTotal } from "./ReviewsTotal";
@@ -58,7 +57,7 @@ export const EventProfileReviews = ({
         placeholder={<LoadingBox style={main.loadingReview} />}
       >
         <FlatList
-          contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+          contentContainerStyle={useEndPadding()}
           data={answer?.classReviews ?? []}
           ItemSeparatorComponent={Separator}
           keyExtractor={generateKeyExtractor()}

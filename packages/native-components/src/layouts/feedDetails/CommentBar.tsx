@@ -1,12 +1,11 @@
 import { useIsOpen } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./FeedDetails.styles";
 
 export type CommentBarProps = {
@@ -34,7 +33,7 @@ export const CommentBar = ({
 }: CommentBarProps) => {
   const themed = useThemeStyles(stylesheets);
   const [isFocused, focus] = useIsOpen(false);
-  const restingStyle = { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) };
+  const restingStyle = useEndPadding();
   const isDisabled = isSending || !comment.trim();
   return (
     <View style={themed("bar", isFocused ? main.barFocused : restingStyle)}>

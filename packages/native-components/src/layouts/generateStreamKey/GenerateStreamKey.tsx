@@ -1,17 +1,16 @@
 import { colors } from "@quorvale/colors";
 import { useIsOpen } from "@quorvale/hooks";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Confirm } from "../../components/confirm";
 import { ListItem } from "../../components/listItem";
 import { LiveStreamTimer } from "../../components/liveStreamTimer";
 import { LoadFailure } from "../../components/loadFailure";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { streamServerAddress } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { stylesheets } from "./GenerateStreamKey.styles";
 import { getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
@@ -44,13 +43,13 @@ export const GenerateStreamKey = ({
 }: GenerateStreamKeyProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   const [isConfirmOpen, confirm] = useIsOpen(false);
   const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
   const values = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerAddress } : {};
   return (
     <>
-      <ScrollView contentContainerStyle={themed("content", { paddingBottom: bottomPadding({ insets }) })}>
+      <ScrollView contentContainerStyle={themed("content", endPadding)}>
         <View>
           {onRetry ? (
             <LoadFailure isSmall onRetry={onRetry} style={main.explanation} />

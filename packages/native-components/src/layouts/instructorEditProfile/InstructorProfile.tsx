@@ -1,6 +1,5 @@
 import { convertPhoneNumberToHuman } from "@quorvale/core/src/phoneNumbers";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Banner } from "../../components/banner";
 import { Button } from "../../components/button";
 import { FirstAnswer } from "../../components/firstAnswer";
@@ -10,13 +9,13 @@ import { PressArea } from "../../components/pressArea";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import type { RouteName } from "../../routes";
 import { getInstructorPage } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getUserLocation } from "../../utilities/people";
-import { bottomPadding } from "../../utilities/safeArea";
 import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
@@ -49,7 +48,7 @@ const ProfileLink = ({ isMissing, link }: ProfileLinkProps) => {
 type FieldsProps = { navigation: Navigation; user: EditedInstructor };
 
 const Fields = ({ navigation, user }: FieldsProps) => {
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   const missing = getMissingInfo({ user });
   const incompleteText = getIncompleteText(missing);
   const { email, firstname, instructor, lastname, phoneNumber, photo } = user;
@@ -83,10 +82,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
     },
   ];
   return (
-    <ScrollView
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
-      showsVerticalScrollIndicator={false}
-    >
+    <ScrollView contentContainerStyle={endPadding} showsVerticalScrollIndicator={false}>
       {incompleteText && <Banner message={incompleteText} />}
       <View style={styles.photo}>
         <ImageInput hasMissingInfo={!!missing.photo} photo={photo} />

@@ -1,6 +1,5 @@
 import type { ReactElement } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
@@ -10,10 +9,10 @@ import { ReviewStars } from "../../components/reviewStars";
 import { Separator } from "../../components/separator";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { CompletedClass } from "./InstructorLiveStreamCompleted.operations";
 import { stylesheets } from "./InstructorLiveStreamCompleted.styles";
 import { getEmptyTexts, getTabs, type TabIndex } from "./InstructorLiveStreamCompleted.utils";
@@ -37,12 +36,12 @@ export const InstructorLiveStreamCompleted = ({
   tabIndex,
 }: InstructorLiveStreamCompletedProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   const { format, id } = classInstance;
   const rating = classInstance.rating ?? 0;
   return (
     <PagedList
-      contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}
+      contentContainerStyle={[main.content, endPadding]}
       data={rows}
       ItemSeparatorComponent={Separator}
       keyExtractor={({ key }) => String(key)}

@@ -1,14 +1,13 @@
 import { SectionList, StyleSheet } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { TimeSection } from "../../utilities/times";
 
 type InstructorProfileScheduleProps = {
@@ -40,10 +39,7 @@ export const InstructorProfileSchedule = ({
     title={firstname ? `${firstname}'s Schedule` : "Schedule"}
   >
     <SectionList
-      contentContainerStyle={[
-        styles.content,
-        { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
-      ]}
+      contentContainerStyle={[styles.content, useEndPadding()]}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>

@@ -1,14 +1,13 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { FlatList } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { bottomPadding } from "../../utilities/safeArea";
 import { recentClassesQuery } from "./InstructorRecentClasses.operations";
 import { stylesheets } from "./InstructorRecentClasses.styles";
 import { useRecentClassesInput } from "./useRecentClassesInput";
@@ -23,7 +22,7 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
     <ScreenFrame backupRouteName="InstructorDashboard" title="Recent Classes">
       <FirstAnswer {...state}>
         <FlatList
-          contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+          contentContainerStyle={useEndPadding()}
           data={feed?.classes?.filter(({ status }) => status === "AFTER")}
           keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (

@@ -1,11 +1,10 @@
 import { FlatList, type ListRenderItem } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
-import { bottomPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
 type MemberListProps<Row> = { renderItem: ListRenderItem<Row>; rows: LastAnswer<readonly Row[]> };
@@ -17,10 +16,7 @@ export const MemberList = <Row extends object>({
 }: MemberListProps<Row>) => (
   <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
     <FlatList
-      contentContainerStyle={[
-        stylesheets.main.content,
-        { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
-      ]}
+      contentContainerStyle={[stylesheets.main.content, useEndPadding()]}
       data={answer}
       ItemSeparatorComponent={Separator}
       keyExtractor={generateKeyExtractor()}

@@ -1,6 +1,5 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { Icon } from "../../components/icon";
 import { NoResults } from "../../components/infoScreen";
@@ -8,10 +7,10 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { getTownText } from "../../utilities/places";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { ClassPlace } from "../classForm";
 import { stylesheets } from "./CreateClassScheduleLocation.styles";
 
@@ -37,14 +36,14 @@ export const CreateClassScheduleLocation = ({
   search,
 }: CreateClassScheduleLocationProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame onPressBack={onBack} title="Location">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
       {search !== "" && (
         <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
           <FlatList
-            contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
+            contentContainerStyle={endPadding}
             data={answer}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ id }) => id}

@@ -1,11 +1,10 @@
 import { FlatList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import { bottomPadding } from "../../utilities/safeArea";
 import { InstructorSubscriptionItem } from "./InstructorSubscriptionItem";
 import type { Subscriptions } from "./ManageSubscriptions.operations";
 import { stylesheets } from "./ManageSubscriptions.styles";
@@ -19,7 +18,7 @@ type ManageSubscriptionsProps = {
 
 export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: ManageSubscriptionsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame backupRouteName="Settings" title="My Subscriptions">
       <View style={themed("list")}>
@@ -27,7 +26,7 @@ export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: Ma
           <LoadFailure />
         ) : (
           <FlatList
-            contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }}
+            contentContainerStyle={endPadding}
             data={subscriptions}
             keyExtractor={generateKeyExtractor()}
             renderItem={({ item }) => <InstructorSubscriptionItem {...item} navigation={navigation} />}

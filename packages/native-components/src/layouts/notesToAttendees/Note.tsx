@@ -1,13 +1,12 @@
 import { KeyboardForm } from "@quorvale/device";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ContainedButton } from "../../components/containedButton";
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import { stylesheets } from "./Note.styles";
 import { getStartText } from "./Note.utils";
 
@@ -39,7 +38,7 @@ export const Note = ({
   title,
 }: NoteProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame
       left={
@@ -56,7 +55,7 @@ export const Note = ({
       <KeyboardForm
         contentContainerStyle={main.content}
         footer={
-          <View style={[main.button, { paddingBottom: bottomPadding({ insets }) }]}>
+          <View style={[main.button, endPadding]}>
             <ContainedButton isDisabled={isSending} onPress={onConfirm}>
               Confirm changes
             </ContainedButton>

@@ -1,13 +1,12 @@
 import { useQuery } from "@apollo/client/react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassDetailCard, ClassDetailList } from "../../components/classTemplateCard";
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { graphql } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { generateHandBack } from "../../utilities/navigation";
-import { bottomPadding } from "../../utilities/safeArea";
 import { getClassForm } from "../classForm";
 
 const classesQuery = graphql(
@@ -44,7 +43,7 @@ export const CreateClassSchedulePickDetail = ({
     >
       <ClassDetailList
         classes={classes}
-        contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+        contentContainerStyle={useEndPadding()}
         onCreate={onCreate}
         onSelect={(classDetailId) =>
           generateHandBack({ navigation, ...getClassForm({ isRecurring }, { classDetailId }) })()

@@ -2,14 +2,13 @@ import { getFullname } from "@quorvale/core";
 import { KeyboardForm } from "@quorvale/device";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
 import { ContactImage } from "../../components/contactImage";
 import { Field } from "../../components/field";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { Member } from "./ProxyLogin.utils";
 import { stylesheets } from "./ProxyStep.styles";
 
@@ -38,7 +37,7 @@ export const ProxyStep = ({
   ...fieldProps
 }: ProxyStepProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame
       backupRouteName="Settings"
@@ -46,7 +45,7 @@ export const ProxyStep = ({
       onPressLeft={onPressBack}
       title={title}
     >
-      <KeyboardForm contentContainerStyle={[main.content, { paddingBottom: bottomPadding({ insets }) }]}>
+      <KeyboardForm contentContainerStyle={[main.content, endPadding]}>
         {member && (
           <View style={themed("member")}>
             <ContactImage user={member} />

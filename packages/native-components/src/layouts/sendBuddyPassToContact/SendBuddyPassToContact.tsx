@@ -1,6 +1,5 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { SectionList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buddyIcon } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
 import { NoResults } from "../../components/infoScreen";
@@ -10,9 +9,9 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { type ContactEntry, getContactSections } from "../../utilities/contacts";
-import { bottomPadding } from "../../utilities/safeArea";
 import { getThemeColor } from "../../utilities/theme";
 import { Contact } from "./contact";
 import { stylesheets } from "./SendBuddyPassToContact.styles";
@@ -83,7 +82,7 @@ export const SendBuddyPassToContact = ({
           />
         </>
       )}
-      <View style={themed("bar", { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) })}>
+      <View style={themed("bar", useEndPadding())}>
         <Button color="pink" disabled={!onSend} onPress={onSend ?? undefined} size="large">
           Send 1 Buddy Pass
         </Button>

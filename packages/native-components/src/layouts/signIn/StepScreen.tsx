@@ -1,9 +1,8 @@
 import { KeyboardForm } from "@quorvale/device";
 import type { ReactNode } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { bottomPadding } from "../../utilities/safeArea";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { styles } from "./StepScreen.styles";
 
 type StepScreenProps = {
@@ -14,10 +13,10 @@ type StepScreenProps = {
 };
 
 export const StepScreen = ({ children, subtitle, title }: StepScreenProps) => {
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame backupRouteName="Explore">
-      <KeyboardForm contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}>
+      <KeyboardForm contentContainerStyle={[styles.content, endPadding]}>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>

@@ -1,11 +1,10 @@
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TermsLinks } from "../../components/termsLinks";
 import { Text } from "../../components/text";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
-import { bottomPadding } from "../../utilities/safeArea";
 import { Referral } from "./Referral";
 import type { ReferringInstructor } from "./Subscription.operations";
 import { perkStyle, styles } from "./Subscription.styles";
@@ -32,7 +31,7 @@ export const Subscription = ({
   pickInstructor,
   planName,
 }: SubscriptionProps) => {
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
   const region = "region" in card ? card.region : undefined;
   const description = [
@@ -43,7 +42,7 @@ export const Subscription = ({
   const buttonText = isTrialOffered ? "Start 14-day Free Trial" : "Purchase Now";
   return (
     <ScreenFrame backupRouteName="Subscriptions">
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottomPadding({ insets }) }]}>
+      <ScrollView contentContainerStyle={[styles.content, endPadding]}>
         <Text size="footnote" style={styles.faded}>
           CHOOSE PLAN
         </Text>

@@ -1,10 +1,9 @@
 import { ScrollView } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreenFrame } from "../../components/screenFrame";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getIsOnSale } from "../../utilities/plans";
-import { bottomPadding } from "../../utilities/safeArea";
 import { Hero } from "./Hero";
 import { PlanCard } from "./PlanCard";
 import { stylesheets } from "./Subscriptions.styles";
@@ -29,9 +28,9 @@ export const Subscriptions = ({
   navigation,
 }: SubscriptionsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   const plans = (
-    <ScrollView contentContainerStyle={{ paddingBottom: bottomPadding({ insets }) }} style={themed("list")}>
+    <ScrollView contentContainerStyle={endPadding} style={themed("list")}>
       {instructor && <Hero instructor={instructor} />}
       {planNames
         .filter((planName) => getIsOnSale({ accessFlags, planName }))

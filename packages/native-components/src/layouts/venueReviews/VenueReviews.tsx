@@ -1,9 +1,8 @@
 import { FlatList, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Review } from "../../components/venueReviewItem";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { bottomPadding } from "../../utilities/safeArea";
 import type { gymQuery } from "./VenueReviews.operations";
 import { stylesheets } from "./VenueReviews.styles";
 
@@ -14,7 +13,7 @@ export const VenueReviews = ({ reviews }: VenueReviewsProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <FlatList
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+      contentContainerStyle={useEndPadding()}
       data={reviews}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (

@@ -1,14 +1,13 @@
 import { FlatList, StyleSheet } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { DayPicker } from "../../components/dayPicker";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
+import { useEndPadding } from "../../hooks/useEndPadding";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
-import { bottomPadding } from "../../utilities/safeArea";
 
 type VenueScheduleProps = {
   /** Those of the chosen day. */
@@ -40,10 +39,7 @@ export const VenueSchedule = ({
   <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Schedule">
     <DayPicker />
     <FlatList
-      contentContainerStyle={[
-        styles.content,
-        { paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) },
-      ]}
+      contentContainerStyle={[styles.content, useEndPadding()]}
       data={classes}
       // Another day begins at its top.
       key={day}

@@ -1,8 +1,7 @@
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useEndPadding } from "../../../hooks/useEndPadding";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { bottomPadding } from "../../../utilities/safeArea";
 import { Button } from "../../button";
 import { CloseButton } from "../../closeButton";
 import type { FriendPerson } from "../../friend";
@@ -52,7 +51,7 @@ export const Landing = ({
   visit,
 }: LandingProps) => {
   const themed = useThemeStyles(stylesheets);
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   return (
     <ScreenFrame left={<CloseButton disabled={isPublishing} onPress={onClose} />} title="Activity Details">
       <ScrollView style={main.body}>
@@ -118,7 +117,7 @@ export const Landing = ({
           </Touchable>
         </Section>
       </ScrollView>
-      <View style={themed("saveSection", { paddingBottom: bottomPadding({ insets }) })}>
+      <View style={themed("saveSection", endPadding)}>
         <View style={main.saveSectionInner}>
           <Button
             color="pink"

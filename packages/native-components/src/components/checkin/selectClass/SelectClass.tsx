@@ -1,11 +1,10 @@
 import { colors } from "@quorvale/colors";
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { assets } from "../../../assets";
+import { useEndPadding } from "../../../hooks/useEndPadding";
 import { useTheme } from "../../../hooks/useTheme";
 import { getVisitsText } from "../../../utilities/places";
-import { bottomPadding } from "../../../utilities/safeArea";
 import { THEMES } from "../../../utilities/theme";
 import { Button } from "../../button";
 import { LoadFailure } from "../../loadFailure";
@@ -53,7 +52,7 @@ export const SelectClass = ({
   setScreen,
 }: SelectClassProps) => {
   const theme = useTheme();
-  const insets = useSafeAreaInsets();
+  const endPadding = useEndPadding();
   if (isLoading) {
     return (
       <StepFrame onClose={onClose}>
@@ -104,7 +103,7 @@ export const SelectClass = ({
         </View>
         {hasFailed && <LoadFailure isSmall style={failure} />}
       </ScrollView>
-      <View style={[buttons, { paddingBottom: bottomPadding({ insets }) }]}>
+      <View style={[buttons, endPadding]}>
         {hasDependents && (
           <Button
             color={theme === THEMES.light ? "transparent" : "transparentWhite"}

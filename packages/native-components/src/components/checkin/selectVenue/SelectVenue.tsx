@@ -1,8 +1,7 @@
 import { KeyboardRoom } from "@quorvale/device";
 import { FlatList, StyleSheet } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { generateKeyExtractor } from "../../../graphql";
-import { bottomPadding } from "../../../utilities/safeArea";
+import { useEndPadding } from "../../../hooks/useEndPadding";
 import { FirstAnswer } from "../../firstAnswer";
 import { GymItem, type GymItemGym } from "../../gymItem";
 import { NoResults } from "../../infoScreen";
@@ -34,7 +33,7 @@ export const SelectVenue = ({
     <Search onChangeSearch={setSearchText} search={searchText} shouldAutoFocus />
     <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList
-        contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+        contentContainerStyle={useEndPadding()}
         data={gyms}
         keyboardShouldPersistTaps="handled"
         keyExtractor={generateKeyExtractor()}

@@ -1,9 +1,8 @@
 import { FlatList } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AddButton } from "../../../components/addButton";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { generateKeyExtractor } from "../../../graphql";
-import { bottomPadding } from "../../../utilities/safeArea";
+import { useEndPadding } from "../../../hooks/useEndPadding";
 import type { Dependent } from "../MySubscriptions.operations";
 import { GroupMemberItem } from "./GroupMemberItem";
 
@@ -32,7 +31,7 @@ export const Members = ({
     title="Manage Members"
   >
     <FlatList
-      contentContainerStyle={{ paddingBottom: bottomPadding({ insets: useSafeAreaInsets() }) }}
+      contentContainerStyle={useEndPadding()}
       data={members}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (

@@ -1,0 +1,1 @@
+export { useEndPadding } from "./useEndPadding";
