@@ -1,11 +1,9 @@
 import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
-import { addImageParams, appendQueryParams } from "../../utilities/addresses";
+import { appendQueryParams, getSquarePhoto } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
 import type { ClassCardClass } from "./ClassCard.fragments";
 import { HEIGHT } from "./ClassCard.styles";
-
-const PHOTO_PIXELS = 3 * HEIGHT;
 
 export const getIsLiveStream = ({ format }: Pick<ClassCardClass, "format">): boolean =>
   format === "LIVE_STREAM";
@@ -39,11 +37,12 @@ export const getPhoto = ({
   videos,
 }: Photos): string | null => {
   if (showVideoThumbnail) {
-    const params = { height: PHOTO_PIXELS, width: PHOTO_PIXELS };
+    const pixels = 3 * HEIGHT;
+    const params = { height: pixels, width: pixels };
     return appendQueryParams({ url: videos?.[0]?.thumbnailURL, params }) || null;
   }
   const photo = classPhoto || (isLiveStream ? instructorPhoto : gymPhoto);
-  return addImageParams(photo, { h: PHOTO_PIXELS, w: PHOTO_PIXELS });
+  return getSquarePhoto(photo, HEIGHT);
 };
 
 /** When the class is or what became of it. */

@@ -1,6 +1,7 @@
 import { countThings } from "@quorvale/core";
+import { getSquarePhoto } from "../../utilities/addresses";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
-import { getCardPhoto, getCardPicture } from "./cardPicture";
+import { getCardPicture, IMAGE_SIZE } from "./cardPicture";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -48,5 +49,7 @@ export const getPicture = ({
   videos,
 }: Pick<ClassInstanceCardClass, "instructor2" | "photo" | "videos">): string | null => {
   const [video] = videos ?? [];
-  return video ? getCardPicture(video.thumbnailURL) : getCardPhoto(photo || instructor2?.user?.photo);
+  return video
+    ? getCardPicture(video.thumbnailURL)
+    : getSquarePhoto(photo || instructor2?.user?.photo, IMAGE_SIZE);
 };

@@ -1,7 +1,7 @@
-import { addImageParams, appendQueryParams } from "../../utilities/addresses";
+import { appendQueryParams } from "../../utilities/addresses";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
-const IMAGE_SIZE = 90;
+export const IMAGE_SIZE = 90;
 
 export const CORNER = 4;
 
@@ -22,7 +22,3 @@ export const getCardPicture = (url: string | null | undefined): string | null =>
   const pixels = 2 * IMAGE_SIZE;
   return appendQueryParams({ params: { fit_mode: "smartcrop", height: pixels, width: pixels }, url }) || null;
 };
-
-/** A member's photo, no larger than that of a card. */
-export const getCardPhoto = (url: string | null | undefined): string | null =>
-  addImageParams(url, { h: 3 * IMAGE_SIZE, w: 3 * IMAGE_SIZE });

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { addImageParams } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/addresses";
 import { Alert } from "../alert";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
@@ -10,8 +10,6 @@ import { Text } from "../text";
 import { Touchable } from "../touchable";
 import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
 import { PHOTO_SIZE, styles } from "./ClassDetailCard.styles";
-
-const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
 
 /** What is open above the card. */
 export type CardDialog = "confirmDelete" | "options" | null;
@@ -43,7 +41,7 @@ export const ClassDetailCard = ({
   photo,
   shouldShowDelete = true,
 }: ClassDetailCardViewProps) => {
-  const uri = addImageParams(photo || instructor?.user?.photo, PHOTO_PARAMS);
+  const uri = getSquarePhoto(photo || instructor?.user?.photo, PHOTO_SIZE);
   const close = () => onOpen(null);
   return (
     <View>

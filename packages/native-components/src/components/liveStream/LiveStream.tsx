@@ -3,7 +3,7 @@ import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useNow } from "../../hooks/useNow";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { addImageParams } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/addresses";
 import { Avatar } from "../avatar";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -14,8 +14,6 @@ import { PHOTO_SIZE, stylesheets } from "./LiveStream.styles";
 import { getActivityText, getTimeText } from "./LiveStream.utils";
 
 export type LiveStreamProps = LiveStreamClass & { style?: StyleProp<ViewStyle> };
-
-const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
 
 export const LiveStream = ({
   activity,
@@ -32,7 +30,7 @@ export const LiveStream = ({
   const { main } = stylesheets;
   const time = useNow(() => getTimeText(startTime));
   const user = instructor2?.user;
-  const photo = addImageParams(classPhoto || user?.photo, PHOTO_PARAMS);
+  const photo = getSquarePhoto(classPhoto || user?.photo, PHOTO_SIZE);
   return (
     <Touchable onPress={onPress} style={[main.card, style]}>
       <View style={themed("photo")}>

@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { getFullname, getInitials } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { addImageParams } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/addresses";
 import { Photo } from "../photo";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
@@ -28,7 +28,6 @@ type PersonCircleProps = PersonProps & {
   size: number;
 };
 
-const PIXELS_PER_POINT = 3;
 const TOUCH_SIZE = 44;
 
 const styles = StyleSheet.create({
@@ -46,8 +45,7 @@ export const PersonCircle = ({
   size,
   ...person
 }: PersonCircleProps) => {
-  const pixels = size * PIXELS_PER_POINT;
-  const photo = addImageParams(person.user?.photo || person.photo, { h: pixels, w: pixels });
+  const photo = getSquarePhoto(person.user?.photo || person.photo, size);
   const shape = { borderRadius: size / 2, height: size, width: size };
   const initials = getInitials(person);
   const picture = photo ? (

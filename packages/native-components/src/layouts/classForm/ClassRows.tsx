@@ -5,7 +5,7 @@ import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { addImageParams } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/addresses";
 import { getTownText } from "../../utilities/places";
 import { getSkillLevel } from "../../utilities/skillLevels";
 import type { ClassPlace } from "./ClassRows.fragments";
@@ -13,8 +13,6 @@ import { PHOTO_SIZE, stylesheets } from "./ClassRows.styles";
 import { CLASS_FORMAT } from "./ClassRows.utils";
 
 type RowProps = Pick<ComponentProps<typeof IconRow>, "end" | "onPress">;
-
-const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
 
 const { main } = stylesheets;
 
@@ -35,7 +33,7 @@ type TemplatePhotoProps = {
 
 /** The photo of the template, or else that of its instructor. */
 export const TemplatePhoto = ({ classDetail }: TemplatePhotoProps) => {
-  const uri = addImageParams(classDetail?.photo || classDetail?.instructor?.user?.photo, PHOTO_PARAMS);
+  const uri = getSquarePhoto(classDetail?.photo || classDetail?.instructor?.user?.photo, PHOTO_SIZE);
   return uri ? <Image source={{ uri }} style={main.photo} /> : <View style={main.photo} />;
 };
 

@@ -6,7 +6,7 @@ import { CapturePhoto } from "../../components/capturePhoto";
 import { Picture } from "../../components/picture";
 import { Touchable } from "../../components/touchable";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { addImageParams } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/addresses";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { getThemeColor } from "../../utilities/theme";
 import { PHOTO_SIZE, stylesheets } from "./ClassForm.styles";
@@ -24,10 +24,8 @@ const imagePickerOptions: PhotoPickerOptions = {
   width: 1200,
 };
 
-const PHOTO_PARAMS = { h: 3 * PHOTO_SIZE, w: 3 * PHOTO_SIZE };
-
 const getAddress = (photo: string): string | undefined =>
-  getIsStored(photo) ? (addImageParams(photo, PHOTO_PARAMS) ?? undefined) : `data:image/jpg;base64,${photo}`;
+  getIsStored(photo) ? (getSquarePhoto(photo, PHOTO_SIZE) ?? undefined) : `data:image/jpg;base64,${photo}`;
 
 /** The photo of a class, which is taken or chosen with a press. */
 export const FileInput = ({ photo, setPhoto }: FileInputProps) => {

@@ -1,4 +1,5 @@
 export { addImageParams } from "./addImageParams";
 export { appendQueryParams } from "./appendQueryParams";
 export { getInstructorPage } from "./getInstructorPage";
+export { getSquarePhoto } from "./getSquarePhoto";
 export { streamServerAddress } from "./streamServerAddress";
