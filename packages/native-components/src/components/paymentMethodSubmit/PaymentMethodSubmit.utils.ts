@@ -3,7 +3,7 @@ import { alert, type CardFieldHandle, crashReports } from "@quorvale/device";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { isRefused, SilentFailure } from "../../graphql";
 import { tellFailure } from "../../utilities/failures";
-import { CARD_REFUSED } from "../../utilities/plans";
+import { CARD_REFUSALS } from "../../utilities/plans";
 
 /** What `useSendMutation` hands back, as far as a payment looks at it. */
 type Answer = { readonly error?: ErrorLike | null };
@@ -25,9 +25,7 @@ const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. P
 const CARD_MESSAGES = [
   ["No such token", NOT_STORED],
   ["User does not have payment account", NOT_STORED],
-  ["declined", "Card declined. Please try again or try a new card."],
-  // One without funds or an expired one.
-  ["card", CARD_REFUSED],
+  ...CARD_REFUSALS,
 ] as const;
 
 export const generateHandleCardError =

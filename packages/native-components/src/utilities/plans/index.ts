@@ -7,6 +7,7 @@ export {
   type SoldPlan,
 } from "./plans";
 export {
+  CARD_REFUSALS,
   CARD_REFUSED,
   getIsCancelled,
   getRefusalText,

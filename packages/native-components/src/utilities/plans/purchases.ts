@@ -18,6 +18,12 @@ export const TRIAL_IS_OVER = "You have already had your free trial. This plan is
 
 export const CARD_REFUSED = "There was an issue processing your transaction. Please use a different card.";
 
+/** What the refusals of cards mean, by a part of their text. One without funds or an expired one isn't called "declined". */
+export const CARD_REFUSALS = [
+  ["declined", "Card declined. Please try again or try a new card."],
+  ["card", CARD_REFUSED],
+] as const;
+
 /** For a purchase without an answer. */
 export const OUTCOME_UNKNOWN =
   "We don’t know whether your payment went through: your card may have been charged. Please check your connection and look here again.";

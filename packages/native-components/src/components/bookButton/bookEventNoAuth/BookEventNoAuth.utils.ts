@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { isRefused, type Outcome, type ResultOf, type VariablesOf } from "../../../graphql";
-import { CARD_REFUSED } from "../../../utilities/plans";
+import { CARD_REFUSALS } from "../../../utilities/plans";
 import type { GuestBookingParams } from "../GuestBooking.types";
 import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 
@@ -32,9 +32,7 @@ const REFUSALS = [
   ["Invalid email provided", "Invalid email provided"],
   ["Firstname is too long", "Firstname is too long"],
   ["Lastname is too long", "Lastname is too long"],
-  ["declined", "Card declined. Please try again or try a new card."],
-  // One without funds or an expired one.
-  ["card", CARD_REFUSED],
+  ...CARD_REFUSALS,
   ["class is already full", "This class is full"],
 ] as const;
 
