@@ -82,7 +82,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         outcome.error,
       );
     } else {
-      // It tells how many visits are left.
+      // A venue's page below tells how many visits are left.
       void client.refetchQueries({ include: ["VenueProfile_Gym"] });
       alert(
         "Success!",

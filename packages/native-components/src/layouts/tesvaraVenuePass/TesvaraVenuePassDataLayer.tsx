@@ -59,7 +59,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     );
   const onSuccess = () => {
     void analytics.track("subscribe", EVENT);
-    // It tells how many visits are left.
+    // A venue's page below tells how many visits are left.
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };

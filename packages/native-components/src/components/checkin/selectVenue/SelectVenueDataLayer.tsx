@@ -28,7 +28,7 @@ export const SelectVenueDataLayer = ({
   selectGym,
   setScreen,
 }: SelectVenueDataLayerProps) => {
-  // The phone may still be looking for its place.
+  // The step before may still be asking the phone where it is.
   const { latitude: lat, longitude: long } = useGeoLocation(NEARBY);
   const [searchText, setSearchText] = useState("");
   const search = searchText.trim() ? searchText : undefined;

@@ -4,7 +4,7 @@ import { LiveStream, type LiveStreamClass } from "../../../components/liveStream
 import { Pill } from "../../../components/pill";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
-import { generateGoToRoute } from "../../../utilities/navigation";
+import { goForward } from "../../../utilities/navigation";
 import { getComingDays } from "../../../utilities/times";
 import { cardStyle, getListParams, type Standpoint } from "./rails.utils";
 
@@ -61,7 +61,7 @@ export const LiveStreams = ({
   );
   const goToClasses = () => {
     const params = getListParams(isInPerson ? "inPerson" : "virtual", classes);
-    generateGoToRoute({ navigation, params, routeName: "Events" })();
+    goForward({ navigation, params, routeName: "Events" });
   };
   return (
     <ListRail

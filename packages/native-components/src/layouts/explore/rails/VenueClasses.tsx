@@ -4,7 +4,7 @@ import { ClassCard } from "../../../components/classCard";
 import { LoadingBox, Pulse } from "../../../components/loadingBox";
 import { ListRail, Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import { generateGoToRoute } from "../../../utilities/navigation";
+import { goForward } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { getComingDays } from "../../../utilities/times";
 import { getListParams, type Standpoint } from "./rails.utils";
@@ -59,9 +59,8 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
     },
   });
   const classes = feed?.classes ?? [];
-  const goToClasses = () => {
-    generateGoToRoute({ navigation, params: getListParams("venue", classes), routeName: "Events" })();
-  };
+  const goToClasses = () =>
+    goForward({ navigation, params: getListParams("venue", classes), routeName: "Events" });
   return (
     <ListRail
       {...state}

@@ -3,7 +3,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
-import { generateGoToRoute } from "../../../utilities/navigation";
+import { goForward } from "../../../utilities/navigation";
 import { getNextDay } from "../../../utilities/times";
 import { HappeningSoon } from "./HappeningSoon";
 import { classesQuery } from "./HappeningSoon.operations";
@@ -29,7 +29,7 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
   const classes = answer?.slice(0, MOST_CLASSES) ?? [];
   const goToSchedule = () => {
     const params = { id: gymId, selectedDate: getNextDay(classes) };
-    generateGoToRoute({ navigation, params, routeName: "VenueSchedule" })();
+    goForward({ navigation, params, routeName: "VenueSchedule" });
   };
   return (
     <HappeningSoon
