@@ -19,9 +19,19 @@ test("the venue is looked for where the phone is now, also when the app knows an
   // Three miles away, where the phone may no longer tell the app its place without being asked.
   const place = { latitude: 30.05, longitude: -40 };
   await world.changeRecord("gyms", VENUE_ID, place);
-  await page.evaluate((position) => {
-    if (phone) Object.assign(phone.answers, { permissions: { location: "ask" }, position });
-  }, place);
+  const forgetAnswer = () =>
+    page.evaluate((position) => {
+      if (phone) Object.assign(phone.answers, { permissions: { location: "ask" }, position });
+    }, place);
+  await forgetAnswer();
+  await page.getByRole("tab", { name: "Check In" }).click();
+  await press(page, "Don't allow");
+  // Android may be asked once more, but not at once.
+  await forgetAnswer();
+  await press(page, "Manual Check In");
+  await press(page, "Back");
+  await expect(page.getByText("Hmm... No venues here")).toBeVisible();
+  await press(page, "Close");
   await page.getByRole("tab", { name: "Check In" }).click();
   await press(page, "Allow");
   await choose(page, /^Drop In/);

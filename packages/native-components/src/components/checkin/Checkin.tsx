@@ -12,6 +12,7 @@ import type { Confirmation } from "./sendCheckin";
 import { Success } from "./success";
 
 type CheckinProps = {
+  askForLocation: () => Promise<unknown>;
   checkinIsLoading: boolean;
   /** A check-in was sent at the selected venue. */
   isSent: boolean;
@@ -39,6 +40,7 @@ const STEPS_WITH_ACCESS: readonly Step[] = [
 ];
 
 const CurrentStep = ({
+  askForLocation,
   checkinIsLoading,
   onCheckin,
   onClose,
@@ -67,7 +69,7 @@ const CurrentStep = ({
     );
   }
   if (screen === "FIND_CLOSEST_VENUE" || selectedGymId === null) {
-    return <FindClosestVenue {...step} selectGym={selectGym} />;
+    return <FindClosestVenue {...step} askForLocation={askForLocation} selectGym={selectGym} />;
   }
   switch (screen) {
     case "FIND_MY_CLASS":

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
-import { alert } from "@quorvale/device";
+import { alert, permissions } from "@quorvale/device";
 import { useSelectedPeople } from "@quorvale/hooks";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { GRAPHQL_ERROR } from "../../graphql";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { FriendPerson } from "../friend";
@@ -30,6 +30,7 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   /** From then on, the answer to the check-in decides. */
   const [isSent, setIsSent] = useState(false);
   const sendCheckin = useSendCheckin();
+  const locationAnswer = useRef<Promise<unknown>>(null);
 
   const handleError = (error: ErrorLike) => {
     if (error.message === NO_VISITS_LEFT) setScreen("NO_VISITS");
@@ -52,6 +53,11 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
   });
   return (
     <Checkin
+      // On Android a second refusal would block it for good, and the way back from the venues leads past the question.
+      askForLocation={() => {
+        locationAnswer.current ??= permissions.request("location");
+        return locationAnswer.current;
+      }}
       checkinIsLoading={checkinIsLoading}
       isSent={isSent}
       onCheckin={onCheckin}

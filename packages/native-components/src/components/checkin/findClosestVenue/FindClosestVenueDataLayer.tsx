@@ -19,17 +19,13 @@ const REACH = 0.2;
 /** What tells one venue from the next. */
 const AT_THE_DOOR = { maxAge: 30_000, requiredAccuracy: 100 };
 
-/** The store may still hold the place where the app was last used. */
-const findPhone = async (): Promise<Position> => {
-  if ((await permissions.check("location")) !== "granted") await permissions.request("location");
-  return location.getPosition(AT_THE_DOOR);
-};
-
 type FindClosestVenueDataLayerProps = StepProps & {
+  askForLocation: () => Promise<unknown>;
   selectGym: (id: number) => void;
 };
 
 export const FindClosestVenueDataLayer = ({
+  askForLocation,
   onClose,
   selectGym,
   setScreen,
@@ -37,6 +33,11 @@ export const FindClosestVenueDataLayer = ({
   const dispatch = useDispatch();
   /** Null where the phone can't tell or may not. */
   const [position, setPosition] = useState<Position | null>();
+  // The store may still hold the place where the app was last used.
+  const findPhone = useEffectEvent(async (): Promise<Position> => {
+    if ((await permissions.check("location")) !== "granted") await askForLocation();
+    return location.getPosition(AT_THE_DOOR);
+  });
   useEffect(() => {
     const onFound = (found: Position) => {
       setPosition(found);
