@@ -6,6 +6,7 @@ type User = {
   authToken: string | null;
   authorizedUserId?: number | null;
   calendarId?: string;
+  keptChoices?: object;
   theme?: string;
 };
 type Window = ReturnType<typeof createProtectedStorage>;
@@ -107,6 +108,20 @@ test("of two windows the last to sign in or out counts, whatever the other one w
 
   await write(first, { ...guest, theme: "DARK" });
   expect((await open()).found).toEqual({ ...guest, theme: "DARK" });
+});
+
+test("a session that the server has ended takes no newer one with it, a sign-out by hand does", async () => {
+  await write((await open()).window, ada);
+  const [{ window: first }, { window: second }] = [await open(), await open()];
+  const refused = { ...guest, keptChoices: {} };
+  const again = { ...ada, authToken: "ada's next" };
+  await write(first, refused);
+  await write(first, again);
+  await write(second, refused);
+  await write(second, { ...refused, theme: "DARK" });
+  expect((await open()).found).toEqual(again);
+  await write(second, guest);
+  expect((await open()).found).toEqual(guest);
 });
 
 test("two windows of one person keep each other's choices", async () => {

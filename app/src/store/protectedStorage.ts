@@ -93,6 +93,12 @@ export const createProtectedStorage = () => {
     written.set(name, sealed);
   };
 
+  /** Whoever was signed out by the server may be back in another window, while this one hears of it only now. */
+  const isOwnSession = async (key: string, storedOwner: string): Promise<boolean> => {
+    const token = unseal(await secureStorage.getItem(`${key}.user.${credentials.user}`), storedOwner);
+    return token === null || token === lastToken;
+  };
+
   const write = async (key: string, text: string): Promise<void> => {
     const slices = readSlices(text);
     const { authToken } = readSlice(slices, "user");
@@ -105,7 +111,7 @@ export const createProtectedStorage = () => {
     if (isNewSignIn) {
       // Another window may have changed it.
       written.clear();
-    } else if (!isKnown) {
+    } else if (!isKnown || (hasKeptChoices(text) && !(await isOwnSession(key, storedOwner)))) {
       lastToken = authToken;
       return;
     }
