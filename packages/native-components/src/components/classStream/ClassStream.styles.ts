@@ -2,14 +2,17 @@ import { StyleSheet } from "react-native";
 import { isWeb } from "../../utilities/platform";
 
 const WIDTH_TO_HEIGHT = 0.5625;
+/** A computer's window is much wider than a video should be, and so is a tablet that lies on its side. */
+const MAX_WIDTH = isWeb ? 600 : 800;
 
 export const styles = StyleSheet.create({
   filling: { flex: 1 },
-  // A computer's window is much wider than a video should be, and so is a tablet that lies on its side.
   player: {
     alignSelf: "center",
     aspectRatio: 1 / WIDTH_TO_HEIGHT,
-    maxWidth: isWeb ? 600 : 800,
+    // Phones take the height from the whole width of the window, not from the greatest one.
+    maxHeight: MAX_WIDTH * WIDTH_TO_HEIGHT,
+    maxWidth: MAX_WIDTH,
     width: "100%",
   },
 });
