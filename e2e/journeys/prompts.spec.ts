@@ -1,8 +1,8 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { holdAnswer, loseAnswers, openSignedIn, test } from "./support.ts";
+import { holdAnswer, intercept, openSignedIn, test } from "./support.ts";
 
-const MEMBER_QUESTION = "Home_InstructorPrompt_userQuery";
+const MEMBER_QUESTION = "UserStore_loadUser_userQuery";
 
 test("the first screen asks an instructor for the mode once, and offers an update once in each run", async ({
   baseURL,
@@ -38,12 +38,14 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   );
 });
 
-test("an update is offered also when the member's answer is lost", async ({ baseURL, page }) => {
+test("an update is offered also when the member's record can't be had", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   await page.addInitScript(() => {
     globalThis.phoneAnswers = { isNewerVersionInStore: true };
   });
-  await loseAnswers(page, MEMBER_QUESTION);
+  await intercept(page, MEMBER_QUESTION, (route) =>
+    route.fulfill({ json: { errors: [{ message: "Not now" }] } }),
+  );
   await openSignedIn(page, world, "member");
   await expect(page.getByRole("dialog", { name: "A new app update is available!" })).toBeVisible();
 });

@@ -1,19 +1,17 @@
 import { alert } from "@quorvale/device";
 import { useNavigation } from "@react-navigation/native";
 import { useDispatch, useSelector } from "react-redux";
-import { graphql } from "../../graphql";
-import { useMemberQuery } from "../../hooks/member";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { generateReset } from "../../utilities/navigation";
 import { useQuestion } from "./useQuestion";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
-const userQuery = graphql(`
-  query Home_InstructorPrompt_userQuery($input: UserInput!) {
-    user(input: $input) { id instructor { id isApproved isReadyForReview } }
-  }
-`);
+/** Undefined until the record of whoever is signed in has come. Where it can't be had, nobody is taken for an instructor. */
+const getIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
+  if (authToken && !user && !error) return undefined;
+  return Boolean(user?.instructor?.isApproved || user?.instructor?.isReadyForReview);
+};
 
 /**
  * Offers the instructor mode to those who teach and have never chosen a mode. Answers whether they still have to, or may have
@@ -23,14 +21,12 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const isUndecided = useSelector(({ user }: RootState) => user.appMode === null);
-  const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const instructor = data?.user?.instructor;
-  const isInstructor = Boolean(instructor?.isApproved || instructor?.isReadyForReview);
+  const isInstructor = useSelector(getIsInstructor);
   const switchMode = () => {
     dispatch(switchToInstructorMode());
     generateReset({ navigation, routeName: "InstructorDashboard" })();
   };
-  useQuestion(isFocused && isUndecided && isInstructor, () =>
+  useQuestion(isFocused && isUndecided && isInstructor === true, () =>
     alert(
       "Go to Instructor Mode?",
       "Looks like you are registered as an instructor, would you like to switch to Instructor Mode?",
@@ -41,5 +37,5 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
       { cancelable: false },
     ),
   );
-  return isUndecided && (isInstructor || (loading && !data));
+  return isUndecided && isInstructor !== false;
 };
