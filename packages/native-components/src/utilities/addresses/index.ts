@@ -2,4 +2,5 @@ export { addImageParams } from "./addImageParams";
 export { appendQueryParams } from "./appendQueryParams";
 export { getInstructorPage } from "./getInstructorPage";
 export { getSquarePhoto } from "./getSquarePhoto";
+export { getVisitPhoto } from "./getVisitPhoto";
 export { streamServerAddress } from "./streamServerAddress";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { addImageParams } from "../../../utilities/addresses";
+import { addImageParams, getVisitPhoto } from "../../../utilities/addresses";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
 import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
@@ -17,8 +17,6 @@ type ImageSliderProps = Pick<FeedPictures, "gym"> & {
 };
 
 const PICTURE_SIZE = { h: 728 };
-/** The member's own may be upright. With a height it would come narrower than it is shown. */
-const PHOTO_SIZE = { w: 1200 };
 
 const { main: styles } = stylesheets;
 
@@ -29,7 +27,7 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
   const [current, setCurrent] = useState(0);
   const shown = pages.map(({ isVenue, uri }) => {
     const isOfVenue = uri === gym?.backgroundImages?.[0];
-    const photo = addImageParams(uri, isOfVenue ? PICTURE_SIZE : PHOTO_SIZE);
+    const photo = isOfVenue ? addImageParams(uri, PICTURE_SIZE) : getVisitPhoto(uri);
     return (
       <Touchable
         aria-label={isVenue ? undefined : "Photo"}

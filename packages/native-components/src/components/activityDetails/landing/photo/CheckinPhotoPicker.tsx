@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import { useTheme, useThemeStyles } from "../../../../hooks/useTheme";
-import { addImageParams } from "../../../../utilities/addresses";
+import { getVisitPhoto } from "../../../../utilities/addresses";
 import type { UploadPhoto } from "../../../../utilities/device";
 import { getThemeColor } from "../../../../utilities/theme";
 import { CapturePhoto } from "../../../capturePhoto";
@@ -25,9 +25,6 @@ const camera = {
   ],
 };
 
-/** One from the camera may be upright. With a height it would come narrower than it is shown. */
-const PHOTO_SIZE = { w: 1200 };
-
 export const CheckinPhotoPicker = ({
   checkinPhoto,
   closeCapture,
@@ -48,7 +45,7 @@ export const CheckinPhotoPicker = ({
         style={!checkinPhoto && themed("square")}
       >
         {checkinPhoto ? (
-          <Image source={{ uri: addImageParams(checkinPhoto, PHOTO_SIZE) ?? undefined }} style={main.photo} />
+          <Image source={{ uri: getVisitPhoto(checkinPhoto) ?? undefined }} style={main.photo} />
         ) : (
           <Picture color={getThemeColor({ key: "text", theme })} height={32} source={camera} width={32} />
         )}
