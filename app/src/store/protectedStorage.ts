@@ -101,7 +101,7 @@ export const createProtectedStorage = () => {
 
   const write = async (key: string, text: string): Promise<void> => {
     const slices = readSlices(text);
-    const { authToken } = readSlice(slices, "user");
+    const { authToken, keptChoices } = readSlice(slices, "user");
     const owner = getOwner(slices);
     const isNewSignIn = Boolean(authToken) && authToken !== lastToken;
     const stored = isNewSignIn ? {} : readSlices(await AsyncStorage.getItem(key));
@@ -111,7 +111,7 @@ export const createProtectedStorage = () => {
     if (isNewSignIn) {
       // Another window may have changed it.
       written.clear();
-    } else if (!isKnown || (hasKeptChoices(text) && !(await isOwnSession(key, storedOwner)))) {
+    } else if (!isKnown || (keptChoices && !(await isOwnSession(key, storedOwner)))) {
       lastToken = authToken;
       return;
     }
