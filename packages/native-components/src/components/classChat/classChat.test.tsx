@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { NEVER, of, throwError } from "rxjs";
 import { AlertProvider } from "../../context/alert";
 import { reduxStore } from "../../reduxStore";
@@ -127,7 +127,7 @@ describe.each([
   });
 });
 
-test("what an iPhone corrects after its keyboard's key is sent, and doesn't come back into the field", async () => {
+test("what an iPhone corrects after the press is sent, and doesn't come back into the field", async () => {
   const iPhone = jest.replaceProperty(platform, "isIos", true);
   const answer = jest.fn<ReturnType<AnswerComment>, Parameters<AnswerComment>>(() => NEVER);
   const { store } = await draw(Comments, 4, answer);
@@ -138,8 +138,9 @@ test("what an iPhone corrects after its keyboard's key is sent, and doesn't come
     field.props.onSubmitEditing();
     field.props.onChangeText("I'm in");
   });
-  await settle();
-  expect(answer.mock.calls.map(([{ variables }]) => variables.input.comment)).toEqual(["I'm in"]);
+  await waitFor(() =>
+    expect(answer.mock.calls.map(([{ variables }]) => variables.input.comment)).toEqual(["I'm in"]),
+  );
   expect(field.props.value).toBe("");
   iPhone.restore();
 });

@@ -6,11 +6,11 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
+import { useAfterCorrection } from "../../hooks/useAfterCorrection";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
 import { generateSetParams, goForward } from "../../utilities/navigation";
 import { getTipSlug } from "../../utilities/people";
-import { isIos } from "../../utilities/platform";
 import type { ClassComment } from "./ClassChat.fragments";
 import { getLatestSecond } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
@@ -101,8 +101,7 @@ export const useClassChat = <Class extends ChatClass>(
     // What the person has typed in the meantime stays.
     if (!isSent) setCommentText((current) => current || commentText);
   };
-  const send = () => passGate(() => void sendText());
-  const readSend = useReader(send);
+  const send = useAfterCorrection(() => passGate(() => void sendText()));
 
   return {
     classInstance,
@@ -114,8 +113,7 @@ export const useClassChat = <Class extends ChatClass>(
         Keyboard.dismiss();
       },
       onFocus: focus.setOpen,
-      // An iPhone corrects the last word just after its keyboard's "Send": it would come back into the empty field.
-      onSend: isIos ? () => void setTimeout(() => readSend()()) : send,
+      onSend: send,
       value: commentText,
     },
     isFocused,

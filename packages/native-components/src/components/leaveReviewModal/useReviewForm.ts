@@ -3,6 +3,7 @@ import { crashReports, storeRating } from "@quorvale/device";
 import { createContext, use, useState } from "react";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { useSendMutation } from "../../graphql";
+import { useAfterCorrection } from "../../hooks/useAfterCorrection";
 import { useOnePress } from "../../hooks/useOnePress";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
@@ -23,7 +24,7 @@ export const useReviewForm = () => {
   const client = useApolloClient();
   const [leaveReview] = useSendMutation(leaveReviewMutation);
 
-  const [submit, isSending] = useOnePress(async () => {
+  const [send, isSending] = useOnePress(async () => {
     // What the member left as it was is sent as well, so that it has to be known.
     const known = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = known.data?.class;
@@ -59,7 +60,7 @@ export const useReviewForm = () => {
     isSending,
     review: { ...getStoredReview(data?.class?.review), ...changes },
     reviewedClass: data?.class,
-    submit,
+    submit: useAfterCorrection(() => void send()),
   };
 };
 

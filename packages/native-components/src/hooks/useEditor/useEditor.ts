@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import type { RouteName, ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { goBack } from "../../utilities/navigation";
+import { useAfterCorrection } from "../useAfterCorrection";
 import { useHeldScreen } from "../useHeldScreen";
 import { useOnePress } from "../useOnePress";
 import { useUnfinished } from "../useUnfinished";
@@ -88,7 +89,7 @@ export const useEditor = <Values extends object, Pressed extends unknown[] = [],
     /** Leaves without saving, to where a saved form leads. */
     goBack: (): void => leave(),
     isSaving,
-    save: (...pressed: Pressed): void => void save(...pressed),
+    save: useAfterCorrection((...pressed: Pressed) => void save(...pressed)),
     values,
   };
 };

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
 import { fromServer, isMissing, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useAfterCorrection } from "../../hooks/useAfterCorrection";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
@@ -64,7 +65,7 @@ const Thread = ({ userId }: { userId: number }) => {
   const thread = useDirectMessages(authorizedUserId, userId);
   const [openOptions, isChanging] = useOptions(userId);
   const send = useSendDirectMessage(userId, thread);
-  const [onDirectMessage, isSending] = useOnePress(async () => {
+  const [sendMessage, isSending] = useOnePress(async () => {
     if (!message.trim()) return;
     const { error } = await send(message);
     if (!error) return setMessage((typed) => getUnsentText(typed, message));
@@ -72,6 +73,7 @@ const Thread = ({ userId }: { userId: number }) => {
     // The other may no longer take any.
     void refetch();
   });
+  const onDirectMessage = useAfterCorrection(() => void sendMessage());
   return (
     <DirectMessage
       {...thread}

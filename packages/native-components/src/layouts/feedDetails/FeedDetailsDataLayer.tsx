@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
+import { useAfterCorrection } from "../../hooks/useAfterCorrection";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useLoginGate } from "../../hooks/useLoginGate";
@@ -37,6 +38,7 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
     setComment((typed) => getUnsentText(typed, comment));
     onSent();
   });
+  const onSend = useAfterCorrection((onSent: () => void) => passGate(() => void send(onSent)));
 
   const forgetKeptText = useEffectEvent(() => {
     if (commentText) generateSetParams({ navigation, params: { commentText: undefined } })();
@@ -53,7 +55,7 @@ const Entry = ({ id, navigation, route }: EntryProps) => {
       isLoading={isLoading}
       isSending={isSending}
       onChangeComment={setComment}
-      onSend={(onSent) => passGate(() => void send(onSent))}
+      onSend={onSend}
     />
   );
 };

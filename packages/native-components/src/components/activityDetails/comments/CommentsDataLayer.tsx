@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { graphql, useSendMutation } from "../../../graphql";
+import { useAfterCorrection } from "../../../hooks/useAfterCorrection";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
 import { useSendChange } from "../hooks/useSendChange";
 import { type OtherStepProps, useStepBack } from "../steps";
@@ -22,6 +23,7 @@ export const CommentsDataLayer = ({ backButton, setScreen, visit }: OtherStepPro
     );
     return error;
   });
-  useStepBack(backButton, save);
-  return <Comments comment={comment} isSaving={isSaving} onBack={save} onChange={setComment} />;
+  const onBack = useAfterCorrection(() => void save());
+  useStepBack(backButton, onBack);
+  return <Comments comment={comment} isSaving={isSaving} onBack={onBack} onChange={setComment} />;
 };

@@ -1,0 +1,1 @@
+export { useAfterCorrection } from "./useAfterCorrection";
