@@ -29,6 +29,8 @@ export const Carousel = <Item extends object>({
     getItemLayout={(_, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
     horizontal
     initialNumToRender={Math.ceil(SCREEN_WIDTH / itemWidth)}
+    // Beside an open keyboard the first press would only close it.
+    keyboardShouldPersistTaps="handled"
     keyExtractor={keyExtractor}
     ListHeaderComponent={header}
     maxToRenderPerBatch={1}

@@ -44,7 +44,9 @@ export const Comment = ({
           {texts}
         </Touchable>
       ) : (
-        <PressArea style={stylesheets.main.texts}>{texts}</PressArea>
+        <PressArea isClosed={!isDetailsScreen} style={stylesheets.main.texts}>
+          {texts}
+        </PressArea>
       )}
     </View>
   );

@@ -46,6 +46,7 @@ export const ImageSlider = ({ gym, onPressPhoto, onPressVenue, pages }: ImageSli
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.slider}>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
         pagingEnabled
         scrollEventThrottle={64}
