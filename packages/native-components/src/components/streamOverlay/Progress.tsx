@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type GestureResponderEvent, View } from "react-native";
 import { getStep, SLIDER } from "../seekbar/slider";
+import { useDragDistance } from "../seekbar/useDragDistance";
 import { Text } from "../text";
 import { styles } from "./StreamOverlay.styles";
 import { getHasHours, getTimeText } from "./StreamOverlay.utils";
@@ -34,12 +35,13 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
   const getShare = (seconds: number) => (totalDuration > 0 ? Math.min(seconds / totalDuration, 1) : 0);
   const percent = (share: number) => `${share * 100}%` as const;
   const playedShare = getShare(totalPlaybackTime);
-  const readShare = ({ nativeEvent }: GestureResponderEvent) =>
-    width > 0 ? Math.min(Math.max(nativeEvent.locationX / width, 0), 1) : 0;
+  const readDistance = useDragDistance();
+  const readShare = (event: GestureResponderEvent, isStart = false) =>
+    width > 0 ? Math.min(Math.max(readDistance(event, isStart) / width, 0), 1) : 0;
 
-  const drag = (event: GestureResponderEvent) => {
+  const drag = (isStart: boolean) => (event: GestureResponderEvent) => {
     clearTimeout(settling.current);
-    setDraggedShare(readShare(event));
+    setDraggedShare(readShare(event, isStart));
     onDrag(true);
   };
   const settle = () => {
@@ -76,8 +78,8 @@ export const Progress = ({ onDrag, onGoTo, seams, totalDuration, totalPlaybackTi
         onKeyDown={({ nativeEvent }) => move(nativeEvent.key)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onMoveShouldSetResponder={() => true}
-        onResponderGrant={drag}
-        onResponderMove={drag}
+        onResponderGrant={drag(true)}
+        onResponderMove={drag(false)}
         onResponderRelease={release}
         onResponderTerminate={settle}
         onResponderTerminationRequest={() => false}
