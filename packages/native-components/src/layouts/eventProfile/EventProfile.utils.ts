@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { GATHERING_TIME } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
 /** An uploaded recording is no page yet while it is processed. */
@@ -34,6 +35,24 @@ export const getHasAccessToStream = ({
       ),
     )
   );
+};
+
+/** Whether people may be waiting for a live class, or for it to come back. */
+export const getIsGathering = ({
+  endTime,
+  format,
+  isActive,
+  isCancelled,
+  liveStreamEndTime,
+  startTime,
+}: Pick<
+  EventProfileClass,
+  "endTime" | "format" | "isActive" | "isCancelled" | "liveStreamEndTime" | "startTime"
+>): boolean => {
+  const now = dayjs().unix();
+  const isPlanned =
+    format === "LIVE_STREAM" && isActive !== false && !isCancelled && liveStreamEndTime == null;
+  return isPlanned && now >= (startTime ?? Infinity) - GATHERING_TIME && now < (endTime ?? 0);
 };
 
 type ShownClass = Pick<

@@ -1,8 +1,8 @@
-import { useIsWindowOpen } from "@quorvale/device";
+import { keepAwake, useIsWindowOpen } from "@quorvale/device";
 import { useIsOpen, useWidth } from "@quorvale/hooks";
 import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useDeviceOrientation } from "../../hooks/useDeviceOrientation";
@@ -11,7 +11,7 @@ import { BREAKPOINTS } from "../../utilities/platform";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
 import type { EventProfileClass } from "./EventProfile.operations";
-import { getShowStreamMode } from "./EventProfile.utils";
+import { getIsGathering, getShowStreamMode } from "./EventProfile.utils";
 
 type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
@@ -47,6 +47,9 @@ export const EventProfileDataLayer = ({
   const showStreamMode = useNow(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
+  // Nobody touches the phone while they wait, and it would be dark when the class begins.
+  const isLit = useNow(() => getIsGathering(classInstance)) && isFocused;
+  useEffect(() => (isLit ? keepAwake.start() : undefined), [isLit]);
   const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
   if (shouldShowPortraitComments === null && isUpToDate) {
     // Whoever comes when there is a chat already finds it open.

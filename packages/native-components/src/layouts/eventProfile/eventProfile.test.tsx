@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
+import { phone } from "@quorvale/device/src/simulator/phone";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { configureStore } from "@reduxjs/toolkit";
@@ -189,6 +190,19 @@ test("those who wait for a live stream don't report in step once it begins", asy
   await fireEvent.press(screen.getByText("NEXT"));
   await pass(5000);
   expect(times).toEqual([0, 5, 7]);
+});
+
+test("the screen stays lit for those who wait for a live class, until it is cancelled", async () => {
+  const awaited = { ...shared, ...live, instructor2, startTime: NOW + 16 * 60 };
+  phone.calls.length = 0;
+  const listCalls = () =>
+    phone.calls.filter(({ service }) => service === "keepAwake").map(({ name }) => name);
+  await draw(<LivePage phases={[awaited, { ...awaited, isCancelled: true }]} />);
+  expect(listCalls()).toEqual([]);
+  await pass(60_000);
+  expect(listCalls()).toEqual(["start"]);
+  await fireEvent.press(screen.getByText("NEXT"));
+  expect(listCalls()).toEqual(["start", "stop"]);
 });
 
 test.each([
