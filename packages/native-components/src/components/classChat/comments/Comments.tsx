@@ -62,7 +62,11 @@ export const Comments = ({
     >
       {hasEntries && <View style={rightAligned ? styles.gradientRight : styles.gradient} />}
       <TouchArea {...touch} style={styles.background} />
-      <View style={[styles.content, frame, { marginLeft: insets.left, marginRight: insets.right }]}>
+      {/* Phones leave out a view that only arranges others, and a field that moves to another one loses the keyboard. */}
+      <View
+        collapsable={false}
+        style={[styles.content, frame, { marginLeft: insets.left, marginRight: insets.right }]}
+      >
         <View style={[styles.content, frame]}>
           {hasEntries && (
             <TouchArea {...touch} style={[styles.column, rightAligned && styles.columnRight]}>
@@ -71,7 +75,7 @@ export const Comments = ({
           )}
         </View>
         {canComment && (
-          <View style={[styles.bar, frame]}>
+          <View collapsable={false} style={[styles.bar, frame]}>
             {!isFocused && onTip && (
               <Touchable hitSlop={1} onPress={onTip} style={styles.tip}>
                 <Picture color={WHITE} height={14} source={assets.tip} width={14} />
