@@ -14,7 +14,8 @@ import {
 const fillIn = async (page: Page, cardNumber: string) => {
   await press(page, "Purchase for $12.50");
   const guest = {
-    Email: "gil.hart@quorvale.test",
+    // As a keyboard suggests it.
+    Email: "gil.hart@quorvale.test ",
     "First Name": "Gil",
     "Last Name": "Hart",
     Phone: "(415) 555-0177",

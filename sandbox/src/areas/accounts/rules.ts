@@ -84,7 +84,7 @@ export const readNames = (input: Names): Names => {
 };
 
 export const readEmail = (text: string): string => {
-  const email = text.trim().toLowerCase();
+  const email = text.toLowerCase();
   return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : refuse("Invalid email provided");
 };
 

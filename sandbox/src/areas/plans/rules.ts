@@ -87,7 +87,7 @@ const needGroup = (db: Tables, manager: User) => {
 
 export const addDependent = ({ db, now }: World, manager: User, typedEmail: string) => {
   needGroup(db, manager);
-  const email = typedEmail.trim().toLowerCase();
+  const email = typedEmail.toLowerCase();
   const user =
     db.users.by("email", email).find(({ isAnonymous }) => !isAnonymous) ?? refuse("Dependent not found");
   if (user.groupManagerId !== null || isGroupManager(db, user.id)) {

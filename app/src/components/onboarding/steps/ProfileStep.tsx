@@ -65,10 +65,13 @@ export const ProfileStep = ({ answers, next }: StepProps) => {
   const [image, setImage] = useState<string | null>(null);
   const lastnameField = useRef<ComponentRef<typeof TextInput>>(null);
   const emailField = useRef<ComponentRef<typeof TextInput>>(null);
-  const email = fixedEmail ?? typedEmail;
   const onFailure = () => setFixedEmail(findFixedEmail);
   const [send, isBusy] = useStepAction(() =>
-    register({ email, firstname, image, lastname }, { answers, next, onFailure }),
+    // Keyboards put a blank after an address that they suggest.
+    register(
+      { email: fixedEmail ?? typedEmail.trim(), firstname, image, lastname },
+      { answers, next, onFailure },
+    ),
   );
   return (
     <WizardStep isBusy={isBusy} send={send} title="What’s your name and email?">
@@ -116,7 +119,7 @@ export const ProfileStep = ({ answers, next }: StepProps) => {
           placeholder="Email"
           setRef={emailField}
           style={fixedEmail ? styles.fixed : undefined}
-          value={email}
+          value={fixedEmail ?? typedEmail}
         />
       </View>
     </WizardStep>

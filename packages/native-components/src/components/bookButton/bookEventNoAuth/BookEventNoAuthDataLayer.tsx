@@ -57,7 +57,13 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
       onPurchase={
         bookedClass &&
         generateOnPurchase({
-          input: { ...guest, id: bookedClass.id, shouldSendVerificationCode: shouldCreateAccount },
+          input: {
+            ...guest,
+            // Keyboards put a blank after an address that they suggest.
+            email: guest.email.trim(),
+            id: bookedClass.id,
+            shouldSendVerificationCode: shouldCreateAccount,
+          },
           // Nothing leads back to a form that would pay again.
           onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
           onClose,

@@ -4,7 +4,7 @@ import type { Member } from "../MySubscriptions.operations";
 
 /** Whether the person with the address is in the manager's group. */
 export const getHasMember = ({ dependents }: Pick<Member, "dependents">, email: string): boolean =>
-  dependents?.some((member) => member.email?.toLowerCase() === email.trim().toLowerCase()) ?? false;
+  dependents?.some((member) => member.email?.toLowerCase() === email.toLowerCase()) ?? false;
 
 /** What the server's refusals mean, by a part of their text. */
 const REFUSALS = [

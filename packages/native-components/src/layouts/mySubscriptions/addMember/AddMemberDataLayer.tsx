@@ -11,7 +11,9 @@ import { AddMember } from "./AddMember";
 import { getHasMember, handleError } from "./AddMember.utils";
 
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
-  const [email, setEmail] = useState("");
+  const [typedEmail, setEmail] = useState("");
+  // Keyboards put a blank after an address that they suggest.
+  const email = typedEmail.trim();
   const isMounted = useIsMounted();
   useBackStep(true, onClose);
   const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
@@ -29,7 +31,7 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   });
   return (
     <AddMember
-      email={email}
+      email={typedEmail}
       isAdding={isAdding}
       onAdd={() => void onAdd()}
       onClose={onClose}

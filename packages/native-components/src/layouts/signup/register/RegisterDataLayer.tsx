@@ -26,7 +26,9 @@ const REFUSALS = [
 
 export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
   const { originalParams, originalRouteName, phoneNumber, verificationCode } = route.params ?? {};
-  const [email, setEmail] = useState("");
+  const [typedEmail, setEmail] = useState("");
+  // Keyboards put a blank after an address that they suggest.
+  const email = typedEmail.trim();
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
   const [unansweredEmail, setUnansweredEmail] = useState<string>();
@@ -61,7 +63,7 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
   });
   return (
     <Register
-      email={email}
+      email={typedEmail}
       firstname={firstname}
       isLoading={isLoading}
       lastname={lastname}
