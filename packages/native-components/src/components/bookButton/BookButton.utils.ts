@@ -1,9 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { getDayText } from "@quorvale/core/src/days";
-import { alert, isWebAddress } from "@quorvale/device";
+import { alert } from "@quorvale/device";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { assets } from "../../assets";
+import { getVenueSite } from "../../utilities/addresses";
 import { analytics } from "../../utilities/analytics";
 import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
 import { generateOpenURL } from "../../utilities/device";
@@ -88,11 +89,11 @@ const track = (event: string, { gym, id }: BookButtonClass): void => {
 };
 
 /** Some venues take part through their own booking site. */
-const askForOnlineBooking = (scheduleURL: string): void =>
+const askForOnlineBooking = (url: string): void =>
   alert(
     "Complete your Booking Online",
     "\nWe’ve added this class to your schedule, but to secure a spot in this class, you’ll need to complete the booking online.\n\nGo to the class on the venue’s website and choose the “Quorvale” option to reserve your spot.",
-    [{ text: "Book Online", onPress: generateOpenURL({ url: scheduleURL }) }],
+    [{ text: "Book Online", onPress: generateOpenURL({ url }) }],
     { cancelable: false },
   );
 
@@ -122,7 +123,8 @@ export const generateOnSchedule =
       return;
     }
     onBooked();
-    if (isWebAddress(gym?.scheduleURL)) askForOnlineBooking(gym.scheduleURL);
+    const site = getVenueSite(gym?.scheduleURL);
+    if (site) askForOnlineBooking(site);
     track("class_booked", bookedClass);
   };
 

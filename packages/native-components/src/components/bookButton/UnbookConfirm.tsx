@@ -1,4 +1,5 @@
 import { useIsPast } from "../../hooks/useIsPast";
+import { getVenueSite } from "../../utilities/addresses";
 import { getDropInPrice, getNoRefundText } from "../../utilities/prices";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
@@ -8,10 +9,17 @@ import type { BookButtonClass } from "./BookButton.fragments";
 import { styles } from "./BookButton.styles";
 import { getUnbookMessage } from "./BookButton.utils";
 
-/** Only who paid for a place has money to get back. */
+/** What else giving up the place means: only who paid for it has money to get back. */
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;
   const isLate = useIsPast(refundEndTime);
+  if (getVenueSite(gym?.scheduleURL)) {
+    return (
+      <Text style={styles.refund}>
+        If you reserved your spot on the venue’s website, please give it up there, too.
+      </Text>
+    );
+  }
   if (gym || format === "LIVE_STREAM") return null;
   return (
     <Text style={styles.refund}>

@@ -1,10 +1,10 @@
-import { isWebAddress } from "@quorvale/device";
 import { View } from "react-native";
 import { assets } from "../../../assets";
 import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useTheme } from "../../../hooks/useTheme";
+import { getVenueSite } from "../../../utilities/addresses";
 import { generateOpenURL } from "../../../utilities/device";
 import { getThemeColor } from "../../../utilities/theme";
 import { Section } from "../section";
@@ -15,7 +15,7 @@ import { styles } from "./OpenForBusiness.styles";
 export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBusinessGym) => {
   const theme = useTheme();
   if (isOpen == null || (isOpen && isOpenNotes == null)) return null;
-  const hasSchedule = isWebAddress(scheduleURL);
+  const url = getVenueSite(scheduleURL);
   const notes = (
     <>
       <Picture
@@ -27,7 +27,7 @@ export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBus
       />
       <Text size="footnote" style={styles.text}>
         {isOpen ? isOpenNotes : isOpenNotes || "This venue is currently unavailable to Quorvale members."}
-        {hasSchedule && (
+        {url && (
           <>
             {" For latest scheduling information, please visit this facility's website by tapping "}
             <Text size="footnote" style={styles.link}>
@@ -43,12 +43,8 @@ export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBus
       <Text role="heading" style={styles.title}>
         {isOpen ? "Covid 19 Information" : "Currently Closed"}
       </Text>
-      {hasSchedule ? (
-        <Touchable
-          accessibilityRole="link"
-          onPress={generateOpenURL({ url: scheduleURL })}
-          style={styles.row}
-        >
+      {url ? (
+        <Touchable accessibilityRole="link" onPress={generateOpenURL({ url })} style={styles.row}>
           {notes}
         </Touchable>
       ) : (
