@@ -195,6 +195,7 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await press("Cancel Class");
   await press("Cancel This And All Future Events");
   await expect(page.getByText(/ @ 10:00 AM$/)).toBeVisible();
+  await expect(page.getByText(/^and every later \w+day at 10:00 am$/)).toBeVisible();
   await expect(page.getByText(/^Your attendees will be notified and refunded in full/)).toBeVisible();
   await world.refuseNext("cancelClassRepeatRule", "Not now");
   await press("Confirm changes");

@@ -11,6 +11,7 @@ import { stylesheets } from "./Note.styles";
 import { getStartText } from "./Note.utils";
 
 type NoteProps = {
+  dates: string | null;
   isSending: boolean;
   name: string | null;
   note: string | null;
@@ -27,6 +28,7 @@ const { main } = stylesheets;
 
 /** The last question before the attendees of a class hear of something, with room for a message to them. */
 export const Note = ({
+  dates,
   isSending,
   name,
   note,
@@ -68,6 +70,7 @@ export const Note = ({
             {name}
           </Text>
           {startTime !== null && <Text style={main.centered}>{getStartText(startTime)}</Text>}
+          {dates && <Text style={main.centered}>{dates}</Text>}
         </View>
         <Text style={main.centered}>{notice}</Text>
         <TextInput

@@ -1,8 +1,18 @@
 import dayjs from "dayjs";
+import { getRuleText } from "../classForm";
 
 /** Fri, Mar 12, 2021 @ 6:30 PM */
 export const getStartText = (startTime: number): string =>
   dayjs.unix(startTime).format("ddd, MMM D, YYYY @ h:mm A");
+
+/** Which dates of a series are meant, below the one of the class. A class of its own has no others. */
+export const getDatesText = (
+  repeatRule: Parameters<typeof getRuleText>[0] | null | undefined,
+  isSeries: boolean,
+): string | null => {
+  if (!repeatRule) return null;
+  return isSeries ? `and every later ${getRuleText(repeatRule)}` : "This date only";
+};
 
 export const getChangeNotice = (total: number): string =>
   `Your ${total} attendees will be notified about these changes`;

@@ -1,6 +1,8 @@
 import { createContext } from "react";
 
 type Note = {
+  /** Which dates of a series it is about. */
+  dates: string | null;
   /** From the press to the outcome the question stays open. */
   isSending: boolean;
   name: string | null;
@@ -15,6 +17,7 @@ type Note = {
 const doNothing = () => {};
 
 const none: Note = {
+  dates: null,
   isSending: false,
   name: null,
   note: null,

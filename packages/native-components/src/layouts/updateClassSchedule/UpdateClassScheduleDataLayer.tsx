@@ -10,7 +10,7 @@ import { tellFailure } from "../../utilities/failures";
 import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
 import { generateReset, generateSetParams } from "../../utilities/navigation";
 import { ClassFormFrame, tellClassRefusal } from "../classForm";
-import { CancelClassNoteContext, UpdateClassScheduleNoteContext } from "../notesToAttendees";
+import { CancelClassNoteContext, getDatesText, UpdateClassScheduleNoteContext } from "../notesToAttendees";
 import { Dialogs } from "./Dialogs";
 import { UpdateClassSchedule } from "./UpdateClassSchedule";
 import {
@@ -168,6 +168,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     <CancelClassNoteContext
       value={{
         ...about,
+        dates: getDatesText(classInstance?.repeatRule, isSeries),
         format: classInstance?.format ?? null,
         isSeries,
         note: cancellation.values.note,
@@ -179,6 +180,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       <UpdateClassScheduleNoteContext
         value={{
           ...about,
+          dates: getDatesText(classInstance?.repeatRule, false),
           note: values.note,
           onChangeNote: (note) => change({ note }),
           onSave: confirm,
