@@ -7,6 +7,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
+import { getNoRefundHours } from "../../utilities/prices";
 import { ClassSettings } from "./ClassSettings";
 import { type Member, updateClassSettingsMutation, userQuery } from "./ClassSettings.operations";
 import { findError } from "./ClassSettings.utils";
@@ -18,7 +19,6 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
   const { onOpen: openAlert } = use(AlertContext);
   const { data, loading, refetch } = useMemberQuery(userQuery);
   const { answer, ...state } = useLastAnswer(data?.user, { loading });
-  const settings = answer?.instructor?.classSettings;
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
   const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSettings",
@@ -31,7 +31,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
         refetch,
         send: () => updateClassSettings({ input: { noRefundWindowHours } }),
       }),
-    stored: settings && { hours: settings.noRefundWindowHours },
+    stored: answer && { hours: getNoRefundHours(answer.instructor) },
     tellRefusal: (error) => tellFailure(error, "Oops!", "Something went wrong"),
   });
   const { hours } = values;
