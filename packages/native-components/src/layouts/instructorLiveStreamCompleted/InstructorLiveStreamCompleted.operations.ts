@@ -10,6 +10,7 @@ export const classQuery = graphql(
     class(input: $input) {
       id
       instructor2 { id }
+      isActive
       isVideoUploaded
       format
       rating

@@ -40,7 +40,10 @@ export const InstructorLiveStreamCompletedDataLayer = ({
   });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
-    <ScreenFrame backupRouteName="InstructorDashboard" title="Class Completed">
+    <ScreenFrame
+      backupRouteName="InstructorDashboard"
+      title={classInstance?.isActive === false ? "Class Deleted" : "Class Completed"}
+    >
       <FirstAnswer {...state}>
         {classInstance && (
           <InstructorLiveStreamCompleted
