@@ -5,13 +5,13 @@ export const PHOTO_SIZE = 60;
 
 export const stylesheets = createStylesheets({
   template: {
+    missing: { color: "text75" },
     sectionLine: { borderColor: "sectionBorder", borderBottomWidth: "sectionBorderWidth" },
     top: { borderColor: "border" },
   },
   main: {
     line: { alignItems: "center", flexDirection: "row", gap: 12 },
     lineStart: { flex: 1 },
-    missing: { opacity: 0.25 },
     photo: { borderRadius: 4, height: PHOTO_SIZE, width: PHOTO_SIZE },
     top: {
       alignItems: "center",

@@ -98,32 +98,35 @@ export const InPersonRows = ({
   onPressCapacity,
   onPressPlace,
   place,
-}: InPersonRowsProps) => (
-  <>
-    <IconRow icon="mapMarker" onPress={onPressPlace}>
-      {place ? (
-        <>
-          <Text>{place.name}</Text>
-          {place.address !== place.name && <Text>{place.address}</Text>}
-          <Text>{getTownText(place)}</Text>
-        </>
-      ) : (
-        <Text style={main.missing}>Add location</Text>
-      )}
-    </IconRow>
-    <TextRow
-      icon="map"
-      label="Directions and notes"
-      onChange={(text) => onChange({ directions: text })}
-      value={directions}
-    />
-    <IconRow icon="person" onPress={onPressCapacity}>
-      <LabeledValue label="Capacity">
-        <Text>{hasLimitedCapacity ? `${capacity ?? ""} people` : "Unlimited"}</Text>
-      </LabeledValue>
-    </IconRow>
-  </>
-);
+}: InPersonRowsProps) => {
+  const themed = useThemeStyles(stylesheets);
+  return (
+    <>
+      <IconRow icon="mapMarker" onPress={onPressPlace}>
+        {place ? (
+          <>
+            <Text>{place.name}</Text>
+            {place.address !== place.name && <Text>{place.address}</Text>}
+            <Text>{getTownText(place)}</Text>
+          </>
+        ) : (
+          <Text style={themed("missing")}>Add location</Text>
+        )}
+      </IconRow>
+      <TextRow
+        icon="map"
+        label="Directions and notes"
+        onChange={(text) => onChange({ directions: text })}
+        value={directions}
+      />
+      <IconRow icon="person" onPress={onPressCapacity}>
+        <LabeledValue label="Capacity">
+          <Text>{hasLimitedCapacity ? `${capacity ?? ""} people` : "Unlimited"}</Text>
+        </LabeledValue>
+      </IconRow>
+    </>
+  );
+};
 
 /** Parts what one class has of its own from what describes it. */
 export const SectionLine = () => {

@@ -2,7 +2,7 @@ import { createStylesheets } from "../../utilities/theme";
 
 export const stylesheets = createStylesheets({
   template: {
-    price: { color: "screens.updateClassSchedule.lockIcon" },
+    price: { color: "text75" },
   },
   main: {
     cancel: { alignItems: "center", marginTop: 40 },

@@ -77,7 +77,7 @@ export const BookEventNoAuth = ({
   const isOver = useIsPast(bookedClass?.endTime);
   const sale = bookedClass && getSale(bookedClass, isOver);
   const lineStyle = themed("line");
-  const placeholderColor = getThemeColor({ key: "text50", theme });
+  const placeholderColor = getThemeColor({ key: "components.search.placeholder", theme });
   const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
   return (
     <GuestFrame
