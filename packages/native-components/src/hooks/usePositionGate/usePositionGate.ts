@@ -9,7 +9,10 @@ const UNKNOWN = "We don't know where you are";
 const tellPositionIsUnknown = (): void =>
   isWeb
     ? alert(UNKNOWN, "Allow Quorvale to see your location in the browser’s settings.")
-    : offerSettings(UNKNOWN, "Allow Quorvale to see your location in the phone’s settings.");
+    : offerSettings(
+        UNKNOWN,
+        "Check in the phone’s settings that location is on and that Quorvale may see it.",
+      );
 
 /** `passGate(openMap)` runs what needs the phone's position, or says that it isn't known. */
 export const usePositionGate = () => {
