@@ -21,7 +21,7 @@ import { AudiencePlaceholder, SectionAnswer } from "./section";
 import { Tips } from "./Tips";
 
 /** How long the page waits for what stands at its top, in milliseconds. */
-const PATIENCE = 1000;
+const PATIENCE = 3000;
 
 type BannersProps = {
   hasValidPayoutAccount: boolean;
