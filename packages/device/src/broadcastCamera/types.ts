@@ -49,7 +49,7 @@ export type RtmpIngest = {
   updateVideoOrientation: (orientation: number) => Promise<void>;
   updateFrameRate: (frameRate: number) => Promise<void>;
   updateVideoBitrate: (bitrate: number) => Promise<void>;
-  /** The bitrate follows the picture's size, not the network. */
+  /** The bitrate follows the picture's size and, on an iPhone, the network. */
   activateAdaptiveBitrate: () => Promise<void>;
   deactivateAdaptiveBitrate: () => Promise<void>;
 
