@@ -1,11 +1,14 @@
 import { ApiVideoLiveStreamView } from "@api.video/react-native-livestream";
-import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { useEffect, useState } from "react";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { createPhonePublisher } from "./phonePublisher";
 import type { StreamPreviewProps } from "./types";
 import { useCapture } from "./useCapture";
 
-export const PhonePreview = ({ style }: StreamPreviewProps) => {
+/** A phone that hasn't turned its window by then won't. */
+const TIME_TO_TURN = 2000;
+
+const Camera = ({ style }: StreamPreviewProps) => {
   const [{ publisher, setView, ...handlers }] = useState(createPhonePublisher);
   const { bitrate, camera, frameRate, size } = useCapture(publisher);
   return (
@@ -17,4 +20,19 @@ export const PhonePreview = ({ style }: StreamPreviewProps) => {
       video={{ fps: frameRate, resolution: size, ...(bitrate ? { bitrate } : undefined) }}
     />
   );
+};
+
+/**
+ * The camera films in the direction that the window has when its view is made: in an upright one, a class would lie on its side.
+ * Once there, the view stays, also while a page above it turns the window upright.
+ */
+export const PhonePreview = (props: StreamPreviewProps) => {
+  const { height, width } = useWindowDimensions();
+  const [isReady, setIsReady] = useState(false);
+  if (width > height && !isReady) setIsReady(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), TIME_TO_TURN);
+    return () => clearTimeout(timer);
+  }, []);
+  return isReady && <Camera {...props} />;
 };

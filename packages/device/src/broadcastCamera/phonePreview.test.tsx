@@ -1,10 +1,21 @@
 import { type ApiVideoLiveStreamMethods, ApiVideoLiveStreamView } from "@api.video/react-native-livestream";
-import { render } from "@testing-library/react-native";
+import { act, render, screen } from "@testing-library/react-native";
 import { useImperativeHandle } from "react";
+import { Dimensions, Text } from "react-native";
 import { RtmpIngestModule as ingest } from "./ingest";
 import { PhonePreview } from "./PhonePreview";
 
 jest.mock("@api.video/react-native-livestream", () => ({ ApiVideoLiveStreamView: jest.fn() }));
+
+const turnWindow = (width: number, height: number) => {
+  const size = { fontScale: 1, height, scale: 1, width };
+  Dimensions.set({ screen: size, window: size });
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  turnWindow(844, 390);
+});
 
 /** How long after a stop the view tells the end of the stream. */
 const END_MS = { android: 3000, ios: 0 };
@@ -14,7 +25,6 @@ const END_MS = { android: 3000, ios: 0 };
  * connects, and a start while the former stream closes, whose end is told too early. Android refuses such a start.
  */
 const openPreview = async (phone: "android" | "ios") => {
-  jest.useFakeTimers();
   let state: "CLOSED" | "CONNECTING" | "ON AIR" | "CLOSING" = "CLOSED";
   const view: ApiVideoLiveStreamMethods = {
     startStreaming: async () => {
@@ -86,4 +96,19 @@ test.each(["ios", "android"] as const)("%s: a stream can be started again at any
   onDisconnect?.();
   subscription.remove();
   expect(lost).toEqual(["The server has closed the connection"]);
+});
+
+test.each([
+  ["turns", 844, 0],
+  ["won't turn", 390, 2000],
+])("the camera waits for a window that is upright and %s, and then stays", async (_, width, wait) => {
+  jest.mocked(ApiVideoLiveStreamView).mockImplementation(() => <Text>Camera</Text>);
+  turnWindow(390, 844);
+  await render(<PhonePreview />);
+  expect(screen.queryByText("Camera")).toBeNull();
+  await act(() => turnWindow(width, 1234 - width));
+  await act(() => jest.advanceTimersByTime(wait));
+  expect(screen.getByText("Camera")).toBeTruthy();
+  await act(() => turnWindow(390, 844));
+  expect(screen.getByText("Camera")).toBeTruthy();
 });
