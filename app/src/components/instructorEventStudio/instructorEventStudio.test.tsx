@@ -168,6 +168,25 @@ test.each([-600, 600])(
   },
 );
 
+test.each([
+  ["before its end", ["network", "end", "end"]],
+  ["after it", ["end", "network", "end"]],
+] as const)("told of another network %s, a stream starts anew once", async (_, events) => {
+  await openStudio(studioClass);
+  const happen = {
+    end: () => {
+      phone.change({ isStreamingServerReachable: false });
+      phone.answers.isStreamingServerReachable = true;
+    },
+    network: () => phone.change({ network: { ...phone.answers.network, type: "cellular" } }),
+  };
+  for (const event of events) {
+    await act(async () => happen[event]());
+    await settle();
+  }
+  expect(listCalls("broadcastCamera")).toEqual(["startStream", "startStream"]);
+});
+
 test("a preview that failed can be opened again, and the stream comes back with it", async () => {
   // React reports every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});

@@ -176,10 +176,16 @@ export const generateStartStream =
 export const getIsConnected = ({ isConnected, isInternetReachable }: NetworkReport): boolean | null =>
   isInternetReachable && isConnected;
 
+/** A stream doesn't outlive its network, be it lost or left: from Wi-Fi to mobile data the phone is never offline. */
+export const isOtherNetwork = (report: NetworkReport, former: NetworkReport): boolean =>
+  report.type !== former.type || getIsConnected(former) === false;
+
 type StreamCondition = {
   isBackgrounded: boolean;
   isConnectedToInternet: boolean | null;
   muxLiveStreamStatus: StreamIngestClass["muxLiveStreamStatus"] | undefined;
+  /** As the camera last reported it. */
+  streamIngestState: string | null;
 };
 
 export const getLoadingState = ({
@@ -187,10 +193,7 @@ export const getLoadingState = ({
   isConnectedToInternet,
   muxLiveStreamStatus,
   streamIngestState,
-}: StreamCondition & {
-  /** As the camera last reported it. */
-  streamIngestState: string | null;
-}): StreamLoadingState => {
+}: StreamCondition): StreamLoadingState => {
   const { backgrounded, disconnect, muxIdle, starting, stopping, unknown } = LOADING_STATES_ENUM;
   const getErrorCode = () => {
     if (isConnectedToInternet === false) return disconnect;
@@ -229,9 +232,11 @@ export const findStreamIssue = ({
   isConnectedToInternet,
   muxLiveStreamStatus,
   muxLiveStreamStatusLastUpdated,
+  streamIngestState,
 }: ResetInputs): keyof typeof RESET_REASONS | null => {
   if (isBackgrounded && isCaptureSessionRunning) return "backgrounded";
-  if (!hasAttemptedRestartPostDisconnect && isConnectedToInternet) return "disconnected";
+  const isStopped = streamIngestState === "STOPPED";
+  if (isStopped && !hasAttemptedRestartPostDisconnect && isConnectedToInternet) return "disconnected";
   const isNews = (muxLiveStreamStatusLastUpdated ?? 0) > idleRestartTime;
   return muxLiveStreamStatus === "IDLE" && !isBackgrounded && isNews ? "idle" : null;
 };

@@ -1,6 +1,7 @@
 import {
   crashReports,
   type IngestEvents,
+  type NetworkReport,
   networkState,
   RtmpIngestModule,
   SAStreamPreview,
@@ -20,6 +21,7 @@ import {
   getIsConnected,
   getLoadingState,
   initializeStreamObject,
+  isOtherNetwork,
   type OnLoading,
   RESET_REASONS,
   setStreamAsStopped,
@@ -85,6 +87,7 @@ export const StreamIngestDataLayer = ({
    */
   const idleRestartTime = useRef(0);
   const [lastRestartAttempt, setLastRestartAttempt] = useState<number>();
+  /** Each start uses up the restart that another network allows. */
   const [hasAttemptedRestartPostDisconnect, setHasAttemptedRestartPostDisconnect] = useState(true);
 
   const hasEnded = !isLiveNow && liveStreamEndTime != null;
@@ -107,7 +110,14 @@ export const StreamIngestDataLayer = ({
       streamUrl,
     })();
 
-  useEffect(() => networkState.listen((report) => setIsConnectedToInternet(getIsConnected(report))), []);
+  useEffect(() => {
+    let former: NetworkReport | undefined;
+    return networkState.listen((report) => {
+      setIsConnectedToInternet(getIsConnected(report));
+      if (former && isOtherNetwork(report, former)) setHasAttemptedRestartPostDisconnect(false);
+      former = report;
+    });
+  }, []);
 
   const prepare = useEffectEvent(async () => {
     try {
@@ -137,6 +147,7 @@ export const StreamIngestDataLayer = ({
     const state = streamingStates[code] ?? "";
     onStateChange?.({ codes: [code], state });
     setStreamIngestState(state);
+    if (state === "STARTING") setHasAttemptedRestartPostDisconnect(true);
   });
   const handleTime = useEffectEvent((event: IngestEvents["StreamingTime"]) => onProgress?.(event));
   const handleWarning = useEffectEvent((event: IngestEvents["StreamingWarning"]) => onWarning?.(event));
@@ -202,9 +213,6 @@ export const StreamIngestDataLayer = ({
     setIsBackgrounded(true);
     void analytics.track("stream_ingest_set_backgrounded");
   }, [isCaptureSessionRunning, streamIngestState]);
-  useEffect(() => {
-    if (isConnectedToInternet) setHasAttemptedRestartPostDisconnect(false);
-  }, [isConnectedToInternet]);
 
   const detectStreamIssuesAndReset = useEffectEvent(() => {
     if (!initialized || hasEnded || (!isIos && !isCaptureSessionRunning)) return;
@@ -215,7 +223,7 @@ export const StreamIngestDataLayer = ({
       isCaptureSessionRunning,
       muxLiveStreamStatusLastUpdated,
     };
-    const issue = findStreamIssue(inputs);
+    const issue = findStreamIssue({ ...inputs, streamIngestState });
     if (issue === "backgrounded") setIsBackgrounded(false);
     if (issue === "disconnected") setHasAttemptedRestartPostDisconnect(true);
     if (issue === "idle") idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
