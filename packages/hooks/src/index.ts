@@ -1,3 +1,4 @@
+export { followReturns } from "./followReturns";
 export { useIsAppActive } from "./useIsAppActive";
 export { useIsMounted } from "./useIsMounted";
 export { useIsOpen } from "./useIsOpen";

@@ -30,8 +30,19 @@ test("whoever waits for an answer hears when the next alert closes the question"
   expect(openDialogs.map(({ label }) => label)).toEqual(["You have been signed out"]);
 });
 
-test("an alert that Android wouldn't show, as another app is in front, waits until this one is back", () => {
+test("Android, which cuts a long title off, shows it as the message", () => {
   const show = jest.spyOn(Alert, "alert").mockReturnValue();
+  const long = "You have already had your free trial. This plan is paid from the start.";
+  phoneAlert(long, "Go on?");
+  phoneAlert("Sign out?", "You can come back");
+  expect(show.mock.calls.map(([title, message]) => [title, message])).toEqual([
+    ["", `${long}\n\nGo on?`],
+    ["Sign out?", "You can come back"],
+  ]);
+});
+
+test("an alert that gets lost while the phone is locked waits until the app is back", () => {
+  const show = jest.spyOn(Alert, "alert").mockClear().mockReturnValue();
   Object.assign(AppState, { currentState: "background" });
   phoneAlert("Send again?");
   const [, report] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];

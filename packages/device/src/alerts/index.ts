@@ -1,3 +1,4 @@
+import { followReturns } from "@quorvale/hooks";
 import { Alert, AppState } from "react-native";
 import { platform } from "../platform";
 import { getOnDismiss } from "./getOnDismiss";
@@ -5,18 +6,18 @@ import type { ShowAlert } from "./types";
 
 export type { AlertButton } from "./types";
 
-const whenInFront = (show: () => void): void => {
-  const listener = AppState.addEventListener("change", (state) => {
-    if (state !== "active") return;
-    listener.remove();
-    show();
-  });
-};
+/** Android cuts a title off after two lines, which surely hold as many letters. A longer one begins the message. */
+const LONGEST_TITLE = 45;
 
 export const alert: ShowAlert = (title, message, buttons, options) => {
+  const isCut = platform === "android" && title.length > LONGEST_TITLE;
+  const [heading, text] = isCut ? ["", [title, message].filter(Boolean).join("\n\n")] : [title, message];
   const show = () =>
-    Alert.alert(title, message, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
-  // While another app is in front, Android drops an alert, and nobody hears of it.
-  if (platform === "android" && AppState.currentState === "background") whenInFront(show);
-  else show();
+    Alert.alert(heading, text, buttons, { ...options, onDismiss: getOnDismiss(buttons, options) });
+  if (AppState.currentState !== "background") return show();
+  // While the phone is locked, or another app is in front, an alert gets lost, and nobody hears of it.
+  const stop = followReturns(() => {
+    stop();
+    show();
+  });
 };

@@ -7,12 +7,13 @@ import {
 import { getCalendarPermissions, requestCalendarPermissions } from "expo-calendar";
 import { Camera } from "expo-camera";
 import * as Contacts from "expo-contacts";
-import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
+import { getForegroundPermissionsAsync } from "expo-location";
 import * as Tracking from "expo-tracking-transparency";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: every use stands behind a look at the platform.
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
 import { hasPushService } from "../pushMessaging/hasPushService";
 import { askInTurn } from "./askInTurn";
+import { requestLocation } from "./requestLocation";
 import type { Permission, PermissionStatus } from "./types";
 
 export { PERMISSIONS } from "./names";
@@ -80,7 +81,7 @@ const questions: Record<Permission, Question> = {
   calendar: fromModule(getCalendarPermissions, requestCalendarPermissions),
   camera: fromModule(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
   contacts: fromModule(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
-  location: fromModule(getForegroundPermissionsAsync, requestForegroundPermissionsAsync),
+  location: fromModule(getForegroundPermissionsAsync, requestLocation),
   microphone: fromModule(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
   notifications: { check: checkNotifications, request: requestNotifications },
   // An iPhone's photo picker asks by itself.
