@@ -1,5 +1,3 @@
-import { platform } from "../platform";
-
 const TIME_TO_DRAW = 50;
 
 /** Milliseconds in which a window appears, or else lets the others go first. */
@@ -56,10 +54,9 @@ export const takeTurn = (turn: Turn): (() => void) => {
 
 /**
  * An iPhone opens none of its own sheets, either, while a window closes. The press that asks for one may close a window as
- * well, which shows once that is drawn.
+ * well, which shows once that is drawn. It may also stand on a sheet: Android's forgets what is asked for before it is gone.
  */
 export const untilWindowsClosed = async (): Promise<void> => {
-  if (platform !== "ios") return;
   await wait(TIME_TO_DRAW);
   await closing;
 };
