@@ -17,11 +17,14 @@ const store =
         version: /\[\[\["([\d.]+)"\]\]/,
       };
 
+/** What the store said in this run, a page without a version included: Google's has some 200 kB. */
+let answer: { version: string | undefined } | undefined;
+
 export const storeVersion: StoreVersionService = {
   updateAddress,
   check: async () => {
-    const answer = await fetch(store.address);
-    const version = store.version.exec(await answer.text())?.[1];
+    answer ??= { version: store.version.exec(await (await fetch(store.address)).text())?.[1] };
+    const { version } = answer;
     if (!version || !nativeApplicationVersion) throw new Error("The store doesn't tell the app's version");
     return { isNeeded: isNewerVersion(version, nativeApplicationVersion) };
   },
