@@ -6,6 +6,11 @@ export type { ConnectionType, NetworkReport } from "./types";
 export const networkState: NetworkStateService = {
   listen: (onReport) =>
     addEventListener(({ type, isConnected, isInternetReachable }) =>
-      onReport({ type, isConnected: isConnected ?? false, isInternetReachable }),
+      onReport(
+        // Before it has looked, a phone says so, and that it isn't connected.
+        type === "unknown"
+          ? { type, isConnected: true, isInternetReachable: null }
+          : { type, isConnected: isConnected ?? false, isInternetReachable },
+      ),
     ),
 };
