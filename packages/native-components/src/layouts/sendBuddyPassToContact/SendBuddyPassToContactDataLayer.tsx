@@ -5,7 +5,6 @@ import { useBackStep } from "../../hooks/useBackStep";
 import { usePhoneContacts } from "../../hooks/usePhoneContacts";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import type { ScreenProps } from "../../routes";
-import { getContactEntries } from "../../utilities/contacts";
 import { generateBack } from "../../utilities/navigation";
 import { convertPhoneNumber } from "../../utilities/phoneNumbers";
 import { SendBuddyPassToContact } from "./SendBuddyPassToContact";
@@ -18,7 +17,7 @@ const userQuery = graphql(`
 `);
 
 export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"SendBuddyPassToContact">) => {
-  const { contacts, isRefused } = usePhoneContacts();
+  const { entries: contacts, isRefused } = usePhoneContacts();
   const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const ownNumber = convertPhoneNumber(data?.user?.phoneNumber);
   const { countRemaining, refetch } = useRemainingBuddyPasses();
@@ -33,10 +32,7 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
     userId: useAuthorizedUserId(),
   });
   const entries =
-    contacts &&
-    getContactEntries(contacts).filter(
-      ({ name, phoneNumber }) => phoneNumber !== ownNumber && name.includes(search),
-    );
+    contacts?.filter(({ name, phoneNumber }) => phoneNumber !== ownNumber && name.includes(search)) ?? null;
   // Whom a search hides stays chosen, but gets nothing as long as nobody sees who it is.
   const chosen = entries?.find(({ phoneNumber }) => phoneNumber === selectedPhoneNumber);
   return (

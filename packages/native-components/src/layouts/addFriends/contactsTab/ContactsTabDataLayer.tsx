@@ -1,20 +1,19 @@
 import { NoContacts } from "../../../components/noContacts";
 import { PeopleLoader } from "../../../components/peopleListLoader";
 import { usePhoneContacts } from "../../../hooks/usePhoneContacts";
-import { getContactEntries } from "../../../utilities/contacts";
 import { LetteredPeople } from "../LetteredPeople";
 import { FriendContact } from "./FriendContact";
 
 /** Everybody of the phone's address book who can be befriended or invited. */
 export const ContactsTabDataLayer = () => {
-  const { contacts, isRefused } = usePhoneContacts();
+  const { entries, isRefused } = usePhoneContacts();
   if (isRefused) return <NoContacts purpose="find your friends" />;
-  if (!contacts) return <PeopleLoader />;
+  if (!entries) return <PeopleLoader />;
   return (
     <LetteredPeople
       emptyText="We found nobody with a phone number in your contacts"
       getKey={({ phoneNumber }) => phoneNumber}
-      people={getContactEntries(contacts)}
+      people={entries}
     >
       {(contact, isLast) => <FriendContact {...contact} isLastListItem={isLast} />}
     </LetteredPeople>
