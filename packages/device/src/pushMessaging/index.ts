@@ -49,6 +49,10 @@ export const pushMessaging: PushMessagingService = {
   },
   onNotificationOpened: (onOpened) => {
     if (!hasPushService()) return () => undefined;
-    return onNotificationOpenedApp(getMessaging(), (message) => onOpened(toNotification(message)));
+    return onNotificationOpenedApp(getMessaging(), (message) => {
+      onOpened(toNotification(message));
+      // An iPhone keeps it as the one that has started the app: after a restart in a new time zone it would open again.
+      void getInitialNotification(getMessaging());
+    });
   },
 };

@@ -1,16 +1,36 @@
 import { pushMessaging } from "./index.ts";
 
-const mockPhone = { isKnownToApple: false };
+type Message = { data: Record<string, string> };
+
+const mockPhone = {
+  isKnownToApple: false,
+  kept: null as Message | null,
+  open: (_: Message): void => {},
+};
 
 jest.mock("../platform", () => ({ platform: "ios" }));
 jest.mock("./hasPushService", () => ({ hasPushService: () => true }));
-/** As an iPhone's later starts are: registered at once, and without a token until Apple has answered. */
+/**
+ * As an iPhone's later starts are: registered at once, and without a token until Apple has answered. It tells what is opened,
+ * and keeps it.
+ */
 jest.mock("@react-native-firebase/messaging", () => ({
   getAPNSToken: async () => (mockPhone.isKnownToApple ? "apple" : null),
+  getInitialNotification: async () => {
+    const { kept } = mockPhone;
+    mockPhone.kept = null;
+    return kept;
+  },
   getMessaging: () => ({}),
   getToken: async () => {
     if (!mockPhone.isKnownToApple) throw new Error("No APNS token specified before fetching FCM Token");
     return "token";
+  },
+  onNotificationOpenedApp: (_: object, onOpened: (message: Message) => void) => {
+    mockPhone.open = (message) => {
+      mockPhone.kept = message;
+      onOpened(message);
+    };
   },
   registerDeviceForRemoteMessages: async () => undefined,
 }));
@@ -21,4 +41,12 @@ test("an iPhone has its push token also when Apple answers late", async () => {
     mockPhone.isKnownToApple = true;
   }, 50);
   expect(await token).toBe("token");
+});
+
+test("a notification that was opened while the app ran isn't told again at its next start", async () => {
+  const onOpened = jest.fn();
+  pushMessaging.onNotificationOpened(onOpened);
+  mockPhone.open({ data: { type: "class_started" } });
+  expect(onOpened).toHaveBeenCalledWith({ data: { type: "class_started" } });
+  expect(await pushMessaging.getLaunchNotification()).toBeNull();
 });
