@@ -19,6 +19,8 @@ export const facebook: FacebookService = {
     if (!settings.FACEBOOK_APP_ID) throw new Error("Facebook needs the setting FACEBOOK_APP_ID");
     const { LoginManager, Settings } = await initialize();
     await Settings.setAdvertiserTrackingEnabled((await permissions.check("tracking")) === "granted");
+    // An iPhone keeps the account of a login that wasn't finished here, and refuses any other.
+    LoginManager.logOut();
     const { isCancelled, grantedPermissions = [] } = await LoginManager.logInWithPermissions(wishes);
     return { isCancelled, grantedPermissions };
   },
