@@ -12,7 +12,9 @@ export const PhoneCamera = ({ children, style, type }: CameraViewProps) => {
   const camera: CameraHandle = {
     takePictureAsync: async (options) => {
       // Android's camera never answers a press that comes before.
-      const picture = isReady.current ? await ref.current?.takePictureAsync(options) : undefined;
+      const picture = isReady.current
+        ? await ref.current?.takePictureAsync({ ...options, shutterSound: false })
+        : undefined;
       if (!picture?.base64) throw new Error("The camera gave no picture");
       return { base64: picture.base64 };
     },
