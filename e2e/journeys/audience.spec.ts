@@ -2,12 +2,12 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openSignedIn, test, wheelTo } from "./support.ts";
+import { openSignedIn, planLiveStream, test, wheelTo } from "./support.ts";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
-/** Whoever has followed the instructor longest, on the last page, has reviewed a class. */
-const addReview = async (world: WorldControl, feedback: string) => {
+/** Whoever has followed the instructor longest, on the last page, has reviewed a class, and one of somebody else. */
+const addReviews = async (world: WorldControl, feedback: string, feedbackToOther: string) => {
   const { authToken, userId: instructorId } = await world.signIn("instructor");
   type Feed = { usersFeed: { users: { id: number; firstname: string; lastname: string }[] } };
   const { usersFeed } = await createClient(world.apiUrl, authToken).ask<Feed>(
@@ -20,7 +20,15 @@ const addReview = async (world: WorldControl, feedback: string) => {
   );
   const follower = usersFeed.users.at(-1);
   if (!follower) throw new Error("Nobody follows the instructor");
-  await world.changeRecord("classReviews", 1, { feedback, instructorId, userId: follower.id });
+  const reviews = [
+    { feedback, id: 1, instructorId },
+    { feedback: feedbackToOther, id: 2, instructorId: demoUserId("newInstructor") },
+  ];
+  for (const { id, ...review } of reviews) {
+    const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+    await world.changeRecord("classes", classId, { instructorId: review.instructorId });
+    await world.changeRecord("classReviews", id, { ...review, classId, userId: follower.id });
+  }
   return `${follower.firstname} ${follower.lastname}`;
 };
 
@@ -30,7 +38,8 @@ test("an instructor looks through the followers, and reads what one of them thin
 }) => {
   const world = await createWorld(baseURL ?? "");
   const feedback = "I sleep well after it";
-  const name = await addReview(world, feedback);
+  const feedbackToOther = "I never finish it";
+  const name = await addReviews(world, feedback, feedbackToOther);
   await openSignedIn(page, world, "instructor", "/instructorMode", "INSTRUCTOR");
   await press(page, "View All 81 Followers");
 
@@ -46,6 +55,7 @@ test("an instructor looks through the followers, and reads what one of them thin
   await expect(page.getByText("FOLLOWED ON")).toBeVisible();
   await page.getByRole("tab", { name: "Reviews" }).click();
   await expect(page.getByText(feedback)).toBeVisible();
+  await expect(page.getByText(feedbackToOther)).toBeHidden();
 
   await press(page, "Back");
   await expect(follower).toBeInViewport();

@@ -44,5 +44,5 @@ export const bookingTables = () => ({
   }),
   stars: table<StarRow>()("Star", { order: "createdTime", by: ["userId"] }),
   paymentMethods: table<PaymentMethodRow>()("PaymentMethod", { order: "cardExpirationYear", by: ["userId"] }),
-  tips: table<TipRow>()("Tip", { order: "createdTime", by: ["instructorId", "classId"] }),
+  tips: table<TipRow>()("Tip", { order: "createdTime", by: ["instructorId", "classId", "userId"] }),
 });

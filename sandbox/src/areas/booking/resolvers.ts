@@ -11,14 +11,18 @@ const findStars = ({ db }: Context, classId: number, userId: number) =>
 
 export const resolvers: Resolvers = {
   Query: {
-    /** An instructor reads the own tips only, whatever the filters. */
+    /** Those for a class, from a member or else for the signed-in instructor. */
     tipsFeed(_, { input }, context) {
       const { db } = context;
       const { classId, userId, timeRange } = input;
       if (classId != null) needOwnClass(context, classId);
       const span = { from: timeRange?.start, to: timeRange?.end };
-      const matching = db.tips
-        .by("instructorId", needViewer(context).id, span)
+      const { id: viewerId } = needViewer(context);
+      const found =
+        classId == null && userId != null
+          ? db.tips.by("userId", userId, span)
+          : db.tips.by("instructorId", viewerId, span);
+      const matching = found
         .filter((given) => classId == null || given.classId === classId)
         .filter((given) => userId == null || given.userId === userId)
         .reverse();

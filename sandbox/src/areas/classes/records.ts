@@ -123,6 +123,6 @@ export const classesTables = () => ({
   googlePlaces: table<GooglePlaceRow>()("GooglePlace"),
   classReviews: table<ClassReviewRow>()("ClassReview", {
     order: "createdTime",
-    by: ["classId", "instructorId"],
+    by: ["classId", "instructorId", "userId"],
   }),
 });

@@ -105,18 +105,19 @@ export const listAttendees = (world: World, row: Class): User[] => {
 export const findReview = (db: Tables, classId: number, userId: number | undefined): Review | undefined =>
   db.classReviews.by("classId", classId).find((review) => review.userId === userId);
 
-/** The reviews that there is something to read of, newest first. */
+/** Those of a class, of a member or else of the signed-in instructor's classes, newest first and with the empty ones. */
 export const listReviews = (
   { db, viewer }: Context,
   { classId, userId, timeRange }: ClassReviewsFeedInput,
 ): Review[] => {
   const span = { from: timeRange?.start, to: timeRange?.end };
-  const reviews =
-    classId == null
-      ? db.classReviews.by("instructorId", viewer?.id, span)
-      : db.classReviews.by("classId", classId, span);
-  return reviews
-    .filter((review) => !review.isDismissal && (userId == null || review.userId === userId))
+  const find = (): Review[] => {
+    if (classId != null) return db.classReviews.by("classId", classId, span);
+    if (userId != null) return db.classReviews.by("userId", userId, span);
+    return db.classReviews.by("instructorId", viewer?.id, span);
+  };
+  return find()
+    .filter((review) => userId == null || review.userId === userId)
     .reverse();
 };
 

@@ -6,6 +6,7 @@ export const fragments = {
       id
       class { id name }
       createdTime
+      feedback
       rating
       user { id firstname lastname photo }
     }

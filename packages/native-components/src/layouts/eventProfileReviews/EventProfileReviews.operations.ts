@@ -31,4 +31,3 @@ export const reviewsQuery = graphql(
 );
 
 export type ReviewedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
-export type Reviews = NonNullable<ResultOf<typeof reviewsQuery>["classReviewsFeed"]>;

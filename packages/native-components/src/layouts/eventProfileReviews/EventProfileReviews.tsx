@@ -1,16 +1,19 @@
 import { FlatList, View } from "react-native";
 import { ClassCard } from "../../components/classCard";
-import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
+import {
+  ClassReviewDetailItem,
+  type ClassReviewDetailItemReview,
+} from "../../components/classReviewDetailItem";
 import { FirstAnswer } from "../../components/firstAnswer";
 import { NoResults } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
 import { useEndPadding } from "../../hooks/useEndPadding";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
-import type { ReviewedClass, Reviews } from "./EventProfileReviews.operations";
+import type { ReviewedClass } from "./EventProfileReviews.operations";
 import { stylesheets } from "./EventProfileReviews.styles";
 import { ReviewsTotal } from "./ReviewsTotal";
 
@@ -21,7 +24,7 @@ type EventProfileReviewsProps = {
   isInstructor: boolean;
   navigation: Navigation;
   onPressReview: () => void;
-  reviews: LastAnswer<Reviews>;
+  reviews: PagedFeed<ClassReviewDetailItemReview>;
 };
 
 const { main } = stylesheets;
@@ -31,7 +34,7 @@ export const EventProfileReviews = ({
   isInstructor,
   navigation,
   onPressReview,
-  reviews: { answer, hasFailed, isLoading },
+  reviews: { hasFailed, isLoading, rows, total },
 }: EventProfileReviewsProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
@@ -44,7 +47,7 @@ export const EventProfileReviews = ({
               hasReviewed={classInstance.hasReviewed ?? false}
               onPressReview={onPressReview}
               rating={classInstance.rating ?? 0}
-              reviewsTotal={answer?.total}
+              reviewsTotal={total}
             />
           </>
         ) : (
@@ -58,7 +61,7 @@ export const EventProfileReviews = ({
       >
         <FlatList
           contentContainerStyle={useEndPadding()}
-          data={answer?.classReviews ?? []}
+          data={rows}
           ItemSeparatorComponent={Separator}
           keyExtractor={generateKeyExtractor()}
           ListEmptyComponent={<NoResults description="No reviews yet" />}

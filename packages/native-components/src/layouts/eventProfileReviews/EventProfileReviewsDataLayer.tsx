@@ -8,7 +8,9 @@ import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useLoginGate } from "../../hooks/useLoginGate";
+import { usePagedFeed } from "../../hooks/usePagedFeed";
 import type { ScreenProps } from "../../routes";
+import { leaveOutEmpty } from "../../utilities/reviews";
 import { EventProfileReviews } from "./EventProfileReviews";
 import { classQuery, reviewsQuery } from "./EventProfileReviews.operations";
 
@@ -23,14 +25,13 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
     classQuery,
     id == null ? skipToken : { variables: { input: { id } } },
   );
-  const { data: reviewsData, loading: areReviewsLoading } = useQuery(
-    reviewsQuery,
-    id == null ? skipToken : { variables: { input: { classId: id, first: MOST_REVIEWS } } },
-  );
   const { answer: classInstance, hasFailed } = useLastAnswer(data?.class, { filters: String(id), loading });
-  const reviews = useLastAnswer(reviewsData?.classReviewsFeed, {
+  const reviews = usePagedFeed(reviewsQuery, {
     filters: String(id),
-    loading: areReviewsLoading,
+    getFeed: ({ classReviewsFeed }) => classReviewsFeed,
+    getRows: ({ classReviews }) => classReviews,
+    pageSize: MOST_REVIEWS,
+    variables: id == null ? null : { input: { classId: id } },
   });
 
   if (hasFailed && isMissing(error)) return <NotFound />;
@@ -48,7 +49,7 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
               if (classInstance) toggleReviewsModal({ format: classInstance.format, id: classInstance.id });
             })
           }
-          reviews={reviews}
+          reviews={{ ...reviews, ...leaveOutEmpty(reviews) }}
         />
       )}
     </ScreenFrame>

@@ -6,6 +6,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
+import { getSaysAnything } from "../../utilities/reviews";
 import { getMonth } from "../../utilities/times";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
@@ -27,7 +28,8 @@ export const Reviews = ({ navigation }: { navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
   const timeRange = getMonth(useToday());
   const { data, loading } = useQuery(reviewsFeedQuery, {
-    variables: { input: { first: SHOWN, timeRange } },
+    // Many of them may be empty.
+    variables: { input: { first: 50, timeRange } },
   });
   const { answer, ...state } = useLastAnswer(data?.classReviewsFeed, {
     filters: String(timeRange.start),
@@ -36,12 +38,14 @@ export const Reviews = ({ navigation }: { navigation: Navigation }) => {
   return (
     <Section subtitle="This month" title="Reviews">
       <SectionAnswer hasFailed={state.hasFailed}>
-        {/* The list of the whole month shares the cached one, which may hold more. */}
-        {answer?.classReviews?.slice(0, SHOWN).map((review) => (
-          <View key={review.id} style={themed("row")}>
-            <ReviewItem {...review} />
-          </View>
-        ))}
+        {answer?.classReviews
+          ?.filter(getSaysAnything)
+          .slice(0, SHOWN)
+          .map((review) => (
+            <View key={review.id} style={themed("row")}>
+              <ReviewItem {...review} />
+            </View>
+          ))}
       </SectionAnswer>
       <SectionLink label="View All Reviews" navigation={navigation} routeName="InstructorReviews" />
     </Section>

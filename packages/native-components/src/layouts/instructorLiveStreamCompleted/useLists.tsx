@@ -3,6 +3,7 @@ import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { ClassViewerItem } from "../../components/classViewerItem";
 import { TipDetailItem } from "../../components/tipDetailItem";
 import { type PagedFeed, usePagedFeed } from "../../hooks/usePagedFeed";
+import { leaveOutEmpty } from "../../utilities/reviews";
 import {
   classReviewsFeedQuery,
   classScheduledAttendeesQuery,
@@ -38,7 +39,7 @@ export const useLists = ({
     pollInterval,
     variables,
   });
-  const reviews = usePagedFeed(classReviewsFeedQuery, {
+  const allReviews = usePagedFeed(classReviewsFeedQuery, {
     filters,
     getFeed: ({ classReviewsFeed }) => classReviewsFeed,
     getRows: ({ classReviews }) => classReviews,
@@ -46,6 +47,7 @@ export const useLists = ({
     pollInterval,
     variables,
   });
+  const reviews = { ...allReviews, ...leaveOutEmpty(allReviews) };
   const viewers = usePagedFeed(classViewersQuery, {
     filters,
     getFeed: ({ classViewersFeed }) => classViewersFeed,

@@ -15,7 +15,7 @@ export const userProfileQuery = graphql(
 export const tipsFeedQuery = graphql(
   `
   query tipsFeed($input: TipsFeedInput!) {
-    tipsFeed(input: $input) { tips { id ...TipDetailItem } total }
+    tipsFeed(input: $input) { tips { id instructor { id } ...TipDetailItem } total }
   }
 `,
   [TipDetailItem.fragments.tip],
@@ -24,7 +24,10 @@ export const tipsFeedQuery = graphql(
 export const classReviewsFeedQuery = graphql(
   `
   query classReviewsFeed($input: ClassReviewsFeedInput!) {
-    classReviewsFeed(input: $input) { classReviews { id ...ClassReviewDetailItem } total }
+    classReviewsFeed(input: $input) {
+      classReviews { id class { id instructor2 { id } } ...ClassReviewDetailItem }
+      total
+    }
   }
 `,
   [ClassReviewDetailItem.fragments.classReview],

@@ -5,6 +5,7 @@ import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
+import { getSaysAnything } from "../../utilities/reviews";
 import { InstructorUserProfile, type TabIndex } from "./InstructorUserProfile";
 import { classReviewsFeedQuery, tipsFeedQuery, userProfileQuery } from "./InstructorUserProfile.operations";
 
@@ -18,21 +19,26 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
     instructorId == null ? skipToken : { variables: { input: { id }, instructorId } },
   );
   const variables = { input: { first: MOST_ROWS, userId: id } };
-  const tips = useQuery(tipsFeedQuery, { variables });
-  const reviews = useQuery(classReviewsFeedQuery, { variables });
-  const user = useLastAnswer(profile.data?.user, { loading: profile.loading });
-  const lists = {
-    reviews: useLastAnswer(reviews.data?.classReviewsFeed?.classReviews, { loading: reviews.loading }),
-    tips: useLastAnswer(tips.data?.tipsFeed?.tips, { loading: tips.loading }),
-  };
+  const tipsResult = useQuery(tipsFeedQuery, { variables });
+  const reviewsResult = useQuery(classReviewsFeedQuery, { variables });
+  const user = useLastAnswer(profile.data?.user, profile);
+  const tips = useLastAnswer(tipsResult.data?.tipsFeed?.tips, tipsResult);
+  const reviews = useLastAnswer(reviewsResult.data?.classReviewsFeed?.classReviews, reviewsResult);
   if (user.hasFailed && isMissing(profile.error)) return <NotFound />;
   return (
     <InstructorUserProfile
-      {...lists}
       id={id}
       navigation={navigation}
+      // Of a member the API lists also what other instructors got.
+      reviews={{
+        ...reviews,
+        answer: reviews.answer?.filter(
+          (review) => review.class?.instructor2?.id === instructorId && getSaysAnything(review),
+        ),
+      }}
       setTabIndex={setTabIndex}
       tabIndex={tabIndex}
+      tips={{ ...tips, answer: tips.answer?.filter(({ instructor }) => instructor?.id === instructorId) }}
       user={user}
     />
   );
