@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { type DemoAccount, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
@@ -21,19 +21,20 @@ const setStreamingServer = (page: Page, isStreamingServerReachable: boolean) =>
     isStreamingServerReachable,
   );
 
-test("an instructor goes live, gets a lost stream back, and sees afterwards who came", async ({
+test("an instructor goes live late, gets a lost stream back, and sees afterwards who came", async ({
   baseURL,
   browser,
   page,
 }) => {
   test.setTimeout(90_000);
   const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
   await openSignedIn(memberPage, world, "member", `/events/${classId}`);
   await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
 
-  await openSignedIn(page, world, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
+  await openSignedIn(page, world, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await page.getByRole("button", { name: /^First Light Flow/ }).click();
   await press(page, "Enter Studio");
   await expect(page.getByText("Turn phone to landscape mode")).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });
@@ -81,14 +82,16 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await press(page, "Retry");
   await expect(page.getByRole("button", { name: "Flip camera" })).toBeVisible();
 
-  await actAs(
-    world,
-    "member",
-    "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
-    {
-      input: { classId, classRating: 5, feedback: "Just what I needed" },
-    },
-  );
+  const review = (account: DemoAccount, input: { classRating?: number; feedback?: string }) =>
+    actAs(
+      world,
+      account,
+      "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
+      { input: { classId, ...input } },
+    );
+  await review("member", { classRating: 5, feedback: "Just what I needed" });
+  // The manager closes the question.
+  await review("manager", {});
   await press(page, "End Live");
   await answer(page, "End Live Stream?", "End Live");
   await expect(page.getByText("Class Completed")).toBeVisible();
@@ -97,6 +100,8 @@ test("an instructor goes live, gets a lost stream back, and sees afterwards who 
   await expect(page.getByText("$5.00")).toBeVisible();
   await tab("Reviews").click();
   await expect(page.getByText("Just what I needed")).toBeVisible();
+  await expect(page.getByText("1 reviews")).toBeVisible();
+  await expect(page.getByText("Gavin Marsh")).toBeHidden();
   await tab("Attendees").click();
   await expect(page.getByText("Maya Brooks")).toBeVisible();
 });

@@ -5,10 +5,15 @@ import { getTimeSections, LATEST_TIME } from "../../utilities/times";
 
 dayjs.extend(advancedFormat);
 
-/** All that is planned from a time on. */
-export const getScheduleRange = (start: number) => ({
-  end: Math.min(dayjs.unix(start).add(10, "years").unix(), LATEST_TIME),
-  start,
+const LONGEST_CLASS = 12 * 3600;
+
+/**
+ * All that is planned, and what has begun and may not be over yet: through this list a late instructor goes live, and returns
+ * to a broadcast.
+ */
+export const getScheduleRange = (now: number) => ({
+  end: Math.min(dayjs.unix(now).add(10, "years").unix(), LATEST_TIME),
+  start: now - LONGEST_CLASS,
 });
 
 const getDayText = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");

@@ -7,6 +7,7 @@ import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
 import { goForward } from "../../utilities/navigation";
+import { SOONEST_FIRST } from "../../utilities/times";
 import { InstructorSchedule } from "./InstructorSchedule";
 import { classAddedSubscription, classesQuery } from "./InstructorSchedule.operations";
 import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
@@ -15,7 +16,7 @@ import { getScheduleRange, getSections } from "./InstructorSchedule.utils";
 export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"InstructorSchedule">) => {
   const authorizedUserId = useAuthorizedUserId();
   const today = useToday();
-  const { time: start } = useReferenceTime();
+  const { time: now } = useReferenceTime();
   const [isCreateOptionsOpen, createOptions] = useIsOpen(false);
   const result = useQuery(
     classesQuery,
@@ -28,8 +29,8 @@ export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"Instruc
               includeUnlisted: true,
               instructorId: authorizedUserId,
               isOver: false,
-              orderBy: { direction: "ASC", field: "startTime" },
-              startTimeRange: getScheduleRange(start),
+              orderBy: SOONEST_FIRST,
+              startTimeRange: getScheduleRange(now),
             },
           },
         },

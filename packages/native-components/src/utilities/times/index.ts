@@ -9,3 +9,4 @@ export { getRenewalText } from "./getRenewalText";
 export { getTimeRange } from "./getTimeRange";
 export { getDaySections, getTimeSections, type TimeSection } from "./getTimeSections";
 export { LATEST_TIME } from "./latestTime";
+export { SOONEST_FIRST } from "./soonestFirst";
