@@ -294,6 +294,7 @@ export const openAtDoor = async (page: Page, world: WorldControl, account: DemoA
   await world.changeRecord("gyms", 1, {
     ...LONELY_PLACE,
     allowFreeCheckins: false,
+    isFree: true,
     isOpen: true,
     monthlyVisits: -1,
   });

@@ -1,5 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { intercept, openApp, openSignedIn, test } from "./support.ts";
 
 /** Counts how often the page sends each operation. */
@@ -37,6 +38,36 @@ test("a member likes a venue and finds a class in its schedule", async ({ baseUR
   await page.getByRole("button", { name: /First Light Flow.*Tomorrow at/ }).click();
   await expect(page).toHaveURL(/\/events\/1\b/);
   expect(counts).toMatchObject({ GymCard_AddGymToFavorites: 1, VenueSchedule_classesFeed: 1 });
+});
+
+test("a free venue shows its next classes, and the way to all opens the day of the first to come", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("gyms", 1, { isFree: true });
+  const { classesFeed } = await createClient(world.apiUrl).ask<{
+    classesFeed: { classes: { id: number }[] };
+  }>("{ classesFeed(input: { gymId: 1, includeFreeGyms: true, isOver: false }) { classes { id } } }");
+  const now = Math.floor(Date.now() / 1000);
+  const plans = [
+    { name: "First Light Flow", startTime: new Date().setHours(36, 0, 0, 0) / 1000 },
+    { name: "Lake Flow", startTime: now - 600 },
+    { name: "River Flow", startTime: now - 1200 },
+  ];
+  await Promise.all(
+    classesFeed.classes.map(({ id }, index) => {
+      const plan = plans[index];
+      const changes = plan && { ...plan, endTime: plan.startTime + 3600 };
+      return world.changeRecord("classes", id, changes ?? { isCancelled: true });
+    }),
+  );
+  await openApp(page, world, "/venues/1");
+  await expect(page.getByText(/^(Lake|River) Flow$/)).toHaveText(["River Flow", "Lake Flow"]);
+  const next = page.getByText("First Light Flow");
+  await expect(next).toBeHidden();
+  await page.getByText("View Full Schedule").click();
+  await expect(next).toBeVisible();
 });
 
 test("a venue that can't be loaded says so, and one that is shown stays while it is renewed", async ({

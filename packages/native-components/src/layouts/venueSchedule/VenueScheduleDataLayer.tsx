@@ -7,7 +7,7 @@ import { useOnePress } from "../../hooks/useOnePress";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
-import { getComingDays } from "../../utilities/times";
+import { getComingDays, SOONEST_FIRST } from "../../utilities/times";
 import { VenueSchedule } from "./VenueSchedule";
 import { classesQuery } from "./VenueSchedule.operations";
 import { getClassesOfDay } from "./VenueSchedule.utils";
@@ -18,10 +18,22 @@ export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"Venue
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { time: now } = useReferenceTime();
   const today = useToday();
-  const startTimeRange = getComingDays({ days: 6, hoursAgo: 0, now });
   const result = useQuery(
     classesQuery,
-    id == null ? skipToken : { variables: { input: { gymId: id, lat, long, startTimeRange } } },
+    id == null
+      ? skipToken
+      : {
+          variables: {
+            input: {
+              gymId: id,
+              includeFreeGyms: true,
+              lat,
+              long,
+              orderBy: SOONEST_FIRST,
+              startTimeRange: getComingDays({ days: 6, hoursAgo: 0, now }),
+            },
+          },
+        },
   );
   const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed, `${id}`);
   const [refresh, isRefreshing] = useOnePress(() => result.refetch());

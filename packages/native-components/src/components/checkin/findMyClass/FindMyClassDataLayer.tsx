@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { graphql } from "../../../graphql";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import type { ClassChoice, StepProps } from "../Checkin.types";
-import { getClassWindow } from "../Checkin.utils";
+import { getClassesInput } from "../Checkin.utils";
 import { FindMyClass } from "./FindMyClass";
 
 const myClassQuery = graphql(`
@@ -26,7 +26,7 @@ export const FindMyClassDataLayer = ({
 }: FindMyClassDataLayerProps) => {
   const { time } = useReferenceTime();
   const { data, loading } = useQuery(myClassQuery, {
-    variables: { input: { first: 1, gymId, onlyMySchedule: true, startTimeRange: getClassWindow(time) } },
+    variables: { input: { ...getClassesInput({ gymId, time }), first: 1, onlyMySchedule: true } },
   });
   const classId = data?.classesFeed?.classes?.[0]?.id;
   const goOn = useEffectEvent(() => {

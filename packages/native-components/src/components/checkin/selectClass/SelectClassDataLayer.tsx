@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useMemberQuery } from "../../../hooks/member";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
-import { getClassWindow } from "../Checkin.utils";
+import { getClassesInput } from "../Checkin.utils";
 import { SelectClass, type SelectClassStepProps } from "./SelectClass";
 import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
 import { getShownChoice } from "./SelectClass.utils";
@@ -15,7 +15,7 @@ export const SelectClassDataLayer = ({
   const { time } = useReferenceTime();
   const gymResult = useQuery(gymQuery, { variables: { id: gymId } });
   const classesResult = useQuery(classesFeedQuery, {
-    variables: { input: { gymId, startTimeRange: getClassWindow(time) } },
+    variables: { input: getClassesInput({ gymId, time }) },
   });
   const userResult = useMemberQuery(userQuery);
   const gym = useLastAnswer(gymResult.data?.gym, gymResult);

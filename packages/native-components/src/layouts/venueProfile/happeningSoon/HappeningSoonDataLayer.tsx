@@ -4,7 +4,7 @@ import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { goForward } from "../../../utilities/navigation";
-import { getNextDay } from "../../../utilities/times";
+import { getNextDay, SOONEST_FIRST } from "../../../utilities/times";
 import { HappeningSoon } from "./HappeningSoon";
 import { classesQuery } from "./HappeningSoon.operations";
 import { getStartTimeRange } from "./HappeningSoon.utils";
@@ -18,25 +18,27 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { time } = useReferenceTime();
   const result = useQuery(classesQuery, {
-    variables: { input: { first: MOST_CLASSES, gymId, lat, long, startTimeRange: getStartTimeRange(time) } },
+    variables: {
+      input: {
+        // Those that are shown may all have begun, and the schedule opens on the day of the next one.
+        first: 25,
+        gymId,
+        includeFreeGyms: true,
+        lat,
+        long,
+        orderBy: SOONEST_FIRST,
+        startTimeRange: getStartTimeRange(time),
+      },
+    },
   });
-  const { answer, hasFailed, isLoading } = useKeptAnswer(
+  const { answer: classes = [], ...state } = useKeptAnswer(
     result,
     ({ classesFeed }) => classesFeed?.classes,
     `${gymId}`,
   );
-  // A renewal adds to the list what it didn't hold.
-  const classes = answer?.slice(0, MOST_CLASSES) ?? [];
   const goToSchedule = () => {
     const params = { id: gymId, selectedDate: getNextDay(classes) };
     goForward({ navigation, params, routeName: "VenueSchedule" });
   };
-  return (
-    <HappeningSoon
-      classes={classes}
-      goToSchedule={goToSchedule}
-      hasFailed={hasFailed}
-      isLoading={isLoading}
-    />
-  );
+  return <HappeningSoon {...state} classes={classes.slice(0, MOST_CLASSES)} goToSchedule={goToSchedule} />;
 };
