@@ -14,17 +14,21 @@ const exploreQuery = `
     activity { id name } googlePlace { id city state } gym { id name city distance } videos { id thumbnailURL }
     instructor2 { id user { id firstname lastname photo } }
   }
-  query Explore($soon: TimeRangeInput!, $lat: Float!, $long: Float!) {
+  query Explore(
+    $soon: TimeRangeInput!, $lat: Float!, $long: Float!
+    $soonestFirst: ClassesFeedOrderByInput = { direction: ASC, field: startTime }
+  ) {
     venues: classesFeed(input: {
       first: 3, includeFormats: [IN_PERSON], includeOwnedBy: [VENUE], excludeLowRatedInstructors: true
-      isOver: false, startTimeRange: $soon, lat: $lat, long: $long, withinDistance: 50
+      isOver: false, orderBy: $soonestFirst, startTimeRange: $soon, lat: $lat, long: $long, withinDistance: 50
     }) { classes { ...Card } }
     coming: classesFeed(input: {
-      first: 25, includeFormats: [LIVE_STREAM], excludeLowRatedInstructors: true, isOver: false, startTimeRange: $soon
+      first: 25, includeFormats: [LIVE_STREAM], excludeLowRatedInstructors: true
+      isOver: false, orderBy: $soonestFirst, startTimeRange: $soon
     }) { classes { ...Card } }
-    recommended: classesFeed(input: { first: 25, isFavorite: true, isOver: false, startTimeRange: $soon }) {
-      classes { ...Card }
-    }
+    recommended: classesFeed(input: {
+      first: 25, isFavorite: true, isOver: false, orderBy: $soonestFirst, startTimeRange: $soon
+    }) { classes { ...Card } }
     recent: classesFeed(input: {
       first: 25, isOver: true, isVideo: true, orderBy: { direction: DESC, field: startTime }
     }) { classes { ...Card } }

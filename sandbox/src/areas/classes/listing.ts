@@ -36,20 +36,14 @@ const readSearch = ({ db, world, viewer }: Context, input: ClassesFeedInput) => 
     ][0],
     /** The signed-in instructor's own classes */
     isOwn,
-    /** A late instructor has to find the own class too */
-    holdsUnderWay: isOwn && input.isOver === false,
   };
 };
 
 const filterByTime =
-  ({ input: { isOver, startTimeRange }, now, holdsUnderWay }: Search): Filter =>
-  (row) => {
-    const status = getStatus(row, now);
-    if (isOver != null && (status === "AFTER") !== isOver) return false;
-    if (!startTimeRange) return true;
-    const hasBegunBefore = row.startTime < startTimeRange.start;
-    return row.startTime <= startTimeRange.end && (!hasBegunBefore || (holdsUnderWay && status === "DURING"));
-  };
+  ({ input: { isOver, startTimeRange }, now }: Search): Filter =>
+  (row) =>
+    (isOver == null || (getStatus(row, now) === "AFTER") === isOver) &&
+    (!startTimeRange || (row.startTime >= startTimeRange.start && row.startTime <= startTimeRange.end));
 
 const filterByKind =
   ({ input }: Search): Filter =>
@@ -92,10 +86,7 @@ const filterByVisibility =
     if (chosenIds) return true;
     const isAtFreeGym = db.gyms.get(row.gymId)?.isFree ?? false;
     const isApproved = db.instructors.get(row.instructorId)?.isApproved ?? true;
-    return (
-      (!isAtFreeGym || input.includeFreeGyms === true || input.gymId != null) &&
-      (isApproved || input.instructorId != null)
-    );
+    return (!isAtFreeGym || input.includeFreeGyms === true) && (isApproved || input.instructorId != null);
   };
 
 /** Where people meet; null for an online class. */
@@ -136,32 +127,23 @@ const filters = [
   filterByName,
 ];
 
+type Order = ClassesFeedOrderByField | "id";
+
 /** The orders that have an index of their own. */
-const rankings: Partial<Record<ClassesFeedOrderByField, "liveStreamViewersTotal" | "trend">> = {
+const rankings: Partial<Record<Order, "liveStreamViewersTotal" | "trend">> = {
   liveStreamViewersTotal: "liveStreamViewersTotal",
   trending: "trend",
 };
 
 /** The classes in the wanted order, read from the index that leaves the fewest to look at. */
-const findRows = ({
-  db,
-  input,
-  now,
-  viewedTimes,
-  followedIds,
-  chosenIds,
-  holdsUnderWay,
-}: Search): Iterable<Class> => {
+const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds }: Search): Iterable<Class> => {
   const { instructorId, gymId, isFavorite, isOver, startTimeRange } = input;
-  const { field, direction } = input.orderBy ?? { field: "startTime" };
+  // Who asks for no order gets what was entered last, and not the next class.
+  const { field, direction } = input.orderBy ?? { field: "id" };
   const isDescending = direction ? direction === "DESC" : field !== "startTime";
 
-  const start = startTimeRange?.start ?? -Infinity;
   const span = {
-    from: Math.max(
-      holdsUnderWay ? start - longestClass : start,
-      isOver === false ? now - longestClass : -Infinity,
-    ),
+    from: Math.max(startTimeRange?.start ?? -Infinity, isOver === false ? now - longestClass : -Infinity),
     to: Math.min(startTimeRange?.end ?? Infinity, isOver ? now + earliestStream : Infinity),
   };
   const readSmallestIndex = (): Class[] | null => {
@@ -175,7 +157,8 @@ const findRows = ({
   if (!rows && field === "startTime") return db.classes.walk({ ...span, isDescending });
   if (!rows && ranking) return db.classes.walkRanked(ranking, { isDescending });
 
-  const values: Record<ClassesFeedOrderByField, (row: Class) => SortValue> = {
+  const values: Record<Order, (row: Class) => SortValue> = {
+    id: ({ id }) => id,
     startTime: ({ startTime }) => startTime,
     liveStreamViewersTotal: ({ liveStreamViewersTotal }) => liveStreamViewersTotal,
     trending: ({ trend }) => trend,

@@ -2,7 +2,7 @@ import { getSelectedDay } from "../../components/dayPicker";
 import { CLEARED_FILTERS as CLEARED_COMMON_FILTERS } from "../../components/listFilters";
 import type { VariablesOf } from "../../graphql";
 import type { RouteParams } from "../../routes";
-import { getTimeRange } from "../../utilities/times";
+import { getTimeRange, SOONEST_FIRST } from "../../utilities/times";
 import type { classesQuery } from "./Events.operations";
 import { DAY_END, getHours, getHoursText, type Hours } from "./hours";
 
@@ -71,6 +71,7 @@ export const getInput = ({ latitude, longitude, now, params, today }: Search): C
     ? { ...common, isOver: true, isVideo: true, orderBy: { direction: "DESC", field: "startTime" } }
     : {
         ...common,
+        orderBy: SOONEST_FIRST,
         startTimeRange: getTimeRange({
           day: getSelectedDay(params.selectedDate, today),
           isTimeOn: params.isTimeOn ?? false,

@@ -11,6 +11,7 @@ const EVERYTHING = {
   includeFormats: ["IN_PERSON", "LIVE_STREAM"],
   lat: 38.9,
   long: -77,
+  orderBy: { direction: "ASC", field: "startTime" },
   startTimeRange: { start: at(4, 9, 30), end: at(5, 0) - 1 },
   type: "CLASS",
 };

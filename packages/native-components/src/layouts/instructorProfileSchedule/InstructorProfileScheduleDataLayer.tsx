@@ -7,7 +7,7 @@ import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
-import { getComingDays, getDaySections } from "../../utilities/times";
+import { getComingDays, getDaySections, SOONEST_FIRST } from "../../utilities/times";
 import { InstructorProfileSchedule } from "./InstructorProfileSchedule";
 import { classesQuery, instructorQuery } from "./InstructorProfileSchedule.operations";
 
@@ -36,6 +36,7 @@ export const InstructorProfileScheduleDataLayer = ({
               includeFormats: ["IN_PERSON", "LIVE_STREAM"],
               instructorId: instructor.id,
               isOver: false,
+              orderBy: SOONEST_FIRST,
               startTimeRange: getComingDays({ days: 7, hoursAgo: 3, now }),
               type: "CLASS",
             },

@@ -5,7 +5,7 @@ import { Pill } from "../../../components/pill";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
-import { getComingDays } from "../../../utilities/times";
+import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
 import { cardStyle, getListParams, type Standpoint } from "./rails.utils";
 
 const classesQuery = graphql(
@@ -51,6 +51,7 @@ export const LiveStreams = ({
       isOver: false,
       lat,
       long,
+      orderBy: SOONEST_FIRST,
       startTimeRange: getComingDays({ days: isInPerson ? 7 : 2, hoursAgo: 3, now }),
       type: "CLASS",
       ...filters,

@@ -6,7 +6,7 @@ import { ListRail, Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { getComingDays } from "../../../utilities/times";
+import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
 import { getListParams, type Standpoint } from "./rails.utils";
 
 const classesQuery = graphql(
@@ -53,6 +53,7 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
       isOver: false,
       lat,
       long,
+      orderBy: SOONEST_FIRST,
       startTimeRange: getComingDays({ days: 2, hoursAgo: 1, now }),
       type: "CLASS",
       withinDistance: 50,

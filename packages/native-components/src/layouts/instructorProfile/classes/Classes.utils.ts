@@ -1,7 +1,7 @@
 import type { RailAnswer } from "../../../components/rail";
 import type { VariablesOf } from "../../../graphql";
 import type { RouteParams } from "../../../routes";
-import { getComingDays } from "../../../utilities/times";
+import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
 import type { videosQuery } from "./Classes.operations";
 
 type FeedInput = VariablesOf<typeof videosQuery>["input"];
@@ -27,6 +27,7 @@ export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
       first: MOST_HAPPENING_SOON,
       includeFormats: ["LIVE_STREAM"],
       isOver: false,
+      orderBy: SOONEST_FIRST,
       startTimeRange: getComingDays({ days: 7, hoursAgo: 3, now }),
     },
     inPerson: {
@@ -34,6 +35,7 @@ export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
       first: 25,
       includeFormats: ["IN_PERSON"],
       isOver: false,
+      orderBy: SOONEST_FIRST,
       startTimeRange: getComingDays({ days: 14, hoursAgo: 3, now }),
     },
     liveStreams: { ...videos, isVideoUploaded: false },

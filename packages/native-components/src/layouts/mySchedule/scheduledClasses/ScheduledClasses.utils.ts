@@ -2,7 +2,7 @@ import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { VariablesOf } from "../../../graphql";
-import { getTimeSections, LATEST_TIME, type TimeSection } from "../../../utilities/times";
+import { getTimeSections, LATEST_TIME, SOONEST_FIRST, type TimeSection } from "../../../utilities/times";
 import type { scheduledClassesQuery } from "./ScheduledClasses.operations";
 
 dayjs.extend(advancedFormat);
@@ -25,6 +25,7 @@ export const getScheduledInput = ({
   lat: latitude,
   long: longitude,
   onlyMySchedule: true,
+  orderBy: SOONEST_FIRST,
   startTimeRange: {
     end: LATEST_TIME,
     start: dayjs.unix(now).startOf("hour").subtract(1, "hour").unix(),
