@@ -18,7 +18,9 @@ test("the venue is looked for where the phone is now, also when the app knows an
   await press(page, "Close");
   // Three miles away, where the phone may no longer tell the app its place without being asked.
   const place = { latitude: 30.05, longitude: -40 };
-  await world.changeRecord("gyms", VENUE_ID, place);
+  await world.changeRecord("gyms", VENUE_ID, { ...place, name: "Zenith Yoga" });
+  // Next door, and first in the list.
+  await world.changeRecord("gyms", 2, { ...place, isOpen: true, latitude: 30.051, name: "Anchor Gym" });
   const forgetAnswer = () =>
     page.evaluate((position) => {
       if (phone) Object.assign(phone.answers, { permissions: { location: "ask" }, position });
@@ -34,7 +36,7 @@ test("the venue is looked for where the phone is now, also when the app knows an
   await press(page, "Close");
   await page.getByRole("tab", { name: "Check In" }).click();
   await press(page, "Allow");
-  await choose(page, /^Drop In/);
+  await expect(page.getByRole("heading", { name: "Zenith Yoga" })).toBeVisible();
 });
 
 test("whoever is refused at the door hears why, and can try again", async ({ baseURL, page }) => {

@@ -1,7 +1,7 @@
 import type { GymsFeedInput } from "../../schema.generated.ts";
 import { getAverage } from "../../world/average.ts";
 import type { Context } from "../../world/context.ts";
-import { getDistance, isWithin } from "../../world/distance.ts";
+import { isWithin } from "../../world/distance.ts";
 import { refuse } from "../../world/refusals.ts";
 import { sortBy } from "../../world/sorting.ts";
 import type { Tables, World } from "../../world/world.ts";
@@ -37,7 +37,7 @@ export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => 
   return [...new Set(checkins.reverse().map(({ userId }) => db.users.need(userId)))];
 };
 
-/** The venues that a list shows: the nearest first, unless another order is asked for. */
+/** The venues that a list shows. Nobody can ask for the nearest first. */
 export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] => {
   const { activityIds, isFavorite, isOpen, withinDistance, orderBy } = input;
   const search = input.search?.trim() ?? "";
@@ -55,9 +55,8 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
     .filter((gym) => search === "" || isFound(gym))
     .filter((gym) => isWithin(withinDistance, position, gym));
   const isDescending = orderBy?.direction === "DESC";
-  if (orderBy?.field === "name") return sortBy(gyms, [{ value: ({ name }) => name, isDescending }]);
   if (orderBy?.field === "ratingTotal") {
     return sortBy(gyms, [{ value: ({ id }) => db.gymReviews.by("gymId", id).length, isDescending }]);
   }
-  return sortBy(gyms, [{ value: (gym) => getDistance(position, gym) }, { value: ({ name }) => name }]);
+  return sortBy(gyms, [{ value: ({ name }) => name, isDescending }]);
 };

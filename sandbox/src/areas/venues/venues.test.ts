@@ -12,17 +12,13 @@ after(() => sandbox.close());
 
 type Gyms = { gymsFeed: { gyms: { id: number; distance: number | null }[] } };
 
-test("venues come nearest first, with the distance from the position that was sent", async () => {
+test("venues come with their distance from the position that was sent", async () => {
   const { ask } = createClient(sandbox.address);
   const list = async (input: string) =>
     (await ask<Gyms>(`{ gymsFeed(input: { ${input} }) { gyms { id distance } } }`)).gymsFeed.gyms;
   const near = await list("lat: 38.9072, long: -77.0369, withinDistance: 2");
   const distances = near.map(({ distance }) => Number(distance));
   assert.ok(distances.length > 3 && distances.every((distance) => distance <= 2));
-  assert.deepEqual(
-    distances,
-    distances.toSorted((one, other) => one - other),
-  );
   assert.ok((await list("")).every(({ distance }) => distance === null));
 
   const place = await ask<{ gym: { latitude: number; longitude: number } }>(

@@ -52,13 +52,22 @@ export const FindClosestVenueDataLayer = ({
           // The cache has one distance for each venue, perhaps from another place.
           fetchPolicy: "no-cache",
           variables: {
-            input: { first: 1, isOpen: true, lat: position.latitude, long: position.longitude },
+            input: {
+              // The API has no order by distance.
+              first: 100,
+              isOpen: true,
+              lat: position.latitude,
+              long: position.longitude,
+              withinDistance: 1,
+            },
           },
         }
       : skipToken,
   );
-  const { distance = null, id } = data?.gymsFeed?.gyms?.[0] ?? {};
-  const gymId = !loading && distance !== null && distance < REACH ? id : undefined;
+  const [closest] = (data?.gymsFeed?.gyms ?? [])
+    .flatMap(({ distance, id }) => (distance !== null && distance < REACH ? { distance, id } : []))
+    .sort((one, other) => one.distance - other.distance);
+  const gymId = loading ? undefined : closest?.id;
   const goOn = useEffectEvent((id: number) => {
     selectGym(id);
     setScreen("CHECK_ACCOUNT");
