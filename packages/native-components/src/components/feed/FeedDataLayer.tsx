@@ -46,7 +46,7 @@ export const FeedDataLayer = ({
   const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
   const askAnew = () => setAsked((last) => ({ ...last, startTime: getNextTime(last.startTime) }));
   if (asked.renewal !== renewal) setAsked({ renewal, startTime: getNextTime(startTime) });
-  const { data, loading, refetch } = useQuery(feedQuery, {
+  const { data, loading } = useQuery(feedQuery, {
     variables: { input: { first: MOST_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });
   const { answer: entries = NO_ENTRIES, ...state } = useLastAnswer(data?.feedFeed?.feed, {
@@ -65,7 +65,7 @@ export const FeedDataLayer = ({
       hasFailed={state.hasFailed}
       isLoading={state.isLoading}
       onAddFriends={showAddFriends ? generateGoToRoute({ navigation, routeName: "AddFriends" }) : undefined}
-      onRefresh={() => void refetch()}
+      onRefresh={askAnew}
     />
   );
 };
