@@ -9,6 +9,8 @@ export const stylesheets = createStylesheets({
       // Browsers frame the field that has the focus; its cursor says so already.
       outlineStyle: "solid",
       outlineWidth: 0,
+      // Otherwise Android's own, for which no field has the room.
+      padding: 0,
     },
   },
 });

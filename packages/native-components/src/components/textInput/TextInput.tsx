@@ -1,12 +1,16 @@
 import type { ComponentRef, Ref } from "react";
 import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInputProps } from "react-native";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { isIos } from "../../utilities/platform";
 import { getThemeColor } from "../../utilities/theme";
 import { growth } from "./growth";
 import { selectOnPress } from "./selectOnPress";
 import { stylesheets } from "./TextInput.styles";
 import { getMultilineStyle } from "./TextInput.utils";
 import { useTyping } from "./useTyping";
+
+/** Android lays it over the text as it is; an iPhone makes a pale one of the cursor's colour. */
+const ANDROID_SELECTION = "rgba(128, 128, 128, 0.4)";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "children" | "value"> & {
   value?: string | null;
@@ -27,6 +31,7 @@ export const TextInput = ({
   lineHeight,
   multiline = false,
   numberOfLines,
+  selectionColor,
   setRef,
   style,
   value,
@@ -37,15 +42,18 @@ export const TextInput = ({
   // A text that the server doesn't have is an empty one; without any value the platform keeps the text itself.
   const text = value ?? children ?? (value === null ? "" : undefined);
   const noteTyping = useTyping(text);
+  const cursorColor = selectionColor ?? getThemeColor({ key: "text", theme });
   return (
     <PlatformTextInput
       allowFontScaling={false}
       // An iPhone names a field by its placeholder only as long as nothing is typed.
       aria-label={props.placeholder}
+      cursorColor={cursorColor}
       multiline={multiline}
       placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
       ref={setRef}
-      selectionColor={getThemeColor({ key: "text", theme })}
+      selectionColor={isIos ? cursorColor : ANDROID_SELECTION}
+      selectionHandleColor={cursorColor}
       style={themed("input", [
         multiline && [getMultilineStyle({ lineHeight, numberOfLines, style }), growth.style],
         style,

@@ -10,6 +10,8 @@ export const stylesheets = createStylesheets({
     top: { borderColor: "border" },
   },
   main: {
+    // As high as its row, to be easy to touch.
+    field: { marginVertical: -12, paddingVertical: 12 },
     line: { alignItems: "center", flexDirection: "row", gap: 12 },
     lineStart: { flex: 1 },
     photo: { borderRadius: 4, height: PHOTO_SIZE, width: PHOTO_SIZE },

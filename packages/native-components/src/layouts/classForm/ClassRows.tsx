@@ -74,6 +74,7 @@ const TextRow = ({ icon, label, onChange, value }: TextRowProps) => (
       numberOfLines={4}
       onChangeText={onChange}
       placeholder={label}
+      style={main.field}
       value={value}
     />
   </IconRow>

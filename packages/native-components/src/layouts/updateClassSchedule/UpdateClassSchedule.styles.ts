@@ -6,6 +6,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     cancel: { alignItems: "center", marginTop: 40 },
-    name: { flex: 1, fontSize: 16 },
+    // Higher than its line, to be easy to touch.
+    name: { flex: 1, fontSize: 16, marginVertical: -11, paddingVertical: 11 },
   },
 });

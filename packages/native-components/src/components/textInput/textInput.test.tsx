@@ -1,3 +1,6 @@
+import { screen } from "@testing-library/react-native";
+import { renderWithStore } from "../../testing";
+import { TextInput } from ".";
 import { getMultilineStyle } from "./TextInput.utils";
 
 test.each([
@@ -20,4 +23,11 @@ test.each([
   ],
 ])("a field of several lines with %j grows within %j", (options, heights) => {
   expect(getMultilineStyle(options)).toEqual({ ...heights, textAlignVertical: "top" });
+});
+
+test("on Android a selection lets the letters through, whatever their colour", async () => {
+  await renderWithStore(<TextInput aria-label="Tip" selectionColor="white" value="5.00" />);
+  const { cursorColor, selectionColor, selectionHandleColor } = screen.getByLabelText("Tip").props;
+  expect([cursorColor, selectionHandleColor]).toEqual(["white", "white"]);
+  expect(selectionColor).toMatch(/^rgba/);
 });
