@@ -33,6 +33,7 @@ export { secureStorage } from "./secureStorage";
 export { getSettingsFaults, type Settings, settings } from "./settings";
 export { storeRating } from "./storeRating";
 export { storeVersion } from "./storeVersion";
+export { SystemBars } from "./systemBars";
 export { timeZone } from "./timeZone";
 export { AirPlayButton, Video, type VideoHandle, type VideoProps } from "./video";
 export {

@@ -1,8 +1,9 @@
+import { SystemBars } from "@quorvale/device";
 import { ScreenTitle } from "@quorvale/native-components/src/context/screenTitle";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import type { ReactNode } from "react";
-import { StatusBar, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./InstructorEventStudio.styles";
 
@@ -11,7 +12,7 @@ export const InstructorEventStudio = ({ camera, overlay }: { camera: ReactNode; 
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.container, isIos && { paddingTop: topPadding({ insets }) }]}>
-      <StatusBar barStyle="light-content" />
+      <SystemBars content="light" />
       <ScreenTitle title="Studio" />
       {camera}
       {overlay}

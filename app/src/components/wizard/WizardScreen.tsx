@@ -1,6 +1,7 @@
+import { SystemBars } from "@quorvale/device";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import { type ReactNode, useEffect, useState } from "react";
-import { Animated, StatusBar, View } from "react-native";
+import { Animated, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { styles } from "./Wizard.styles";
 
@@ -29,7 +30,7 @@ export const WizardScreen = ({ children, colors, hasProgressBar = true, index }:
   });
   return (
     <Animated.View style={[styles.screen, { backgroundColor, paddingTop: topPadding({ insets }) }]}>
-      <StatusBar barStyle="light-content" />
+      <SystemBars content="light" />
       <View style={[styles.track, !hasProgressBar && { opacity: 0 }]}>
         <Animated.View style={[styles.fill, { width }]} />
       </View>

@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StatusBar } from "react-native";
 import { platform } from "../platform";
+import { SystemBars } from "../systemBars";
 import type { VideoProps } from "./types";
 import { useLoading } from "./useLoading";
 
@@ -71,7 +72,12 @@ export const PhoneVideo = (props: VideoProps) => {
 
   return (
     <>
-      {platform === "android" && isFullscreen ? <StatusBar hidden /> : null}
+      {platform === "android" && isFullscreen ? (
+        <>
+          <StatusBar hidden />
+          <SystemBars content="light" />
+        </>
+      ) : null}
       <VideoView contentFit="contain" nativeControls={false} player={player} style={style} />
     </>
   );

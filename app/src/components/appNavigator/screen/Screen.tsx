@@ -1,3 +1,4 @@
+import { SystemBars } from "@quorvale/device";
 import { useFocusReturn } from "@quorvale/device/src/windows/focus";
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
 import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
@@ -7,7 +8,6 @@ import { useTheme } from "@quorvale/native-components/src/hooks/useTheme";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { THEMES } from "@quorvale/native-components/src/utilities/theme";
 import { Suspense } from "react";
-import { StatusBar } from "react-native";
 import { OwnClass } from "./ownClass";
 import { Placeholder } from "./placeholder";
 import { getComponent, getOwnClassId } from "./Screen.utils";
@@ -22,7 +22,7 @@ export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }
   return (
     <>
       {/* The last one that is drawn counts: pages that are always dark bring their own. */}
-      <StatusBar barStyle={theme === THEMES.light ? "dark-content" : "light-content"} />
+      <SystemBars content={theme === THEMES.light ? "dark" : "light"} />
       <ErrorBoundary screenName={props.route.name}>
         <LeaveReviewModalProvider>
           <ScreenTitleProvider title={findTabLabel(props.route.name)}>

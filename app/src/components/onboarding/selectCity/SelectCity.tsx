@@ -1,11 +1,12 @@
 import { colors } from "@quorvale/colors";
+import { SystemBars } from "@quorvale/device";
 import { Text } from "@quorvale/native-components/src/components/text";
 import { Touchable } from "@quorvale/native-components/src/components/touchable";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { generateBack } from "@quorvale/native-components/src/utilities/navigation";
 import { topPadding } from "@quorvale/native-components/src/utilities/safeArea";
 import { useEffect, useState } from "react";
-import { StatusBar, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WizardField, WizardStep } from "../../wizard";
 import { getGoogleAutocomplete, type Prediction } from "../googlePlaces";
@@ -43,7 +44,7 @@ export const SelectCity = ({ navigation, route }: ScreenProps<"SelectCity">) => 
   const back = generateBack({ backupRouteName: "Explore", navigation });
   return (
     <View style={[styles.screen, { paddingTop: topPadding({ insets }) }]}>
-      <StatusBar barStyle="light-content" />
+      <SystemBars content="light" />
       <WizardStep back={back}>
         <WizardField autoFocus onChangeText={setText} placeholder="Search Cities" value={text ?? ""} />
         {cities.map(({ place_id, structured_formatting: { main_text, secondary_text } }) => (

@@ -1,5 +1,6 @@
 import { colors } from "@quorvale/colors";
-import { Easing, ScrollView, StatusBar, View } from "react-native";
+import { SystemBars } from "@quorvale/device";
+import { Easing, ScrollView, View } from "react-native";
 import { assets } from "../../assets";
 import { ServerChips } from "../../components/environmentPicker";
 import { Modal } from "../../components/modal";
@@ -39,7 +40,7 @@ export const Landing = ({
   ];
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <SystemBars content="light" />
       <View aria-hidden style={styles.picture}>
         <Rockwall height={SCREEN_HEIGHT} />
       </View>

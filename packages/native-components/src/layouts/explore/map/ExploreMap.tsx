@@ -1,5 +1,5 @@
-import { MapView } from "@quorvale/device";
-import { StatusBar, StyleSheet, View } from "react-native";
+import { MapView, SystemBars } from "@quorvale/device";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloseButton } from "../../../components/closeButton";
 import { LoadFailure } from "../../../components/loadFailure";
@@ -63,7 +63,7 @@ export const ExploreMap = ({
     >
       <View style={themed("window")}>
         {/* The map follows the phone's theme, whatever that of the app. */}
-        <StatusBar barStyle="auto" />
+        <SystemBars content="auto" />
         <MapView
           initialRegion={{ ...position, ...SPAN }}
           markers={markers}
