@@ -167,6 +167,16 @@ const withPlayerThatEnds: ConfigPlugin = (config) =>
     return project;
   });
 
+/** Android lets a class go on through the loudspeaker when its headphones are gone. */
+const withPauseWithoutHeadphones: ConfigPlugin = (config) =>
+  withMainApplication(
+    withAndroidCode(config, { file: "headphones/Headphones.kt", folder: "quorvale/headphones" }),
+    change(
+      /super\.onCreate\(\)\n( {4}quorvale\.headphones\..+\n)?/,
+      "super.onCreate()\n    quorvale.headphones.pauseWithoutHeadphones(this)\n",
+    ),
+  );
+
 /** Android shows push messages with this icon, of which it only takes the shape. */
 const withMessageIcon: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -336,7 +346,11 @@ export const withPhoneServices = (
   );
   const withUpdates = withSignedUpdates(withLibraries, settings.CODE_PUSH_PUBLIC_KEY);
   return withAppKey(
-    withMessageIcon(withUprightStart(withoutMirroring(withPlayerThatEnds(withAddressQueries(withUpdates))))),
+    withMessageIcon(
+      withUprightStart(
+        withoutMirroring(withPauseWithoutHeadphones(withPlayerThatEnds(withAddressQueries(withUpdates)))),
+      ),
+    ),
     "Quorvale",
   );
 };
