@@ -1,9 +1,12 @@
 import type Hls from "hls.js";
 
-/** Gives the element its media until the returned function is called. Not every browser plays HLS by itself. */
+/** Chrome plays HLS itself, too, but not everything. Safari does: it manages its `MediaSource`, or has none on older iPhones. */
+const hasReliablePlayer = "ManagedMediaSource" in globalThis || !("MediaSource" in globalThis);
+
+/** Gives the element its media until the returned function is called. */
 export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) => {
   const isHls = new URL(uri, location.href).pathname.endsWith(".m3u8");
-  if (!isHls || video.canPlayType("application/vnd.apple.mpegurl")) {
+  if (!isHls || hasReliablePlayer) {
     video.src = uri;
     return () => {
       video.removeAttribute("src");
@@ -18,7 +21,8 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   };
   import("hls.js").then(({ default: HlsPlayer }) => {
     if (!isWanted) return;
-    player = new HlsPlayer();
+    // A live class is known by its duration, also once it is lost.
+    player = new HlsPlayer({ liveDurationInfinity: true });
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
       if (fatal) tellFailure();
     });
