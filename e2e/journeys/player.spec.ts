@@ -73,6 +73,13 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   // What was said though its answer got lost isn't given back.
   await expect(page.getByRole("textbox", { name: "Comment" })).toHaveValue("");
   await expect(page.getByRole("dialog")).toBeHidden();
+
+  // An iPhone's browser wants a press for each new video, also after a broadcast that was cut off.
+  await guestPage.evaluate(() => {
+    HTMLMediaElement.prototype.play = () => Promise.reject(new DOMException("", "NotAllowedError"));
+  });
+  await guestPage.getByLabel("Video").dispatchEvent("ended");
+  await expect(guestPage.getByRole("button", { exact: true, name: "Play" })).toBeVisible();
   await pressControl(guestPage, "Back");
   await expect(guestPage.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 

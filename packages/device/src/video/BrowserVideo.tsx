@@ -1,14 +1,24 @@
-import { type SyntheticEvent, useEffect, useRef, useState } from "react";
+import { type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import { loadMedia } from "./loadMedia";
 import type { VideoProps } from "./types";
 import { useLoading } from "./useLoading";
+import { usePauses } from "./usePauses";
+
+/** In seconds. At the very end of a live class there is nothing to play yet. */
+const DISTANCE_FROM_END = 20;
+
+const goToPresent = (video: HTMLVideoElement) => {
+  const { length } = video.seekable;
+  if (length > 0) video.currentTime = video.seekable.end(length - 1) - DISTANCE_FROM_END;
+};
 
 export const BrowserVideo = (props: VideoProps) => {
   const { paused, style, uri } = props;
   const element = useRef<HTMLVideoElement>(null);
   const [loadedUri, setLoadedUri] = useState<string | null>(null);
-  const { attempt, handleLoaded, handleLost } = useLoading(props, (seconds) => {
+  const { endPause, notePause } = usePauses();
+  const { attempt, handleLoaded, handleLost, handleReady } = useLoading(props, (seconds) => {
     if (element.current) element.current.currentTime = seconds;
   });
 
@@ -16,23 +26,20 @@ export const BrowserVideo = (props: VideoProps) => {
     if (element.current && uri) return loadMedia(element.current, uri);
   }, [attempt, uri]);
 
-  useEffect(() => {
-    const video = element.current;
-    if (!video || loadedUri !== uri) return;
+  const playOrPause = useEffectEvent((video: HTMLVideoElement) => {
     if (paused) {
+      notePause();
       video.pause();
       return;
     }
-    const pausing = new AbortController();
-    const play = () => {
-      video.play().catch(({ name }: DOMException) => {
-        // Before the first press on a page its sound may not start; the press then starts it.
-        if (name !== "NotAllowedError") return;
-        document.addEventListener("click", play, { capture: true, once: true, signal: pausing.signal });
-      });
-    };
-    play();
-    return () => pausing.abort();
+    if (endPause() && video.duration === Infinity) goToPresent(video);
+    video.play().catch(({ name }: DOMException) => {
+      // Sound may not start before the first press on a page; on an iPhone each new element waits for one.
+      if (name === "NotAllowedError") props.onPausedChange?.(true);
+    });
+  });
+  useEffect(() => {
+    if (element.current && loadedUri === uri) playOrPause(element.current);
   }, [paused, loadedUri, uri]);
 
   const handlePauseOrPlay = ({ currentTarget: video }: SyntheticEvent<HTMLVideoElement>) => {
@@ -53,6 +60,7 @@ export const BrowserVideo = (props: VideoProps) => {
         onLoadedMetadata={() => {
           setLoadedUri(uri);
           handleLoaded();
+          handleReady();
         }}
         onPause={handlePauseOrPlay}
         onPlay={handlePauseOrPlay}

@@ -6,6 +6,7 @@ import { platform } from "../platform";
 import { SystemBars } from "../systemBars";
 import type { VideoProps } from "./types";
 import { useLoading } from "./useLoading";
+import { usePauses } from "./usePauses";
 
 /** In milliseconds. By then a player does what it was told, unless somebody else has told it otherwise. */
 const SETTLING = 1000;
@@ -14,22 +15,51 @@ export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
   const player = useVideoPlayer(uri, (newPlayer) => {
     newPlayer.staysActiveInBackground = true;
-    // Otherwise Android takes the network from the player a minute after the app has left the screen.
-    newPlayer.showNowPlayingNotification = platform === "android";
+    // Otherwise nothing on a locked iPhone stops the class, and Android takes the network from the player a minute after the
+    // app has left the screen.
+    newPlayer.showNowPlayingNotification = true;
     newPlayer.timeUpdateEventInterval = 0.25;
   });
-  const { attempt, handleLoaded, handleLost } = useLoading(props, (seconds) => {
+  const { attempt, handleLoaded, handleLost, handleReady } = useLoading(props, (seconds) => {
     player.currentTime = seconds;
   });
   /** After a failure the player may no longer know it. */
   const isLive = useRef(false);
+  const { endPause, notePause } = usePauses();
   const playOrPause = () => (paused ? player.pause() : player.play());
+  const loadAgain = () => player.replaceAsync(uri).catch(() => handleLost(null));
+  /** Loaded anew, a live class goes on with the present. */
+  const catchUp = () => {
+    if (!endPause() || !isLive.current) return false;
+    props.onLoadStart?.();
+    void loadAgain();
+    return true;
+  };
 
-  useEffect(playOrPause, [player, paused]);
+  const followPause = useEffectEvent(() => {
+    if (paused) notePause();
+    // What is loaded anew plays once it is there.
+    if (paused || !catchUp()) playOrPause();
+  });
+  useEffect(() => followPause(), [player, paused]);
+  useEffect(
+    () => () => {
+      // Otherwise each later sound of this app ends the music of others on an iPhone.
+      player.pause();
+      player.showNowPlayingNotification = false;
+    },
+    [player],
+  );
   const tellPause = useEffectEvent((isPaused: boolean) => props.onPausedChange?.(isPaused));
+  // Calls and the phone's own controls pause it and let it go on, too, while the app may be asleep.
+  const followPlayer = useEffectEvent((isPlaying: boolean) => {
+    if (!isPlaying && player.status === "readyToPlay") notePause();
+    if (isPlaying && catchUp()) tellPause(false);
+  });
   useEffect(() => {
     let settling: ReturnType<typeof setTimeout>;
-    const subscription = player.addListener("playingChange", () => {
+    const subscription = player.addListener("playingChange", ({ isPlaying }) => {
+      followPlayer(isPlaying);
       clearTimeout(settling);
       settling = setTimeout(() => {
         // While it loads it also stands still.
@@ -41,9 +71,9 @@ export const PhoneVideo = (props: VideoProps) => {
       subscription.remove();
     };
   }, [player, paused]);
-  const loadAgain = useEffectEvent(() => player.replaceAsync(uri).catch(() => handleLost(null)));
+  const retry = useEffectEvent(loadAgain);
   useEffect(() => {
-    if (attempt > 0) void loadAgain();
+    if (attempt > 0) void retry();
   }, [attempt]);
   useEventListener(player, "sourceLoad", () => {
     // An iPhone's player also tells it of media that has failed, and when there is none.
@@ -52,14 +82,18 @@ export const PhoneVideo = (props: VideoProps) => {
     handleLoaded();
     // A player that had reached the end stands still when it gets its next media.
     playOrPause();
+    // Android's player isn't yet, and on a slow line it takes a while.
+    if (player.status === "readyToPlay") handleReady();
   });
   useEventListener(player, "timeUpdate", ({ currentTime }) => {
     // Android's player tells the time also while it stands still.
     if (player.playing) props.onProgress?.({ currentTime });
   });
   useEventListener(player, "statusChange", ({ oldStatus, status }) => {
-    if (status === "readyToPlay") props.onReadyForDisplay?.();
-    else if (status === "error") handleLost(isLive.current ? null : player.currentTime);
+    if (status === "readyToPlay") {
+      handleReady();
+      props.onReadyForDisplay?.();
+    } else if (status === "error") handleLost(isLive.current ? null : player.currentTime);
     else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
   });
   useEventListener(player, "playToEnd", () => {
@@ -78,7 +112,14 @@ export const PhoneVideo = (props: VideoProps) => {
           <SystemBars content="light" />
         </>
       ) : null}
-      <VideoView contentFit="contain" nativeControls={false} player={player} style={style} />
+      <VideoView
+        // Otherwise a paused class offers to copy the writing in it.
+        allowsVideoFrameAnalysis={false}
+        contentFit="contain"
+        nativeControls={false}
+        player={player}
+        style={style}
+      />
     </>
   );
 };

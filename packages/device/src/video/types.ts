@@ -16,7 +16,10 @@ export type VideoProps = {
   paused: boolean;
   /** Android hides its status bar meanwhile; an iPhone does so by itself when it is turned. */
   isFullscreen?: boolean;
-  /** Also when the media was lost with the network: it is then loaded again, and goes on where it was. */
+  /**
+   * Also when the media was lost with the network: it is then loaded again, and goes on where it was. A live class goes on with
+   * the present, also after a long pause.
+   */
   onLoadStart?: () => void;
   onLoad?: () => void;
   /** Several times a second while the video plays. */
@@ -24,7 +27,10 @@ export type VideoProps = {
   onPlaybackStalled?: () => void;
   onReadyForDisplay?: () => void;
   onEnd?: () => void;
-  /** A call, an alarm, headphones or the phone's own controls have paused it, or let it go on. */
+  /**
+   * A call, an alarm, headphones or the phone's own controls have paused it, or let it go on. A browser that wants a press
+   * before it plays counts as paused.
+   */
   onPausedChange?: (isPaused: boolean) => void;
   /** Playback has moved to or from another screen. */
   onExternalPlaybackChange?: (event: { isExternalPlaybackActive: boolean }) => void;

@@ -13,10 +13,11 @@ const mockPlayer = {
   },
   currentTime: 0,
   isLive: false,
+  isPlaying: false,
   pause: () => undefined,
   play: () => undefined,
   playing: false,
-  replaceAsync: async () => undefined,
+  replaceAsync: jest.fn(async () => undefined),
   status: "loading",
 };
 
@@ -63,6 +64,11 @@ test("what was lost is loaded again, and goes on where it was", async () => {
   expect(result.current.attempt).toBe(2);
   result.current.handleLoaded();
   expect(seek.mock.calls).toEqual([[12]]);
+  // An iPhone's player may be quicker.
+  await act(() => result.current.handleLost(30));
+  result.current.handleLoaded();
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(result.current.attempt).toBe(2);
 });
 
 test.each([
@@ -112,4 +118,36 @@ test.each([
   await tell("playingChange", change);
   await act(() => jest.advanceTimersByTime(1500));
   expect(onPausedChange.mock.calls).toEqual(reports);
+});
+
+test("a class counts as loaded only when there is something to see", async () => {
+  const onLoad = jest.fn();
+  await render(createElement(PhoneVideo, { onLoad, paused: false, uri: "class" }));
+  await tell("sourceLoad", { status: "loading" });
+  expect(onLoad).not.toHaveBeenCalled();
+  await tell("statusChange", { status: "readyToPlay" });
+  expect(onLoad).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["a live class is loaded anew after a long pause", true, 20_000, 1],
+  ["a live class goes on after a short pause", true, 10_000, 0],
+  ["a recording goes on after any pause", false, 20_000, 0],
+])("%s", async (_, isLive, pause, loads) => {
+  jest.useFakeTimers();
+  const onPausedChange = jest.fn();
+  const props = { onPausedChange, uri: "class" };
+  const { rerender } = await render(createElement(PhoneVideo, { ...props, paused: false }));
+  await tell("sourceLoad", { isLive, status: "readyToPlay" });
+  mockPlayer.replaceAsync.mockClear();
+  await rerender(createElement(PhoneVideo, { ...props, paused: true }));
+  await act(() => jest.advanceTimersByTime(pause));
+  await rerender(createElement(PhoneVideo, { ...props, paused: false }));
+  expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
+  // The app may sleep meanwhile, and miss that it was paused.
+  await tell("playingChange", { isPlaying: false });
+  jest.setSystemTime(Date.now() + pause);
+  await tell("playingChange", { isPlaying: true });
+  expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(2 * loads);
+  expect(onPausedChange).toHaveBeenCalledTimes(loads);
 });

@@ -6,8 +6,8 @@ const PAUSE_BEFORE_RETRY = 5000;
 
 /**
  * Reports when an address starts to load, and keeps a wish to seek until the media that it is meant for is there.
- * The body says when its media has loaded, and when it was lost, as without a network. With each new `attempt` it loads the
- * same media again.
+ * The body says when its media is known, when it can be seen, and when it was lost, as without a network. With each new
+ * `attempt` it loads the same media again.
  */
 export const useLoading = (
   { onLoad, onLoadStart, ref, uri }: VideoProps,
@@ -33,10 +33,14 @@ export const useLoading = (
   return {
     attempt,
     handleLoaded: () => {
+      // An iPhone's player also loads again by itself.
+      clearTimeout(retry.current);
       loadedUri.current = uri;
       if (wish.current !== null) seek(wish.current);
       wish.current = null;
-      onLoad?.();
+    },
+    handleReady: () => {
+      if (loadedUri.current === uri) onLoad?.();
     },
     /** Takes the second at which to go on; null for a live stream, which has gone on by itself. */
     handleLost: (seconds: number | null) => {

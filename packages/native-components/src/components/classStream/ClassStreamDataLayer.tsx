@@ -178,8 +178,9 @@ export const ClassStreamDataLayer = ({
           onLoad={() => setVideoIsLoading(false)}
           onLoadStart={() => setVideoIsLoading(true)}
           onPausedChange={(isPausedByPhone) => {
-            // At its end a film stands still by itself. Headphones may play it again.
-            if (!isPausedByPhone || !videoIsEnded) setVideoIsPausedByUser(isPausedByPhone);
+            // At its end a film stands still by itself. Headphones may play it again. After a broadcast that may go on there is
+            // a new one, which a browser may not play without a press.
+            if (!isPausedByPhone || !videoIsEnded || mayGoOn) setVideoIsPausedByUser(isPausedByPhone);
           }}
           onPlaybackStalled={() => noteStall(true)}
           onProgress={onProgress}
