@@ -2,6 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { ScreenProps } from "../../routes";
+import { sortByDistance } from "../../utilities/places";
 import { Venues } from "./Venues";
 import { gymsQuery } from "./Venues.operations";
 import { getFilters } from "./Venues.utils";
@@ -25,7 +26,7 @@ export const VenuesDataLayer = ({ route }: ScreenProps<"Venues">) => {
       distance={route.params?.distance}
       hasFailed={hasFailed}
       isLoading={isLoading}
-      venues={answer?.gyms ?? []}
+      venues={sortByDistance(answer?.gyms ?? [])}
     />
   );
 };

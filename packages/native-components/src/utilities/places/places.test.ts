@@ -1,4 +1,4 @@
-import { getTownText, getVisitsText } from ".";
+import { getTownText, getVisitsText, sortByDistance } from ".";
 
 test.each([
   [{ city: "Washington", distance: 0, state: "DC" }, "Washington, DC • 0 Miles"],
@@ -17,4 +17,9 @@ test.each([
   [null, null],
 ])("with %j visits left it reads %j", (remainingVisits, text) => {
   expect(getVisitsText(remainingVisits, "visits remaining")).toBe(text);
+});
+
+test("the nearest place stands first, and one whose distance isn't known last", () => {
+  const sorted = sortByDistance([null, 2, 0, null, 0.4].map((distance) => ({ distance })));
+  expect(sorted.map(({ distance }) => distance)).toEqual([0, 0.4, 2, null, null]);
 });

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useDispatch } from "react-redux";
 import { graphql } from "../../../graphql";
 import { reduxStore } from "../../../reduxStore";
+import { sortByDistance } from "../../../utilities/places";
 import type { StepProps } from "../Checkin.types";
 import { FindClosestVenue } from "./FindClosestVenue";
 
@@ -53,7 +54,7 @@ export const FindClosestVenueDataLayer = ({
           fetchPolicy: "no-cache",
           variables: {
             input: {
-              // The API has no order by distance.
+              // The nearest may be any of them.
               first: 100,
               isOpen: true,
               lat: position.latitude,
@@ -64,10 +65,8 @@ export const FindClosestVenueDataLayer = ({
         }
       : skipToken,
   );
-  const [closest] = (data?.gymsFeed?.gyms ?? [])
-    .flatMap(({ distance, id }) => (distance !== null && distance < REACH ? { distance, id } : []))
-    .sort((one, other) => one.distance - other.distance);
-  const gymId = loading ? undefined : closest?.id;
+  const { distance = null, id } = sortByDistance(data?.gymsFeed?.gyms ?? [])[0] ?? {};
+  const gymId = !loading && distance !== null && distance < REACH ? id : undefined;
   const goOn = useEffectEvent((id: number) => {
     selectGym(id);
     setScreen("CHECK_ACCOUNT");

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { graphql } from "../../../graphql";
 import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { sortByDistance } from "../../../utilities/places";
 import { GymItem } from "../../gymItem";
 import type { ClassChoice, StepProps } from "../Checkin.types";
 import { SelectVenue } from "./SelectVenue";
@@ -39,7 +40,7 @@ export const SelectVenueDataLayer = ({
   return (
     <SelectVenue
       {...state}
-      gyms={gyms}
+      gyms={sortByDistance(gyms)}
       onBack={() => setScreen(selectedGymId === null ? "FIND_CLOSEST_VENUE" : "FIND_MY_CLASS")}
       onSelect={(gymId) => {
         selectClass(null);

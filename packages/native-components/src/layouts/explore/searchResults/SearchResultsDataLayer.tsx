@@ -3,6 +3,7 @@ import { MOMENT } from "../../../components/sequence";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useHasLasted } from "../../../hooks/useHasLasted";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { sortByDistance } from "../../../utilities/places";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
@@ -24,7 +25,7 @@ export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const areInstructorsLate = useHasLasted(instructors.isLoading, MOMENT);
   return (
     <SearchResults
-      gyms={{ ...gyms, rows: gyms.answer?.gyms ?? [] }}
+      gyms={{ ...gyms, rows: sortByDistance(gyms.answer?.gyms ?? []) }}
       instructors={{ ...instructors, rows: instructors.answer?.instructors ?? [] }}
       isLoading={instructors.isLoading && (gyms.isLoading || !areInstructorsLate)}
     />
