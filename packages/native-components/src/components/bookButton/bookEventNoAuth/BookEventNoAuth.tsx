@@ -4,9 +4,8 @@ import { View } from "react-native";
 import { QUORVALE_LINKS } from "../../../constants";
 import type { ResultOf } from "../../../graphql";
 import { useIsPast } from "../../../hooks/useIsPast";
-import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
+import { useThemeStyles } from "../../../hooks/useTheme";
 import { generateOpenURL } from "../../../utilities/device";
-import { getThemeColor } from "../../../utilities/theme";
 import { ContainedButton } from "../../containedButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
@@ -72,12 +71,10 @@ export const BookEventNoAuth = ({
   toggleHasAgreedToTerms,
   toggleShouldCreateAccount,
 }: BookEventNoAuthProps) => {
-  const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
   const isOver = useIsPast(bookedClass?.endTime);
   const sale = bookedClass && getSale(bookedClass, isOver);
   const lineStyle = themed("line");
-  const placeholderColor = getThemeColor({ key: "components.search.placeholder", theme });
   const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
   return (
     <GuestFrame
@@ -120,7 +117,6 @@ export const BookEventNoAuth = ({
               editable={!isPaying}
               key={name}
               onChangeText={(text) => changeGuest({ [name]: text })}
-              placeholderTextColor={placeholderColor}
               style={themed("input")}
               value={guest[name]}
             />
@@ -128,11 +124,7 @@ export const BookEventNoAuth = ({
           <Text role="heading" size="footnote" style={styles.heading}>
             CREDIT CARD INFORMATION
           </Text>
-          <PaymentMethodSelection
-            inputContainerStyle={themed("cardField")}
-            placeholderColor={placeholderColor}
-            useAsDefaultPayment
-          />
+          <PaymentMethodSelection inputContainerStyle={themed("cardField")} useAsDefaultPayment />
           <Text size="footnote" style={styles.terms}>
             By purchasing, you confirm that you have read and agree to the Quorvale Terms of Use and Privacy
             Policy.
