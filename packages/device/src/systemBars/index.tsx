@@ -2,10 +2,10 @@ import { NavigationBar } from "expo-navigation-bar";
 import { StatusBar } from "react-native";
 import type { SystemBarsComponent } from "./types";
 
-export const SystemBars: SystemBarsComponent = ({ content }) => (
+export const SystemBars: SystemBarsComponent = ({ buttons, content }) => (
   <>
-    <StatusBar barStyle={content === "auto" ? content : `${content}-content`} />
+    {content && <StatusBar barStyle={content === "auto" ? content : `${content}-content`} />}
     {/* Android's strip with the three buttons. Its types say the opposite, but this is the colour of the buttons. */}
-    <NavigationBar style={content} />
+    <NavigationBar style={buttons ?? content} />
   </>
 );

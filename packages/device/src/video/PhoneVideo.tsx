@@ -3,7 +3,6 @@ import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StatusBar } from "react-native";
 import { platform } from "../platform";
-import { SystemBars } from "../systemBars";
 import type { VideoProps } from "./types";
 import { useLoading } from "./useLoading";
 import { usePauses } from "./usePauses";
@@ -106,12 +105,7 @@ export const PhoneVideo = (props: VideoProps) => {
 
   return (
     <>
-      {platform === "android" && isFullscreen ? (
-        <>
-          <StatusBar hidden />
-          <SystemBars content="light" />
-        </>
-      ) : null}
+      {platform === "android" && isFullscreen ? <StatusBar hidden /> : null}
       <VideoView
         // Otherwise a paused class offers to copy the writing in it.
         allowsVideoFrameAnalysis={false}

@@ -1,4 +1,4 @@
-import { CameraView } from "@quorvale/device";
+import { CameraView, SystemBars } from "@quorvale/device";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { UploadPhoto } from "../../utilities/device";
@@ -18,6 +18,7 @@ export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: Cap
   return (
     <PhoneWindow animationType="slide" aria-label="Camera" onRequestClose={onClose}>
       <View style={styles.window}>
+        <SystemBars content="light" />
         <CameraView style={styles.camera} type={isBackFacing ? "back" : "front"}>
           {({ camera }) => (
             <Footer

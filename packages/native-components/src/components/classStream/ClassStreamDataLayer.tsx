@@ -142,6 +142,7 @@ export const ClassStreamDataLayer = ({
         )
       }
       isLandscape={isLandscape}
+      isOnTop={isFocused}
       overlay={
         <StreamOverlay
           areCommentsShown={areCommentsShown}

@@ -1,4 +1,5 @@
 import { colors } from "@quorvale/colors";
+import { SystemBars } from "@quorvale/device";
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCREEN_PADDING } from "../../../utilities/platform";
@@ -31,6 +32,7 @@ export const PhotoModal = ({ onModalClose, photo }: PhotoModalProps) => {
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
+      <SystemBars content="light" />
       {photo && (
         <Image aria-label="Photo" resizeMode="contain" source={{ uri: photo }} style={styles.photo} />
       )}
