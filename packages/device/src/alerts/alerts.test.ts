@@ -1,5 +1,6 @@
 import { Alert, AppState } from "react-native";
 import { openDialogs, pressDialogButton } from "../dialogs/index.jest";
+import * as platforms from "../platform";
 import { alert } from ".";
 import { alert as phoneAlert } from "./index.ts";
 
@@ -41,13 +42,17 @@ test("Android, which cuts a long title off, shows it as the message", () => {
   ]);
 });
 
-test("an alert that gets lost while the phone is locked waits until the app is back", () => {
-  const show = jest.spyOn(Alert, "alert").mockClear().mockReturnValue();
-  Object.assign(AppState, { currentState: "background" });
-  phoneAlert("Send again?");
-  const [, report] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
-  report?.("background");
-  expect(show).not.toHaveBeenCalled();
-  report?.("active");
-  expect(show).toHaveBeenCalledTimes(1);
-});
+test.each(["android", "ios"] as const)(
+  "an alert that gets lost while the phone is locked waits until the app is back: %s",
+  (name) => {
+    jest.replaceProperty(platforms, "platform", name);
+    const show = jest.spyOn(Alert, "alert").mockClear().mockReturnValue();
+    Object.assign(AppState, { currentState: "background" });
+    phoneAlert("Send again?");
+    const [, report] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+    report?.("background");
+    expect(show).not.toHaveBeenCalled();
+    report?.("active");
+    expect(show).toHaveBeenCalledTimes(1);
+  },
+);
