@@ -128,13 +128,14 @@ test("a person's views belong to one class, and stay when only the names are ask
   });
 });
 
-test("a venue's distance outlasts an answer to a query without a position", () => {
-  const query = graphql(`query Test_gym($id: Int!) { gym(id: $id) { id distance __typename } }`);
+test("a venue's distance outlasts an answer to a query without a position, and has two digits", () => {
+  const query = graphql(`query Test_gym($id: Int!) { gym(id: $id) { id distance rating __typename } }`);
   const variables = { id: 1 };
-  for (const distance of [0.16, null]) {
-    apolloCache.writeQuery({ data: { gym: { __typename: "Gym2", distance, id: 1 } }, query, variables });
+  for (const distance of [3.4821957264, null]) {
+    const gym = { __typename: "Gym2" as const, distance, id: 1, rating: 14 / 3 };
+    apolloCache.writeQuery({ data: { gym }, query, variables });
   }
-  expect(apolloCache.readQuery({ query, variables })?.gym?.distance).toBe(0.16);
+  expect(apolloCache.readQuery({ query, variables })?.gym).toMatchObject({ distance: 3.48, rating: 4.7 });
 });
 
 test("what a list has brought is there when it is asked for by its id", () => {

@@ -50,19 +50,33 @@ const single = (__typename: string, idName = "id"): FieldPolicy<Reference | null
     held === undefined ? toReference({ __typename, id: args?.input[idName] }) : held,
 });
 
+/** The server gives averages and distances in all their digits, and screens print them as they come. */
+const rounded = (digits: number) => ({
+  read: (value: number | null | undefined) => value && Number(value.toFixed(digits)),
+});
+
+const rating = rounded(1);
+
+const venue = {
+  fields: {
+    distance: {
+      ...rounded(2),
+      // Only a query that tells the position gets one.
+      merge: (held: number | null | undefined, answer: number | null) => answer ?? held ?? null,
+    },
+    rating,
+  },
+};
+
 /** The one cache of the app, shared by every client that it builds. */
 export const apolloCache = new InMemoryCache({
   typePolicies: {
     // Its id is the person's, but its other fields are about one class: as one record they would mix the classes up.
     ClassViewer: { keyFields: false },
-    // Only a query that tells the position gets one.
-    Gym2: {
-      fields: {
-        distance: {
-          merge: (held: number | null | undefined, answer: number | null) => answer ?? held ?? null,
-        },
-      },
-    },
+    Class: { fields: { rating } },
+    Gym: venue,
+    Gym2: venue,
+    Instructor: { fields: { rating } },
     Query: {
       fields: {
         activity: single("Activity"),

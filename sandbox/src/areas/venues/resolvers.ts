@@ -20,11 +20,8 @@ const setFavorite = (context: Context, gymId: number, isFavorite: boolean) => {
 
 /** What a venue answers on its own pages and as the venue of a class. */
 const commonFields = {
-  /** Two decimals, since the app prints the number as it comes. Rounded up, it would send away who stands at the door. */
-  distance(gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) {
-    const distance = getDistance(findPosition(context, info), gym);
-    return distance === null ? null : Math.floor(distance * 100) / 100;
-  },
+  distance: (gym: Gym, _: object, context: Context, info: GraphQLResolveInfo) =>
+    getDistance(findPosition(context, info), gym),
   isFavorite: ({ id }: Gym, _: object, { viewer }: Context) => viewer?.favoriteGymIds.includes(id) ?? false,
   rating: ({ id }: Gym, _: object, { db }: Context) => getRating(db, id),
   ratingTotal: ({ id }: Gym, _: object, { db }: Context) => db.gymReviews.by("gymId", id).length,

@@ -25,9 +25,10 @@ test("venues come with their distance from the position that was sent", async ()
     "{ gym(id: 1) { latitude longitude } }",
   );
   const { latitude, longitude } = place.gym;
-  // About 0.187 miles to the north.
-  const nearby = await ask(`{ gym(id: 1, lat: ${latitude + 0.0027}, long: ${longitude}) { distance } }`);
-  assert.deepEqual(nearby, { gym: { distance: 0.18 } });
+  const nearby = await ask<{ gym: { distance: number } }>(
+    `{ gym(id: 1, lat: ${latitude + 0.0027}, long: ${longitude}) { distance } }`,
+  );
+  assert.equal(nearby.gym.distance.toFixed(3), "0.187");
 });
 
 test("a member likes a venue and reviews it; a later review replaces the first", async () => {
