@@ -1,6 +1,6 @@
-import { ApolloLink } from "@apollo/client";
+import { type ApolloClient, ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
-import { catchError, finalize, of, Subject, switchMap, tap } from "rxjs";
+import { catchError, finalize, merge, type Observable, of, Subject, switchMap, tap } from "rxjs";
 
 type Fields = { readonly [name: string]: unknown };
 type Records = Map<string, Fields>;
@@ -33,24 +33,57 @@ const contradicts = (answer: Records, news: Records): boolean =>
   );
 
 /**
+ * A query that is asked again tells its screen nothing but its answer, and what was just pressed would look undone until then.
+ * So such queries are shown what the cache holds by now. Where it lacks something, they would ask the server for it.
+ */
+const showChanges = (client: ApolloClient): void => {
+  for (const asked of client.getObservableQueries()) {
+    const { data, loading } = asked.getCurrentResult();
+    const { query, variables } = asked;
+    if (data && loading && client.readQuery({ query, variables })) {
+      void asked.reobserve({ fetchPolicy: "cache-first" });
+    }
+  }
+};
+
+/** How often a query is asked again at most, until an answer counts. */
+const MOST_REPEATS = 3;
+
+/**
  * News and the answers to changes can overtake the answer to a query that left before them. That answer is older, and would
- * undo them in the cache: the query is asked again.
+ * undo them in the cache: the query is asked again. Its next answer may be overtaken, too, but then only one's own changes
+ * count: on a slow line a lively chat would never show.
  */
 export const createNewsLink = (): ApolloLink => {
-  const allNews = new Subject<ApolloLink.Result>();
+  const events = new Subject<ApolloLink.Result>();
+  const ownChanges = new Subject<ApolloLink.Result>();
   return new ApolloLink((operation, forward) => {
-    if (operation.operationType !== OperationTypeNode.QUERY) {
-      return forward(operation).pipe(tap((news) => allNews.next(news)));
+    const { client, operationType } = operation;
+    if (operationType === OperationTypeNode.SUBSCRIPTION) {
+      return forward(operation).pipe(tap((event) => events.next(event)));
     }
-    const told: Records = new Map();
-    const listening = allNews.subscribe(({ data }) => collectRecords(data, told));
-    return forward(operation).pipe(
-      switchMap((answer) =>
-        told.size > 0 && contradicts(collectRecords(answer.data), told)
-          ? forward(operation).pipe(catchError(() => of(answer)))
-          : of(answer),
-      ),
-      finalize(() => listening.unsubscribe()),
-    );
+    if (operationType === OperationTypeNode.MUTATION) {
+      return forward(operation).pipe(
+        tap((change) => {
+          ownChanges.next(change);
+          // The cache has it a moment later.
+          setTimeout(() => showChanges(client));
+        }),
+      );
+    }
+    const ask = (repeats: number): Observable<ApolloLink.Result> => {
+      const told: Records = new Map();
+      const news = repeats === 0 ? merge(events, ownChanges) : ownChanges;
+      const listening = news.subscribe(({ data }) => collectRecords(data, told));
+      return forward(operation).pipe(
+        switchMap((answer) =>
+          repeats < MOST_REPEATS && told.size > 0 && contradicts(collectRecords(answer.data), told)
+            ? ask(repeats + 1).pipe(catchError(() => of(answer)))
+            : of(answer),
+        ),
+        finalize(() => listening.unsubscribe()),
+      );
+    };
+    return ask(0);
   });
 };
