@@ -14,9 +14,6 @@ export const getDistance = (from: Point | null, to: Point | null): number | null
   return 2 * earthRadius * Math.asin(Math.sqrt(chord));
 };
 
-/** Whether a point lies near enough; without a distance or a position every one does. */
+/** Whether a point lies near enough; without a distance every one does. Nothing is near nowhere. */
 export const isWithin = (miles: number | null | undefined, from: Point, to: Point | null): boolean =>
-  miles == null ||
-  from.latitude === null ||
-  from.longitude === null ||
-  (getDistance(from, to) ?? Infinity) <= miles;
+  miles == null || (getDistance(from, to) ?? Infinity) <= miles;

@@ -6,6 +6,11 @@ const nameQuery = graphql(`
     user(input: $input) { __typename id firstname }
   }
 `);
+const nearbyQuery = graphql(`
+  query Test_nearby($input: ClassesFeedInput!) {
+    classesFeed(input: $input) { classes { __typename id } total }
+  }
+`);
 const photoMutation = graphql(`
   mutation Test_photo($input: UploadCheckinPhotoInput!) {
     uploadCheckinPhoto(input: $input) { id }
@@ -87,6 +92,11 @@ test("a question that is under way when the session ends says so", async () => {
 const answer = (field: string, id: number, firstname: string) =>
   Response.json({ data: { [field]: { __typename: "User", firstname, id } } });
 
+const rename = async (client: AppClient, id: number, firstname: string) => {
+  fetchMock.mockResolvedValueOnce(answer("updateUserName", id, firstname));
+  await client.mutate({ mutation: renameMutation, variables: { input: { firstname, lastname: "Reed" } } });
+};
+
 test.each([
   ["that is older than a change's asks again", 7, 2],
   ["to another question stands", 8, 1],
@@ -95,15 +105,58 @@ test.each([
   const late = Promise.withResolvers<Response>();
   fetchMock.mockReturnValueOnce(late.promise);
   const asking = client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 7 } } });
-  fetchMock.mockResolvedValueOnce(answer("updateUserName", changedId, "New"));
-  await client.mutate({
-    mutation: renameMutation,
-    variables: { input: { firstname: "New", lastname: "Reed" } },
-  });
+  await rename(client, changedId, "New");
   fetchMock.mockResolvedValueOnce(answer("user", 7, "New"));
   late.resolve(answer("user", 7, "Old"));
   expect((await asking).data?.user?.firstname).toBe(questions === 2 ? "New" : "Old");
   expect(fetchMock).toHaveBeenCalledTimes(questions + 1);
+});
+
+test("an answer that was asked for again may be overtaken again, but only by one's own changes", async () => {
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  const client = createClient();
+  client.subscribe({ query: nameSubscription }).subscribe();
+  const socket = TestSocket.all.at(-1);
+  socket?.accept();
+  const tell = (firstname: string) =>
+    socket?.tell({ userPrivacyUpdated: { __typename: "User", firstname, id: 12 } });
+  const holdAnswer = (firstname: string) => {
+    const { promise, resolve } = Promise.withResolvers<Response>();
+    fetchMock.mockReturnValueOnce(promise);
+    return async () => {
+      resolve(answer("user", 12, firstname));
+      await jest.advanceTimersByTimeAsync(0);
+    };
+  };
+  const arrive = holdAnswer("Old");
+  const asking = client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 12 } } });
+  tell("Told");
+  const arriveAgain = holdAnswer("Told");
+  await arrive();
+  await rename(client, 12, "Own");
+  const arriveLast = holdAnswer("Own");
+  await arriveAgain();
+  tell("Newest");
+  await arriveLast();
+  expect((await asking).data?.user?.firstname).toBe("Own");
+  expect(fetchMock).toHaveBeenCalledTimes(4);
+  client.stop();
+});
+
+test("a change shows at once on a screen that is being renewed, and nothing more is asked for", async () => {
+  const client = createClient();
+  const shown: unknown[] = [];
+  const screen = client.watchQuery({ query: nameQuery, variables: { input: { id: 13 } } });
+  fetchMock.mockResolvedValueOnce(answer("user", 13, "Old"));
+  screen.subscribe(({ data }) => shown.push(data?.user?.firstname));
+  await jest.advanceTimersByTimeAsync(0);
+  fetchMock.mockReturnValueOnce(new Promise(() => {}));
+  void screen.refetch();
+  await rename(client, 13, "New");
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shown.at(-1)).toBe("New");
+  expect(screen.getCurrentResult().loading).toBe(true);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
 test("all who ask at once share a request, and get the newer answer of one who asks after a change", async () => {
@@ -111,15 +164,45 @@ test("all who ask at once share a request, and get the newer answer of one who a
   const ask = () => client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 9 } } });
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
   const asking = [ask(), ask()];
-  fetchMock.mockResolvedValueOnce(answer("updateUserName", 10, "Ann"));
-  await client.mutate({
-    mutation: renameMutation,
-    variables: { input: { firstname: "Ann", lastname: "Reed" } },
-  });
+  await rename(client, 10, "Ann");
   fetchMock.mockResolvedValueOnce(answer("user", 9, "New"));
   const answers = await Promise.all([...asking, ask()]);
   expect(answers.map(({ data }) => data?.user?.firstname)).toEqual(["New", "New", "New"]);
   expect(fetchMock).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ["a list that is null holds nothing", undefined, []],
+  ["a list that failed is missing", [{ message: "The database is busy" }], null],
+])("%s", async (_, errors, classes) => {
+  fetchMock.mockResolvedValueOnce(
+    Response.json({ data: { classesFeed: { classes: null, total: 0 } }, errors }),
+  );
+  const variables = { input: { search: String(errors) } };
+  const { data } = await createClient().query({ ...fromServer, query: nearbyQuery, variables });
+  expect(data?.classesFeed?.classes).toEqual(classes);
+});
+
+test("without a position a list isn't narrowed to what is near, and stays without a connection", async () => {
+  const client = createClient();
+  const ask = async (lat: number | null) => {
+    const input = { lat, long: lat, withinDistance: 50 };
+    const { data } = await client.query({
+      fetchPolicy: "network-only",
+      query: nearbyQuery,
+      variables: { input },
+    });
+    const { variables } = JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body));
+    return [variables.input.withinDistance, data?.classesFeed?.total];
+  };
+  const classesFeed = { classes: [{ __typename: "Class", id: 1 }], total: 1 };
+  fetchMock.mockImplementation(async () => Response.json({ data: { classesFeed } }));
+  expect([await ask(38.9), await ask(null)]).toEqual([
+    [50, 1],
+    [undefined, 1],
+  ]);
+  fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
+  expect(await ask(null)).toEqual([undefined, 1]);
 });
 
 test("a request without an answer fails after a while, one with a photo much later", async () => {
@@ -386,11 +469,7 @@ test("of events that replace each other the first and the last one count, and no
   expect(await listNames(900)).toEqual(["A"]);
   expect(await listNames(200)).toEqual(["C"]);
   tell("D");
-  fetchMock.mockResolvedValueOnce(answer("updateUserName", 31, "Own"));
-  await client.mutate({
-    mutation: renameMutation,
-    variables: { input: { firstname: "Own", lastname: "Reed" } },
-  });
+  await rename(client, 31, "Own");
   expect((await listNames(5000)).at(-1)).toBe("Own");
   client.stop();
 });

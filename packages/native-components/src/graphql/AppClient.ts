@@ -3,7 +3,9 @@ import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { HttpLink } from "@apollo/client/link/http";
 import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
+import { leaveOut } from "../utilities/records";
 import { apolloCache } from "./apolloCache";
+import { fillEmptyLists } from "./emptyLists";
 import { SessionEnded } from "./failures";
 import { fromServer } from "./fromServer";
 import { isNotFound } from "./isNotFound";
@@ -56,6 +58,18 @@ const endInTime = new ApolloLink((operation, forward) =>
     }),
   ),
 );
+
+/**
+ * Nothing is near a phone that doesn't know where it is: its lists hold what is anywhere. The cache knows them by what their
+ * screens ask for, so that only the server is asked otherwise.
+ */
+const leaveOutDistance = new ApolloLink((operation, forward) => {
+  const { input, ...others } = operation.variables;
+  if (input?.withinDistance != null && input.lat == null) {
+    operation.variables = { ...others, input: leaveOut(input, "withinDistance") };
+  }
+  return forward(operation);
+});
 
 /** Whether the server gave nothing but reasons. That a thing doesn't exist is an answer like any other. */
 const isRefusal = (answer: ApolloLink.Result): boolean =>
@@ -144,6 +158,8 @@ export class AppClient extends ApolloClient {
         sharing.link,
         createNewsLink(),
         createPacingLink(),
+        fillEmptyLists,
+        leaveOutDistance,
         transport,
       ]),
       // The client's own sharing takes an answer from before a change for one that was asked for after it.

@@ -74,7 +74,11 @@ export const resolvers: Resolvers = {
       total: listNoShows(context.world, needOwnClass(context, input.classId)).length,
     }),
     classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
-    classDetails: (_, _args, { db, viewer }) => db.classDetails.by("instructorId", viewer?.id),
+    classDetails(_, _args, { db, viewer }) {
+      const details = db.classDetails.by("instructorId", viewer?.id);
+      // The contract lets a server send null for an empty list, and the app has to take it for one.
+      return details.length > 0 ? details : null;
+    },
     activity: (_, { input }, { db }) => db.activities.need(input.id),
     activities: (_, _args, { db }) => db.activities.all(),
     googlePlace: (_, { input }, { db }) => db.googlePlaces.need(input.googlePlaceId),

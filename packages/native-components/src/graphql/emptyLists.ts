@@ -1,0 +1,82 @@
+import { ApolloLink } from "@apollo/client";
+import { tap } from "rxjs";
+import type { introspection_types } from "./schema.generated";
+
+type Types = Omit<introspection_types, "Mutation">;
+type ListsOf<Type> = Type extends { fields: infer Fields }
+  ? { [Name in keyof Fields]: Fields[Name] extends { type: { kind: "LIST" } } ? Name : never }[keyof Fields]
+  : never;
+
+/** All lists of the API by name, whatever type has them. Not those that a change gives: null says that it wasn't made. */
+const lists: Record<ListsOf<Types[keyof Types]>, true> = {
+  accessFlags: true,
+  activities: true,
+  amenities: true,
+  attendees: true,
+  backgroundImages: true,
+  checkins: true,
+  citiesWithoutGyms: true,
+  classDetails: true,
+  classReviews: true,
+  classes: true,
+  comments: true,
+  conversations: true,
+  dependents: true,
+  directMessages: true,
+  favoriteGyms: true,
+  feed: true,
+  fridayHours: true,
+  friends: true,
+  googlePlaces: true,
+  gyms: true,
+  highFives: true,
+  instructorProducts: true,
+  instructorSubscriptions: true,
+  instructors: true,
+  invitees: true,
+  liveStreamCurrentViewers: true,
+  liveStreamWaiters: true,
+  mondayHours: true,
+  moods: true,
+  notifications: true,
+  paymentMethods: true,
+  photos: true,
+  quickPicks: true,
+  receivedBuddyPasses: true,
+  reviews: true,
+  saturdayHours: true,
+  scheduledAttendees: true,
+  sundayHours: true,
+  taggedUsers: true,
+  thursdayHours: true,
+  tips: true,
+  tuesdayHours: true,
+  unfriended: true,
+  users: true,
+  videos: true,
+  viewers: true,
+  views: true,
+  visitors: true,
+  wednesdayHours: true,
+};
+
+const fill = (value: unknown): void => {
+  if (typeof value !== "object" || value === null) return;
+  const fields = value as Record<string, unknown>;
+  for (const [name, field] of Object.entries(fields)) {
+    if (field === null && name in lists) fields[name] = [];
+    else fill(field);
+  }
+};
+
+/**
+ * The server may send null for a list that holds nothing. Screens, and the checks after a lost answer, would take it for one that
+ * never came.
+ */
+export const fillEmptyLists = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data, errors }) => {
+      if (!errors?.length) fill(data);
+    }),
+  ),
+);
