@@ -294,8 +294,9 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
   await expect.poll(() => readBadge(page)).toBe(1);
   await befriendMember(world, "manager");
   await expect.poll(() => readBadge(page)).toBe(2);
-  const [socket, ...others] = listOpen();
-  expect(others).toEqual([]);
+  // The renewed answers may have brought the badge before the socket is back.
+  await expect.poll(() => listOpen().length).toBe(1);
+  const [socket] = listOpen();
   expect(new Set(socket?.subscriptions).size).toBe(socket?.subscriptions.length);
 
   await page.getByRole("button", { name: "Maya Brooks" }).click();
