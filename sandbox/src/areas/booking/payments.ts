@@ -44,6 +44,21 @@ export const chargeMember = (db: Tables, member: Readonly<UserRow>, paymentMetho
   chargeCard(db, member.id, paymentMethodId);
 };
 
+/** Charges a subscription for the first time. The test card that never pays isn't refused: it leaves the subscription unpaid. */
+export const beginSubscription = (
+  db: Tables,
+  member: Readonly<UserRow>,
+  paymentMethodId: string,
+): "active" | "incomplete" => {
+  if (!/customerFail/i.test(paymentMethodId)) {
+    chargeMember(db, member, paymentMethodId);
+    return "active";
+  }
+  needBillingAccount(member);
+  needCardOf(db, member.id, paymentMethodId);
+  return "incomplete";
+};
+
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
   db.paymentMethods.by("userId", userId).find(({ isDefault }) => isDefault);
 

@@ -17,7 +17,6 @@ import {
   follow,
   getRating,
   listInstructors,
-  listSubscriptions,
   needInstructor,
   setCancellation,
   unfollow,
@@ -147,9 +146,9 @@ export const resolvers: Resolvers = {
 
   User: {
     instructor: ({ id }, _, { db }) => db.instructors.get(id) ?? null,
-    /** Members see all of their own; an instructor sees those of others to the own product. */
-    instructorSubscriptions({ id }, _, { world, viewer }) {
-      if (viewer?.id === id) return listSubscriptions(world, id);
+    /** Members see all of their own, also those that have ended; an instructor sees those of others to the own product. */
+    instructorSubscriptions({ id }, _, { db, world, viewer }) {
+      if (viewer?.id === id) return db.instructorSubscriptions.by("userId", id);
       const subscription = viewer && findSubscription(world, viewer.id, id);
       return subscription ? [subscription] : [];
     },

@@ -14,7 +14,7 @@ import { day, minute } from "../../world/time.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { isNameLike } from "../accounts/rules.ts";
-import { billingPeriod, chargeMember, isRunning, startNextPeriod } from "../booking/payments.ts";
+import { beginSubscription, billingPeriod, isRunning, startNextPeriod } from "../booking/payments.ts";
 import { notify, withdrawNotification } from "../messages/rules.ts";
 import type { FollowRow, InstructorProductRow, InstructorRow, InstructorSubscriptionRow } from "./records.ts";
 
@@ -141,7 +141,7 @@ export const changePrice = ({ db, now }: World, product: Readonly<InstructorProd
 };
 
 /** The subscriptions to instructors that a user has now; a cancelled one holds until its paid period ends. */
-export const listSubscriptions = ({ db, now }: World, userId: number | undefined): Subscription[] =>
+const listRunning = ({ db, now }: World, userId: number | undefined): Subscription[] =>
   db.instructorSubscriptions.by("userId", userId, { from: now() + 1 }).filter(isRunning);
 
 /** Set while the user pays for the instructor's subscription. */
@@ -150,7 +150,7 @@ export const findSubscription = (
   instructorId: number,
   userId: number | undefined,
 ): Subscription | undefined =>
-  listSubscriptions(world, userId).find(
+  listRunning(world, userId).find(
     ({ instructorProductId }) =>
       world.db.instructorProducts.need(instructorProductId).instructorId === instructorId,
   );
@@ -162,10 +162,10 @@ export const buySubscription = (world: World, member: User, productId: number, p
   if (instructorId === member.id) refuse("Instructors can't subscribe to themselves");
   const current = findSubscription(world, instructorId, member.id);
   const isPaid = current?.status === "active" || current?.status === "trialing";
-  if (!isPaid) chargeMember(db, member, paymentMethodId);
+  const status = isPaid ? current.status : beginSubscription(db, member, paymentMethodId);
   if (current) {
+    if (status === "incomplete") return;
     const currentPeriodEndTime = isPaid ? current.currentPeriodEndTime : world.now() + billingPeriod;
-    const status = isPaid ? current.status : "active";
     db.instructorSubscriptions.update(current.id, {
       status,
       cancelsAtPeriodEnd: false,
@@ -176,16 +176,16 @@ export const buySubscription = (world: World, member: User, productId: number, p
   db.instructorSubscriptions.insert({
     instructorProductId: productId,
     userId: member.id,
-    status: "active",
+    status,
     cancelsAtPeriodEnd: false,
     currentPeriodEndTime: world.now() + billingPeriod,
     subscribedAtTime: world.now(),
   });
-  notify(world, instructorId, { field: "subscribedInstructor", id: member.id });
+  if (status === "active") notify(world, instructorId, { field: "subscribedInstructor", id: member.id });
 };
 
 export const setCancellation = (world: World, member: User, subscriptionId: number, isCancelled: boolean) => {
-  const subscription = listSubscriptions(world, member.id).find(({ id }) => id === subscriptionId);
+  const subscription = listRunning(world, member.id).find(({ id }) => id === subscriptionId);
   if (!subscription) refuse("InstructorSubscription not found");
   world.db.instructorSubscriptions.update(subscription.id, { cancelsAtPeriodEnd: isCancelled });
 };

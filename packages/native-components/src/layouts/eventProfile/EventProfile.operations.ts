@@ -62,7 +62,7 @@ export const instructorSubscriptionsQuery = graphql(`
   query EventProfile_userQuery($input: UserInput!) {
     user(input: $input) {
       id
-      instructorSubscriptions { id instructorProduct { id instructor { id } } }
+      instructorSubscriptions { id instructorProduct { id instructor { id } } status }
     }
   }
 `);

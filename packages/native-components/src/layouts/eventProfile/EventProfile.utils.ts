@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { getIsRunning } from "../../utilities/plans";
 import { GATHERING_TIME } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
@@ -31,7 +32,8 @@ export const getHasAccessToStream = ({
     authorizedUserId === instructor2.id ||
     Boolean(
       instructorSubscriptions?.some(
-        ({ instructorProduct }) => instructorProduct?.instructor?.id === instructor2.id,
+        (subscription) =>
+          getIsRunning(subscription) && subscription.instructorProduct?.instructor?.id === instructor2.id,
       ),
     )
   );

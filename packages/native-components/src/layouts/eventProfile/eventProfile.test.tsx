@@ -327,7 +327,11 @@ test.each<[string, object, string[]]>([
   expect(getLines(classInstance as DetailsClass, false).map(({ text }) => text)).toEqual(lines);
 });
 
-const subscription = { id: 1, instructorProduct: { id: 1, instructor: { id: 4 } } };
+const subscription = {
+  id: 1,
+  instructorProduct: { id: 1, instructor: { id: 4 } },
+  status: "past_due" as const,
+};
 
 test.each([
   [true, "a live stream", { isPlayingVODStream: false }],
@@ -336,10 +340,15 @@ test.each([
   [true, "the recording of an instructor one subscribes to", { instructorSubscriptions: [subscription] }],
   [
     false,
+    "that of one whose subscription has ended",
+    { instructorSubscriptions: [{ ...subscription, status: "canceled" as const }] },
+  ],
+  [
+    false,
     "a guest's recording without an instructor",
     {
       classInstance: { format: "LIVE_STREAM" as const, instructor2: null },
-      instructorSubscriptions: [{ id: 1, instructorProduct: null }],
+      instructorSubscriptions: [{ ...subscription, instructorProduct: null }],
     },
   ],
 ])("access is %s to %s", (hasAccess, _, values) => {

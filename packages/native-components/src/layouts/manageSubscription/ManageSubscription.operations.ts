@@ -7,7 +7,7 @@ export const userQuery = graphql(
     query ManageSubscription_user($input: UserInput!) {
       user(input: $input) {
         id
-        instructorSubscriptions { ...ManageSubscriptions instructorProduct { id price } status }
+        instructorSubscriptions { ...ManageSubscriptions instructorProduct { id price } }
       }
     }
   `,

@@ -10,6 +10,7 @@ export const fragments = {
         id
         instructor { id urlSlug user { id firstname lastname photo } }
       }
+      status
     }
   `),
 };

@@ -21,6 +21,7 @@ import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { goBack, goForward } from "../../utilities/navigation";
+import { getPurchaseOutcome } from "../../utilities/plans";
 import { getProductPrice } from "../../utilities/prices";
 import { SubscribeToInstructor } from "./SubscribeToInstructor";
 import { subscribeToInstructorMutation } from "./SubscribeToInstructor.operations";
@@ -100,7 +101,10 @@ export const SubscribeToInstructorDataLayer = ({
           if (outcome.error) {
             void client.refetchQueries({ include: ["SubscribeButton_userQuery", ...OPENED_QUERIES] });
           }
-          return outcome;
+          return getPurchaseOutcome(
+            outcome,
+            (member) => !member.instructorSubscriptions || getOffer(instructor, member).isSubscribed,
+          );
         },
       }),
     );

@@ -2,7 +2,9 @@ export {
   getBillingDate,
   getCurrentPlanName,
   getIsOnSale,
+  getIsRunning,
   getPlanName,
+  getRunningPlan,
   PLAN_CARDS,
   type SoldPlan,
 } from "./plans";
@@ -10,6 +12,7 @@ export {
   CARD_REFUSALS,
   CARD_REFUSED,
   getIsCancelled,
+  getPurchaseOutcome,
   getRefusalText,
   NOT_ON_SALE,
   OUTCOME_UNKNOWN,

@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { GRAPHQL_ENUMS } from "@quorvale/core";
+import { GRAPHQL_ENUMS, SUBSCRIPTION_STATUSES } from "@quorvale/core";
 import dayjs from "dayjs";
 
 const { virtual, virtual_plus_venue } = GRAPHQL_ENUMS.STRIPE_PLANS;
@@ -55,6 +55,24 @@ export const getIsOnSale = ({
 /** All plans but the virtual one open the venues. */
 export const getPlanName = (plan?: string | null): string =>
   PLAN_CARDS[plan === virtual ? virtual : virtual_plus_venue].title;
+
+const ENDED: readonly (string | null)[] = Object.values(SUBSCRIPTION_STATUSES.INACTIVE);
+
+type Subscription = { readonly status: string | null };
+
+/**
+ * Whether a subscription, to a plan or to an instructor, gives what it was bought for. The server may also tell of those that
+ * have ended, or whose first payment failed.
+ */
+export const getIsRunning = ({ status }: Subscription): boolean => !ENDED.includes(status);
+
+/** The plan that a member has now. */
+export const getRunningPlan = <Plan extends Subscription>(
+  member?: { readonly subscription: Plan | null } | null,
+): Plan | null => {
+  const plan = member?.subscription;
+  return plan && getIsRunning(plan) ? plan : null;
+};
 
 /** The card that stands for the member's plan; null for whoever has none. */
 export const getCurrentPlanName = (

@@ -1,5 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { settings } from "@quorvale/device";
+import { REFUSED_WITHOUT_REASON } from "../../graphql";
 
 export const NOT_ON_SALE =
   "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
@@ -31,6 +32,16 @@ export const OUTCOME_UNKNOWN =
 /** Absent when the refusal has to do with the card. */
 export const getRefusalText = (error: ErrorLike): string | undefined =>
   REFUSALS.find(([text]) => error.message.includes(text))?.[1];
+
+/**
+ * The outcome of buying a subscription. When its first payment fails, the answer may have no error and bring one that doesn't
+ * run: that is a refused card.
+ */
+export const getPurchaseOutcome = <Member>(
+  outcome: { error?: ErrorLike; record?: Member },
+  findRunning: (member: Member) => unknown,
+): { error?: ErrorLike } =>
+  outcome.record && !findRunning(outcome.record) ? { error: new Error(REFUSED_WITHOUT_REASON) } : outcome;
 
 /** Whether a member's plan is gone, or ends with its period. */
 export const getIsCancelled = ({
