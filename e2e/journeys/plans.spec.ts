@@ -16,9 +16,11 @@ import {
 } from "./support.ts";
 
 const VISA = "4242424242424242";
-/** It can be stored, and then never pays. */
+/** It can be stored, and leaves a plan unpaid. */
 const UNPAYING = "4000000000000341";
 const DECLINED = "4000000000000002";
+
+const ENDS_PLAN = "Buying this plan ends your current one at once.";
 
 const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
   payload: JSON.stringify({ urlSlug: "inescalder4" }),
@@ -94,13 +96,19 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   await dismiss(page, "Card declined. Please try again or try a new card.");
   await expect(page.getByRole("dialog")).toBeHidden();
   expect(await listChangedFields(world)).toEqual(["createBillingAccount", "addPaymentMethod"]);
+  await enterCard(page, UNPAYING);
+  await purchase.click();
+  await expect(page.getByText(/Please use a different card/)).toBeVisible();
+  await dismiss(page, "Oh no!");
 
+  await openApp(page, world, "/tesvaraVenuePass");
+  await page.getByText("Add payment method").click();
   await enterCard(page, VISA);
   await loseAnswers(page, "TesvaraVenuePass_subscribe");
   await purchase.click();
   await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
   await expect(page).toHaveURL(/explore/);
-  expect((await listChangedFields(world)).filter((field) => field === "subscribe")).toHaveLength(1);
+  expect((await listChangedFields(world)).filter((field) => field === "subscribe")).toHaveLength(2);
 });
 
 test("the venue pass is charged at once after the free trial, and takes the place of another plan", async ({
@@ -161,6 +169,7 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await expect(page.getByRole("button", { name: "Select Virtual" })).toBeDisabled();
   await press(page, "Select Venues");
   const before = (await listChanges(world)).length;
+  await expect(page.getByText(ENDS_PLAN)).toBeVisible();
   await press(page, "Purchase Now");
   const isUserAsked = holdAnswer(page, "UserStore_loadUser_userQuery");
   await answer(page, "Success!", "Okay");
@@ -212,11 +221,15 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await openSignedIn(page, world, "member", "/subscriptions/VIRTUAL");
   await intercept(page, "cancelSubscription", (route) => route.abort());
   const title = "Your previous plan may have ended";
-  await press(page, "Purchase Now");
+  const purchase = async () => {
+    await expect(page.getByText(ENDS_PLAN)).toBeVisible();
+    await press(page, "Purchase Now");
+  };
+  await purchase();
   await answer(page, title, "Not Now");
   // Nor does it help to start the app anew.
   await page.reload();
-  await press(page, "Purchase Now");
+  await purchase();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   expect(await listChanges(world)).toEqual([]);
   const cancel = "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }";
@@ -227,7 +240,7 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
 
   // One that hasn't arrived two minutes after the app gave up never will.
   await openApp(page, world, "/subscriptions/VIRTUAL_PLUS_VENUE");
-  await press(page, "Purchase Now");
+  await purchase();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   await page.clock.fastForward("02:30");
   await page.unrouteAll();

@@ -5,6 +5,7 @@ import {
   addDependent,
   cancel,
   findPlan,
+  findUnpaidPlan,
   isGroupManager,
   listDependents,
   removeDependent,
@@ -42,7 +43,7 @@ export const resolvers: Resolvers = {
   },
 
   User: {
-    subscription: ({ id }, _, { db }) => findPlan(db, id) ?? null,
+    subscription: ({ id }, _, { db }) => findPlan(db, id) ?? findUnpaidPlan(db, id) ?? null,
     legacyPlanSize: ({ id, legacyPlanSize }, _, { viewer }) => (viewer?.id === id ? legacyPlanSize : null),
     dependents: ({ id }, _, { db, viewer }) => (viewer?.id === id ? listDependents(db, id) : null),
     parent: (user, _, { db }) => (isGroupManager(db, user.id) ? user : null),

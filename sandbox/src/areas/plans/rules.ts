@@ -5,8 +5,8 @@ import { day } from "../../world/time.ts";
 import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import {
+  beginSubscription,
   billingPeriod,
-  chargeMember,
   findDefaultCard,
   isRunning,
   startNextPeriod,
@@ -28,6 +28,10 @@ const findOwnPlan = (db: Tables, userId: number | null | undefined): Plan | unde
 export const findPlan = (db: Tables, userId: number): Plan | undefined =>
   findOwnPlan(db, userId) ?? findOwnPlan(db, db.users.get(userId)?.groupManagerId);
 
+/** A plan whose first payment failed. */
+export const findUnpaidPlan = (db: Tables, userId: number): Plan | undefined =>
+  db.memberSubscriptions.by("userId", userId).find(({ status }) => status === "incomplete");
+
 /** Members of the group plan that the user manages. */
 export const listDependents = (db: Tables, managerId: number): User[] =>
   db.users.by("groupManagerId", managerId);
@@ -40,15 +44,18 @@ export const subscribe = ({ db, now }: World, member: User, { plan, instructorId
   if (findPlan(db, member.id)) refuse("User already has active subscription");
   if (plan !== "VIRTUAL" && plan !== "VIRTUAL_PLUS_VENUE") refuse("Invalid plan selected");
   const card = findDefaultCard(db, member.id) ?? refuse("User has no default payment method");
-  chargeMember(db, member, card.id);
+  const status = beginSubscription(db, member, card.id);
+  const isPaid = status === "active";
   const isTrial = !member.hasTrialedPreviously;
-  db.users.update(member.id, { hasTrialedPreviously: true });
+  if (isPaid) db.users.update(member.id, { hasTrialedPreviously: true });
+  const unpaid = findUnpaidPlan(db, member.id);
+  if (unpaid) db.memberSubscriptions.delete(unpaid.id);
   db.memberSubscriptions.insert({
     userId: member.id,
     plan,
-    status: isTrial ? "trialing" : "active",
-    hasVenueAccess: plan === "VIRTUAL_PLUS_VENUE",
-    hasVirtualAccess: true,
+    status: isPaid && isTrial ? "trialing" : status,
+    hasVenueAccess: isPaid && plan === "VIRTUAL_PLUS_VENUE",
+    hasVirtualAccess: isPaid,
     cancelsAtPeriodEnd: false,
     nextBillingDate: now() + (isTrial ? trialPeriod : billingPeriod),
     referringInstructorId: db.instructors.get(instructorId)?.id ?? null,

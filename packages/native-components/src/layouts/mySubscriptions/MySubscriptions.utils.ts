@@ -1,5 +1,5 @@
 import { alert } from "@quorvale/device";
-import { getPlanName } from "../../utilities/plans";
+import { getPlanName, getRunningPlan } from "../../utilities/plans";
 import type { Member } from "./MySubscriptions.operations";
 
 const NO_ACCESS = "you will no longer be able to attend";
@@ -49,7 +49,8 @@ export const generateHandlePressCancel =
   };
 
 /** What the screen shows of the member's plan. A group plan is its manager's alone, who is the one with a parent. */
-export const getPlanValues = ({ parent, subscription }: Pick<Member, "parent" | "subscription">) => {
+export const getPlanValues = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
+  const subscription = getRunningPlan(member);
   const plan = subscription?.plan;
   const isLegacy = plan === "LEGACY";
   return {

@@ -10,7 +10,7 @@ export const userQuery = graphql(`
       instructor { id isApproved isReadyForReview }
       isEmployee
       photo
-      subscription { id hasVenueAccess plan }
+      subscription { id hasVenueAccess plan status }
     }
   }
 `);

@@ -7,6 +7,7 @@ import {
 } from "../../components/settingsMenu";
 import type { ResultOf } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
+import { getRunningPlan } from "../../utilities/plans";
 import type { userQuery } from "./Settings.operations";
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
@@ -33,8 +34,9 @@ const getPlanRows = ({
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
   }
-  const { hasVenueAccess, plan } = user?.subscription ?? {};
-  const planRows = user?.subscription
+  const current = getRunningPlan(user);
+  const { hasVenueAccess, plan } = current ?? {};
+  const planRows = current
     ? [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" })]
     : [];
   if (accessFlags.includes("HIDE_VIRTUAL_PLAN") && plan !== corporate && plan !== legacy) {

@@ -2,7 +2,7 @@ import { graphql, type ResultOf } from "../../graphql";
 
 export const userQuery = graphql(`
   query Subscription_user($input: UserInput!) {
-    user(input: $input) { id hasBillingAccount hasTrialedPreviously subscription { id plan } }
+    user(input: $input) { id hasBillingAccount hasTrialedPreviously subscription { id plan status } }
   }
 `);
 
@@ -17,13 +17,13 @@ export const instructorByUrlSlugQuery = graphql(`
 
 export const subscribeMutation = graphql(`
   mutation Subscription_subscribe($input: SubscribeInput!) {
-    subscribe(input: $input) { id hasTrialedPreviously subscription { id plan } }
+    subscribe(input: $input) { id hasTrialedPreviously subscription { id plan status } }
   }
 `);
 
 export const cancelMutation = graphql(`
   mutation MySubscriptions_cancelSubscription($input: CancelSubscriptionInput!) {
-    cancelSubscription(input: $input) { id subscription { id } }
+    cancelSubscription(input: $input) { id subscription { id status } }
   }
 `);
 

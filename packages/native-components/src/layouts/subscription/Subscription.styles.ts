@@ -4,6 +4,7 @@ import { SCREEN_HEIGHT, SCREEN_PADDING } from "../../utilities/platform";
 export const styles = StyleSheet.create({
   content: { alignItems: "center", flexGrow: 1, paddingHorizontal: SCREEN_PADDING, paddingTop: 8 },
   description: { marginTop: 8, textAlign: "center" },
+  ending: { marginBottom: 16, textAlign: "center" },
   faded: { marginBottom: 8, opacity: 0.5 },
   link: { textDecorationLine: "underline" },
   perks: { marginVertical: 24 },

@@ -8,12 +8,15 @@ import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { Referral } from "./Referral";
 import type { ReferringInstructor } from "./Subscription.operations";
 import { perkStyle, styles } from "./Subscription.styles";
+import { ENDS_PLAN } from "./Subscription.utils";
 
 type SubscriptionProps = {
   clearInstructor: () => void;
   /** Who is credited for the plan. */
   instructor?: ReferringInstructor;
   isPaidUser: boolean;
+  /** The purchase ends the plan that the member has. */
+  isPlanEnded: boolean;
   isPurchasing: boolean;
   isTrialOffered: boolean;
   onPressPurchase: () => void;
@@ -25,6 +28,7 @@ export const Subscription = ({
   clearInstructor,
   instructor,
   isPaidUser,
+  isPlanEnded,
   isPurchasing,
   isTrialOffered,
   onPressPurchase,
@@ -69,6 +73,11 @@ export const Subscription = ({
             instructor={instructor}
             pickInstructor={pickInstructor}
           />
+        )}
+        {isPlanEnded && (
+          <Text size="body2" style={styles.ending}>
+            {ENDS_PLAN}
+          </Text>
         )}
         <Button color={color} disabled={isPurchasing} onPress={onPressPurchase} size="large">
           {isPurchasing ? "Purchasing..." : buttonText}

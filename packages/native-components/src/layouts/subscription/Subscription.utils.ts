@@ -10,6 +10,7 @@ import {
   getCurrentPlanName,
   getIsOnSale,
   getRefusalText,
+  getRunningPlan,
   NOT_ON_SALE,
   type SoldPlan,
   TRIAL_IS_OVER,
@@ -32,38 +33,54 @@ export const createPurchaseInputs = ({
 
 const UNCHANGEABLE = "Sorry, you cannot change your plan";
 
+export const ENDS_PLAN = "Buying this plan ends your current one at once.";
+
+type Plan = NonNullable<Member["subscription"]>;
+
+const { corporate, legacy } = GRAPHQL_ENUMS.STRIPE_PLANS;
+
+/** Whether the member has another plan than the one that is bought, and can change it. */
+export const getIsPlanEnded = (plan: Plan | null | undefined, planName: string): boolean =>
+  plan != null && getCurrentPlanName(plan) !== planName && plan.plan !== corporate && plan.plan !== legacy;
+
+/** What the page says. */
+type Shown = {
+  /** That the present plan ends. */
+  isEndTold: boolean;
+  isTrialOffered: boolean;
+  planName: string;
+};
+
 type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member | null };
 
 /** Says why the plan can't be bought. Without an answer, the plan is for sale. */
 const getObstacle = ({
   accessFlags,
+  isEndTold,
   isTrialOffered,
   planName,
   user,
-}: Offer & { isTrialOffered: boolean; planName: string }): string | undefined => {
-  if (getCurrentPlanName(user?.subscription) === planName) return "You already have this plan";
+}: Offer & Shown): string | undefined => {
+  const plan = getRunningPlan(user);
+  if (getCurrentPlanName(plan) === planName) return "You already have this plan";
   // Its manager may cancel it, and would end it for the whole group.
-  if (user?.subscription?.plan === GRAPHQL_ENUMS.STRIPE_PLANS.legacy) return UNCHANGEABLE;
+  if (plan?.plan === legacy) return UNCHANGEABLE;
   if (!getIsOnSale({ accessFlags, planName })) return NOT_ON_SALE;
-  return isTrialOffered && user?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
+  if (isTrialOffered && user?.hasTrialedPreviously) return TRIAL_IS_OVER;
+  return !isEndTold && getIsPlanEnded(plan, planName) ? ENDS_PLAN : undefined;
 };
 
-type ConfirmOptions = {
-  findOffer: () => Promise<Offer>;
-  isTrialOffered: boolean;
-  lostPayment: LostPayment;
-  planName: string;
-};
+type ConfirmOptions = Shown & { findOffer: () => Promise<Offer>; lostPayment: LostPayment };
 
 /**
  * Asks once more before anything is cancelled or paid: since the screen opened, the member may have got a plan elsewhere,
  * and the plan may have been withdrawn. Gives the offer when it holds.
  */
 export const generateConfirmOffer =
-  ({ findOffer, isTrialOffered, lostPayment, planName }: ConfirmOptions) =>
+  ({ findOffer, lostPayment, ...shown }: ConfirmOptions) =>
   async (): Promise<Offer | null> => {
     const offer = await findOffer();
-    const obstacle = offer.error ? undefined : getObstacle({ ...offer, isTrialOffered, planName });
+    const obstacle = offer.error ? undefined : getObstacle({ ...offer, ...shown });
     if (offer.error) await tellNotCharged(offer.error, lostPayment);
     else if (obstacle) alert(obstacle);
     return offer.error || obstacle ? null : offer;
@@ -91,8 +108,6 @@ const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   return false;
 };
 
-type Plan = NonNullable<Member["subscription"]>;
-
 /** Whoever has a plan changes it: the old one ends before the new one is bought. */
 export const generatePurchase =
   ({
@@ -111,7 +126,7 @@ export const generatePurchase =
   async (): Promise<void> => {
     const offer = await confirmOffer();
     if (!offer) return;
-    const plan = offer.user?.subscription;
+    const plan = getRunningPlan(offer.user);
     const lostCancellation = await findLostCancellation(plan);
     if (lostCancellation === "UNKNOWN") return askToWait(tryAgain);
     const { error } = plan ? await cancelSubscription(plan) : {};

@@ -1,19 +1,19 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
+import { useState } from "react";
 import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
 import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { useLostCancellation } from "../../hooks/useLostCancellation";
 import { useOnePress } from "../../hooks/useOnePress";
 import type { ScreenProps } from "../../routes";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateGoToRoute, generateReset } from "../../utilities/navigation";
-import { getCurrentPlanName } from "../../utilities/plans";
+import { getCurrentPlanName, getPurchaseOutcome, getRunningPlan } from "../../utilities/plans";
 import { Subscription } from "./Subscription";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./Subscription.operations";
 import {
@@ -21,6 +21,7 @@ import {
   generateConfirmOffer,
   generateHandlePurchaseError,
   generatePurchase,
+  getIsPlanEnded,
   getShownPlan,
 } from "./Subscription.utils";
 import { useReferral } from "./useReferral";
@@ -36,9 +37,12 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [isSheetOpen, sheet] = useIsOpen(false);
   const { isPaying, pay } = usePaymentMethodSelection();
   useStayWhilePaying();
-  const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  // While a plan is changed, there is none for a moment.
-  const { answer: lastPlan } = useLastAnswer(data?.user?.subscription, { loading });
+  const { client, data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const latestPlan = getRunningPlan(data?.user);
+  // While a plan is changed, there is none for a moment. Until the outcome the page speaks of the old one.
+  const [memberPlan, setMemberPlan] = useState(latestPlan);
+  if (!isPaying && memberPlan !== latestPlan) setMemberPlan(latestPlan);
+  const isPlanEnded = getIsPlanEnded(memberPlan, shownPlan);
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
     urlSlug: route.params?.urlSlug,
@@ -55,6 +59,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       const [member, flags] = await Promise.all([refetch(), refetchAccessFlags()]);
       return { accessFlags: flags.accessFlags, error: member.error ?? flags.error, user: member.data?.user };
     },
+    isEndTold: isPlanEnded,
     isTrialOffered,
     lostPayment,
     planName,
@@ -70,9 +75,13 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     const instructorId = await findInstructorId();
     const send = () =>
       sendAndCheck({
-        getIsDone: ({ subscription }: Member) => getCurrentPlanName(subscription) === shownPlan,
+        getIsDone: (member: Member) => getCurrentPlanName(getRunningPlan(member)) === shownPlan,
         refetch,
-        send: () => subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
+        send: async () =>
+          getPurchaseOutcome(
+            await subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
+            getRunningPlan,
+          ),
       });
     // Whoever hasn't given a card yet is refused, which opens the sheet. A lost answer is then no lost payment.
     const hasCard = isChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
@@ -99,7 +108,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         cancelSubscription: (plan) =>
           lostCancellation.send(plan, () =>
             sendAndCheck({
-              getIsDone: ({ subscription }: Member) => !subscription,
+              getIsDone: (member: Member) => !getRunningPlan(member),
               refetch,
               send: () => cancelSubscription({ input: { cancelImmediately: true } }),
             }),
@@ -116,7 +125,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       <Subscription
         clearInstructor={clearInstructor}
         instructor={instructor}
-        isPaidUser={lastPlan !== undefined}
+        isPaidUser={memberPlan !== null}
+        isPlanEnded={isPlanEnded}
         isPurchasing={isPaying || isLeaving}
         isTrialOffered={isTrialOffered}
         onPressPurchase={() => passGate(() => void pressPurchase())}

@@ -10,10 +10,10 @@ const refusal = (text: string) => new Error(`${GRAPHQL_ERROR}: ${text}`);
 const lost = new Error("Network request failed");
 
 const member = { hasBillingAccount: true, hasTrialedPreviously: true, id: 1 };
-const withPlan = (plan: "CORPORATE" | "LEGACY" | "VIRTUAL" | "VIRTUAL_PLUS_VENUE") => ({
-  ...member,
-  subscription: { id: 1, plan },
-});
+const withPlan = (
+  plan: "CORPORATE" | "LEGACY" | "VIRTUAL" | "VIRTUAL_PLUS_VENUE",
+  status: "active" | "incomplete" = "active",
+) => ({ ...member, subscription: { id: 1, plan, status } });
 const newcomer = { ...member, subscription: null };
 
 beforeEach(() => {
@@ -28,9 +28,10 @@ type Options = {
   accessFlags?: string[];
   cancelError?: Error;
   error?: Error;
+  isEndTold?: boolean;
   isTrialOffered?: boolean;
   lostCancellation?: "DONE" | "UNKNOWN";
-  lostPayment?: object;
+  lostPayment?: { time: number };
 };
 
 const nothingLost = { findLostCancellation: async () => undefined, tryAgain: () => {} };
@@ -38,6 +39,14 @@ const nothingLost = { findLostCancellation: async () => undefined, tryAgain: () 
 test.each<[string, Member, string, Options, unknown[]]>([
   ["a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
   ["another plan", withPlan("VIRTUAL"), "VIRTUAL_PLUS_VENUE", {}, ["cancel", "buy"]],
+  [
+    "another plan before the page has told what becomes of the first",
+    withPlan("VIRTUAL"),
+    "VIRTUAL_PLUS_VENUE",
+    { isEndTold: false },
+    ["Buying this plan ends your current one at once."],
+  ],
+  ["a plan whose first payment failed", withPlan("VIRTUAL", "incomplete"), "VIRTUAL", {}, ["buy"]],
   ["the plan one has", withPlan("VIRTUAL"), "VIRTUAL", {}, ["You already have this plan"]],
   ["a company's plan", withPlan("CORPORATE"), "VIRTUAL_PLUS_VENUE", {}, ["You already have this plan"]],
   ["another plan as a group's manager", withPlan("LEGACY"), "VIRTUAL", {}, [UNCHANGEABLE]],
@@ -50,7 +59,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     "a plan again, without a connection since the answer got lost",
     newcomer,
     "VIRTUAL",
-    { error: lost, lostPayment: {} },
+    { error: lost, lostPayment: { time: 0 } },
     ["No answer came"],
   ],
   [
@@ -79,6 +88,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     accessFlags = [],
     cancelError,
     error,
+    isEndTold = true,
     isTrialOffered = false,
     lostCancellation,
     lostPayment,
@@ -91,6 +101,7 @@ test.each<[string, Member, string, Options, unknown[]]>([
     },
     confirmOffer: generateConfirmOffer({
       findOffer: async () => ({ accessFlags, error, user }),
+      isEndTold,
       isTrialOffered,
       lostPayment: { read: async () => lostPayment },
       planName,

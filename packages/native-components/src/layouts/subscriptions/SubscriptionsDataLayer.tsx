@@ -4,11 +4,12 @@ import { useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
+import { getRunningPlan } from "../../utilities/plans";
 import { Subscriptions } from "./Subscriptions";
 
 const userQuery = graphql(`
   query Subscriptions_user($input: UserInput!) {
-    user(input: $input) { id hasTrialedPreviously subscription { id plan } }
+    user(input: $input) { id hasTrialedPreviously subscription { id plan status } }
   }
 `);
 
@@ -30,7 +31,7 @@ export const SubscriptionsDataLayer = ({ navigation, route }: ScreenProps<"Subsc
   return (
     <Subscriptions
       accessFlags={accessFlags}
-      currentPlan={user?.subscription?.plan}
+      currentPlan={getRunningPlan(user)?.plan}
       instructor={instructorData?.instructor}
       isTrialOffered={!user?.hasTrialedPreviously}
       navigation={navigation}

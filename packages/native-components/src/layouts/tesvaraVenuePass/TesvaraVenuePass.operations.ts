@@ -24,7 +24,7 @@ export const cancelMutation = graphql(`
   mutation TesvaraVenuePass_cancelSubscription($input: CancelSubscriptionInput!) {
     cancelSubscription(input: $input) {
       id
-      subscription { id cancelsAtPeriodEnd hasVenueAccess }
+      subscription { id cancelsAtPeriodEnd hasVenueAccess status }
     }
   }
 `);

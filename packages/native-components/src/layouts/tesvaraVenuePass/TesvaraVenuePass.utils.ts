@@ -1,7 +1,13 @@
 import { settings } from "@quorvale/device";
 import { INVALID_CARD, type PaymentFailure } from "../../components/paymentMethodSubmit";
 import { isRefused } from "../../graphql";
-import { CARD_REFUSED, getRefusalText, OUTCOME_UNKNOWN, TRIAL_IS_OVER } from "../../utilities/plans";
+import {
+  CARD_REFUSED,
+  getRefusalText,
+  getRunningPlan,
+  OUTCOME_UNKNOWN,
+  TRIAL_IS_OVER,
+} from "../../utilities/plans";
 import type { Member } from "./TesvaraVenuePass.operations";
 
 export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancelling this plan. Please contact us at ${settings.SUPPORT_EMAIL} for more help.`;
@@ -9,11 +15,12 @@ export const CANCEL_FAILURE = `Whoops! It looks like there was a problem cancell
 const AFTER_TRIAL = "Your card will be billed monthly following a 14-day free trial.";
 
 /** When the pass is paid. Each member has one free trial, whatever the plan was. */
-export const getBillingText = ({ hasTrialedPreviously, subscription }: Partial<Member> = {}): string => {
-  if (subscription?.hasVenueAccess) {
-    return subscription.status === "trialing" ? AFTER_TRIAL : "Your card will be billed monthly.";
+export const getBillingText = (member?: Member): string => {
+  const plan = getRunningPlan(member);
+  if (plan?.hasVenueAccess) {
+    return plan.status === "trialing" ? AFTER_TRIAL : "Your card will be billed monthly.";
   }
-  return hasTrialedPreviously
+  return member?.hasTrialedPreviously
     ? "You have already had your free trial: your card will be charged at once, and then billed monthly."
     : AFTER_TRIAL;
 };
@@ -22,7 +29,7 @@ export const OTHER_PLAN = "You already have another plan";
 
 /** Says why the pass can't be bought, or not as it was offered. */
 export const getObstacle = (latest: Member, offered?: Member): string | undefined => {
-  if (latest.subscription) return OTHER_PLAN;
+  if (getRunningPlan(latest)) return OTHER_PLAN;
   return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
 };
 

@@ -14,12 +14,14 @@ import { analytics } from "../../utilities/analytics";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
 import { goBack, goForward } from "../../utilities/navigation";
-import { getIsCancelled } from "../../utilities/plans";
+import { getIsCancelled, getPurchaseOutcome, getRunningPlan } from "../../utilities/plans";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
 import { CANCEL_FAILURE, getBillingText, getErrorText, getObstacle } from "./TesvaraVenuePass.utils";
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
+
+const getHasPass = (member: Member) => getRunningPlan(member)?.hasVenueAccess ?? false;
 
 export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVenuePass">) => {
   const authorizedUserId = useAuthorizedUserId();
@@ -44,7 +46,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       return false;
     }
     // The page shows it by now.
-    if (member.subscription?.hasVenueAccess) return false;
+    if (getHasPass(member)) return false;
     const obstacle = getObstacle(member, user);
     if (obstacle) alert(obstacle);
     return !obstacle;
@@ -52,9 +54,10 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
   const submitPayment = () =>
     lostPayment.send({}, () =>
       sendAndCheck({
-        getIsDone: ({ subscription }: Member) => subscription?.hasVenueAccess ?? false,
+        getIsDone: getHasPass,
         refetch,
-        send: () => subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }),
+        send: async () =>
+          getPurchaseOutcome(await subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }), getRunningPlan),
       }),
     );
   const onSuccess = () => {
@@ -104,7 +107,7 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       openCancel={cancelModal.setOpen}
       signIn={authorizedUserId === null ? () => passGate(() => {}) : undefined}
       submitPayment={submitPayment}
-      subscription={user?.subscription}
+      subscription={getRunningPlan(user)}
       validationCallback={confirmOffer}
     />
   );
