@@ -2,10 +2,12 @@ import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { dismiss, enterCard, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
+import { dismiss, enterCard, intercept, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
 
 const INSTRUCTOR_ID = demoUserId("instructor");
 const CARD = "4242424242424242";
+/** It can be stored, and leaves a subscription unpaid. */
+const UNPAYING = "4000000000000341";
 const SUCCESS = "Woot woot! You've subscribed to Ines";
 
 const findRecording = async (world: WorldControl): Promise<string> => {
@@ -33,14 +35,22 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await world.changeRecord("instructorProducts", 1, { price: 999 });
   await openSignedIn(page, world, "newcomer", await findRecording(world));
   await expect(page.getByText("$9.99 per month")).toBeVisible();
-  await page.getByRole("button", { name: "Subscribe" }).click();
+  const offer = page.getByRole("button", { name: "Subscribe" });
+  await offer.click();
+  await enterCard(page, UNPAYING);
+  await getPayButton(page).click();
+  await expect(page.getByText(/Please use a different card/)).toBeVisible();
+  await dismiss(page, "Oh no!");
+  // It opens no recording, nor is it among the member's subscriptions below.
+  await offer.click();
+  await page.getByText("Add payment method").click();
   await enterCard(page, CARD);
   await getPayButton(page).evaluate((button: HTMLElement) => {
     button.click();
     button.click();
   });
   await dismiss(page, SUCCESS);
-  expect(await countPurchases(world)).toBe(1);
+  expect(await countPurchases(world)).toBe(2);
   await page.getByRole("button", { name: "Not Now" }).click();
   await expect(page).toHaveURL(/\/i\//);
   await page.goBack();
@@ -65,6 +75,26 @@ test("a member subscribes for a recording, cancels in the settings and renews on
   await page.getByRole("button", { name: "Renew for $9.99" }).click();
   await page.getByRole("button", { name: "Yes" }).click();
   await expect(page.getByRole("button", { name: "Subscribed" })).toBeVisible();
+});
+
+test("whoever may have subscribed already is asked before they pay again", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "newcomer", `/instructors/${INSTRUCTOR_ID}/subscribe`);
+  await enterCard(page, CARD);
+  await intercept(page, "subscribeToInstructor", (route) => route.abort());
+  await getPayButton(page).click();
+  await expect(page.getByText(/your card may have been charged/)).toBeVisible();
+  await dismiss(page, "Oh no!");
+  await page.unrouteAll();
+  await page.getByRole("button", { name: /^Subscribe/ }).click();
+  await getPayButton(page).click();
+  const question = page.getByRole("dialog", { name: "Your last payment may still go through" });
+  await question.getByRole("button", { name: "Not Now" }).click();
+  await expect(question).toBeHidden();
+  expect(await countPurchases(world)).toBe(0);
+  await getPayButton(page).click();
+  await question.getByRole("button", { name: "Pay Again" }).click();
+  await expect(page.getByRole("dialog", { name: SUCCESS })).toBeVisible();
 });
 
 test("a subscription isn't bought at a price that has changed, and one whose answer is lost counts", async ({

@@ -1,7 +1,13 @@
 import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
-export { type LostPayment, tellNotCharged, tellOutcomeUnknown, useLostPayment } from "./lostPayments";
+export {
+  askToPayAgain,
+  type LostPayment,
+  tellNotCharged,
+  tellOutcomeUnknown,
+  useLostPayment,
+} from "./lostPayments";
 export { generateHandleCardError, INVALID_CARD, type PaymentFailure } from "./PaymentMethodSubmit.utils";
 
 const { COLORS, SIZES } = ContainedButton;

@@ -3,7 +3,7 @@ import { alert } from "@quorvale/device";
 import { SilentFailure } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { tellFailure } from "../../utilities/failures";
-import { createLostRequest } from "../../utilities/lostAnswers";
+import { askToRepeat, createLostRequest, mayComeLate } from "../../utilities/lostAnswers";
 import { OUTCOME_UNKNOWN } from "../../utilities/plans";
 
 /** Remembers a payment until its answer comes. `purchase` names what is bought, such as `Class:7`. */
@@ -11,7 +11,24 @@ export const useLostPayment = (purchase: string) =>
   createLostRequest<object>(`${useAuthorizedUserId()}:Payment:${purchase}`);
 
 /** Whether an earlier press may have paid. */
-export type LostPayment = { read: () => Promise<object | undefined> };
+export type LostPayment = { read: () => Promise<{ time: number } | undefined> };
+
+/**
+ * The last question of a `validationCallback`, for what the server would charge twice: as long as an earlier payment may still
+ * arrive, it can't tell that there was none.
+ */
+export const askToPayAgain = async (lostPayment: LostPayment): Promise<boolean> => {
+  const lost = await lostPayment.read();
+  return (
+    !lost ||
+    !mayComeLate(lost.time) ||
+    askToRepeat(
+      "Your last payment may still go through",
+      "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",
+      "Pay Again",
+    )
+  );
+};
 
 /** Tells of a payment whose answer got lost. `loss` is what has ended for it. */
 export const tellOutcomeUnknown = (error?: ErrorLike, loss?: string): void => {

@@ -1,4 +1,5 @@
-import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import { askToPayAgain } from "./lostPayments";
 import { submitRequest } from "./PaymentMethodSubmit.utils";
 
 type Options = Partial<Parameters<typeof submitRequest>[0]>;
@@ -119,4 +120,16 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
   ],
 ])("%s: %j", async (_, refusals, options, events) => {
   expect(await pay(refusals, options)).toBe(events);
+});
+
+test("whoever got no answer is asked before they pay again, as long as the first payment may still arrive", async () => {
+  openDialogs.length = 0;
+  const sentAgo = (time: number) => ({ read: async () => ({ time: Date.now() - time }) });
+  expect(await askToPayAgain(sentAgo(160_000))).toBe(true);
+  expect(openDialogs).toEqual([]);
+  const again = askToPayAgain(sentAgo(140_000));
+  await new Promise(process.nextTick);
+  expect(openDialogs).toMatchObject([{ label: "Your last payment may still go through" }]);
+  pressDialogButton("Not Now");
+  expect(await again).toBe(false);
 });

@@ -1,6 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import {
+  askToPayAgain,
   INVALID_CARD,
   type LostPayment,
   type PaymentFailure,
@@ -43,6 +44,9 @@ export const generateConfirmOffer =
       return false;
     }
     if (latest.isSubscribed) return false;
-    if (latest.price !== price) alert(`This subscription now costs ${latest.price} a month.`);
-    return latest.price === price;
+    if (latest.price !== price) {
+      alert(`This subscription now costs ${latest.price} a month.`);
+      return false;
+    }
+    return askToPayAgain(lostPayment);
   };

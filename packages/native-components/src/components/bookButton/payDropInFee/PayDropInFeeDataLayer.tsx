@@ -8,7 +8,7 @@ import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { RootState } from "../../../reduxStore";
 import { calendarEventMutation } from "../../../utilities/calendar";
-import { useLostPayment } from "../../paymentMethodSubmit";
+import { askToPayAgain, useLostPayment } from "../../paymentMethodSubmit";
 import { refetchAttendees } from "../BookButton.operations";
 import { useSendBooking } from "../useSendBooking";
 import { PayDropInFee } from "./PayDropInFee";
@@ -29,6 +29,7 @@ export const PayDropInFeeDataLayer = () => {
   const [purchaseClass, isPurchasing] = useSendMutation(purchaseClassMutation, refetchAttendees);
   const { answer: purchasedClass, hasFailed } = useLastAnswer(data?.class, { loading });
   const findClass = () => client.query({ ...fromServer, query: classQuery, variables });
+  const confirmSale = purchasedClass && generateConfirmSale({ findClass, lostPayment, purchasedClass });
   return (
     <PayDropInFee
       hasAgreedToTerms={hasAgreedToTerms}
@@ -36,7 +37,7 @@ export const PayDropInFeeDataLayer = () => {
       isPaying={isPaying}
       isPurchasing={isPurchasing}
       onClose={onClose}
-      onConfirmSale={purchasedClass && generateConfirmSale({ findClass, lostPayment, purchasedClass })}
+      onConfirmSale={confirmSale && (async () => (await confirmSale()) && askToPayAgain(lostPayment))}
       onPurchase={
         purchasedClass &&
         generateOnPurchase({
