@@ -1,7 +1,19 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
-import { createWorldWithSoldClass, dismiss, enterCard, loseAnswers, openSignedIn, test } from "./support.ts";
+import {
+  actAs,
+  createWorldWithSoldClass,
+  dismiss,
+  enterCard,
+  holdAnswer,
+  holdSocket,
+  intercept,
+  loseAnswers,
+  openSignedIn,
+  test,
+  waitForSubscription,
+} from "./support.ts";
 
 /** Fills in the purchase up to its last button, and gives that. */
 const preparePurchase = async (page: Page, cardNumber: string) => {
@@ -123,6 +135,28 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
   await expect(purchase.getByRole("button", { name: "Purchased for $12.50" })).toBeDisabled();
 });
 
+test("whoever may have paid already is asked before they pay again", async ({ baseURL, page }) => {
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  await intercept(page, "purchaseClass", (route) => route.abort());
+  await (await preparePurchase(page, "4242424242424242")).click();
+  await dismiss(page, "No answer came");
+  await page.unrouteAll();
+  const pay = await preparePurchase(page, "4242424242424242");
+  const question = page.getByRole("dialog", { name: "Your last payment may still go through" });
+  await world.changeRecord("classes", classId, { dropInPrice: 2000 });
+  await pay.click();
+  await dismiss(page, "This class now costs $20.00.");
+  await expect(question).toBeHidden();
+  await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
+  await question.getByRole("button", { name: "Not Now" }).click();
+  await expect(question).toBeHidden();
+  expect(await listPaymentSteps(world)).not.toContain("purchaseClass");
+  await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
+  await question.getByRole("button", { name: "Pay Again" }).click();
+  await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
+});
+
 test("lost answers on the way to a place cost only a second press", async ({ baseURL, page }) => {
   const { classId, world } = await createWorldWithSoldClass(baseURL);
   await openSignedIn(page, world, "newcomer", `/events/${classId}`);
@@ -223,6 +257,8 @@ test("of two members who want the last place, one gets it and both see so", asyn
   const people = await Promise.all(
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
+      // Neither hears of the other's booking before the press.
+      await holdSocket(page);
       await openSignedIn(page, world, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
       return { name: demoAccounts[account].firstname, page };
@@ -244,4 +280,41 @@ test("of two members who want the last place, one gets it and both see so", asyn
     await expect(page.getByText(winner.name, { exact: true })).toBeVisible();
     await expect(page.getByText(other.name, { exact: true })).toBeHidden();
   }
+});
+
+test("a place that is given up is open again, and whoever pays for the last one never reads that the class is full", async ({
+  baseURL,
+  page,
+}) => {
+  const { classId, world } = await createWorldWithSoldClass(baseURL);
+  await world.changeRecord("classes", classId, { hasLimitedCapacity: true, totalCapacity: 1 });
+  const news: string[] = [];
+  page.on("websocket", (socket) =>
+    socket.on("framereceived", ({ payload }) => void news.push(String(payload))),
+  );
+  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  await waitForSubscription(world, "classScheduledAttendeesUpdated");
+  const input = { id: classId, paymentMethodId: "pm_card_visa" };
+  await actAs(
+    world,
+    "member",
+    "mutation ($input: PurchaseClassInput!) { purchaseClass(input: $input) { id } }",
+    { input },
+  );
+  await expect(page.getByRole("button", { name: "Class full" })).toBeDisabled();
+  await actAs(
+    world,
+    "member",
+    "mutation ($id: Int!) { removeClassFromSchedule(input: { id: $id }) { id } }",
+    { id: classId },
+  );
+  const isPaid = holdAnswer(page, "purchaseClass");
+  await (await preparePurchase(page, "4242424242424242")).click();
+  const bringAnswer = await isPaid;
+  // The news comes before the answer, and takes a moment to be drawn.
+  await expect.poll(() => news.filter((text) => text.includes('"usedCapacity":1')).length).toBe(2);
+  await page.waitForTimeout(1000);
+  expect(await page.getByText("Class full").count()).toBe(0);
+  await bringAnswer();
+  await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
 });

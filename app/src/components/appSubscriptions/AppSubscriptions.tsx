@@ -21,7 +21,11 @@ const subscriptions: TypedDocumentNode[] = [
   `),
   graphql(`
     subscription Subscriptions_classScheduledAttendeesUpdated {
-      classScheduledAttendeesUpdated { id scheduledAttendees { id firstname lastname photo } }
+      classScheduledAttendeesUpdated {
+        id
+        scheduledAttendees { id firstname lastname photo }
+        usedCapacity
+      }
     }
   `),
   graphql(

@@ -36,7 +36,8 @@ export const BookButton = ({
 }: BookButtonProps) => {
   const { endTime, isAttending, isStarred } = bookedClass;
   const isOver = useIsPast(endTime);
-  const closedText = getClosedText(bookedClass, isOver);
+  // The news that a class is full comes before the answer to whoever takes its last place.
+  const closedText = isLoading ? null : getClosedText(bookedClass, isOver);
   const isDisabled = isLoading || closedText != null;
   const text = closedText ?? getText(bookedClass);
   return isActionButton ? (

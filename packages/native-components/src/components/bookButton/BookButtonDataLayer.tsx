@@ -6,7 +6,7 @@ import { use } from "react";
 import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
-import { useCloseUnlessPaying } from "../../context/paymentMethodSelection";
+import { useCloseUnlessPaying, usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { AnswerLost, SilentFailure, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
@@ -68,6 +68,7 @@ export const BookButtonDataLayer = ({
   const [unstarClass] = useSendMutation(unstarClassMutation);
   // One guard for all that the button does, so that nobody books twice.
   const [press, isLoading] = useOnePress((action: () => Promise<unknown>) => action());
+  const { isPaying } = usePaymentMethodSelection();
 
   // A press that comes before the answer waits for it; one after a failure asks again.
   const findUser = async () => data?.user ?? (await refetch()).data?.user;
@@ -137,7 +138,7 @@ export const BookButtonDataLayer = ({
         bookedClass={{ ...bookedClass, isStarred }}
         containerStyle={containerStyle}
         isActionButton={isActionButton}
-        isLoading={isLoading}
+        isLoading={isLoading || (isPaying && (isDropInOpen || isGuestBookingOpen))}
         onPress={() => void press(onPress)}
         shouldShowIcon={shouldShowIcon}
         size={size}

@@ -143,7 +143,7 @@ export const BookEventNoAuth = ({
             View Liability Waiver
           </OutlinedButton>
           <PaymentMethodSubmit
-            buttonText={sale && !sale.isOnSale ? sale.text : "Confirm Purchase"}
+            buttonText={sale && !sale.isOnSale && !isPaying ? sale.text : "Confirm Purchase"}
             isDisabled={!sale?.isOnSale}
             isGuest
             submitPayment={onPurchase}
