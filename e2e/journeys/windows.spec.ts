@@ -1,6 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, openApp, openSignedIn, planLiveStream, press, test, wheelTo } from "./support.ts";
+import {
+  actAs,
+  createWorldWithSoldClass,
+  dismiss,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  press,
+  test,
+  wheelTo,
+} from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -42,6 +52,40 @@ test("the browser's back button closes the window on top before it leaves the sc
   await page.goForward();
   await wheelTo(page, card, { y: 300 });
   await expect(card).toBeInViewport();
+});
+
+test.describe("in Chrome on Android", () => {
+  test.use({ userAgent: "Mozilla/5.0 (Linux; Android 10; K) Chrome/140.0.0.0 Mobile Safari/537.36" });
+
+  test("the back button closes a window, and not the tab that a link has opened", async ({
+    baseURL,
+    context,
+    page,
+  }) => {
+    const { classId, world } = await createWorldWithSoldClass(baseURL);
+    const newTab = context.waitForEvent("page");
+    await page.evaluate(
+      (address) => void window.open(address, "", "noopener"),
+      `${baseURL}/events/${classId}?API_URL=${world.apiUrl}`,
+    );
+    const tab = await newTab;
+    const instructor = tab.getByRole("button", { name: /^Ines Calder/ });
+    await expect(instructor).toBeVisible();
+    expect(await tab.evaluate(() => history.length)).toBe(1);
+    await press(tab, "Purchase for $12.50");
+    const email = tab.getByRole("textbox", { name: "Email" });
+    await expect(email).toBeVisible();
+    await tab.goBack();
+    await expect(email).toBeHidden();
+
+    // Whoever presses once too often can still leave the next page.
+    await tab.goBack();
+    await instructor.click();
+    await expect(tab).not.toHaveURL(/\/events\//);
+    await tab.goBack();
+    await expect(tab).toHaveURL(/\/events\//);
+    await expect(instructor).toBeVisible();
+  });
 });
 
 test("of two windows each press closes one, and Escape does the same", async ({ page }) => {

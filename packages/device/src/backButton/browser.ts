@@ -1,4 +1,4 @@
-import { openWindows, pressBack } from "./openWindows";
+import { followOpening, openWindows, pressBack } from "./openWindows";
 
 /** What the page notes on its entries in the browser's history. */
 type Entry = {
@@ -38,8 +38,10 @@ export const followBackButton = (getPhone: () => Window | null = () => window): 
   const pressEscape = (type: "keydown" | "keyup"): boolean =>
     getPhone()?.dispatchEvent(new KeyboardEvent(type, { cancelable: true, key: "Escape" })) === false;
 
-  // In a new tab there is nothing to go back to, and a phone in a frame leaves this to the page around it.
-  const canBeLeft = history.length > 1 && !window.frameElement;
+  const isNewTab = history.length === 1;
+  // In a new tab there is nothing to go back to, but Android's button closes it. A phone in a frame leaves all this to the page
+  // around it.
+  const canBeLeft = (!isNewTab || navigator.userAgent.includes("Android")) && !window.frameElement;
   /** Where the app believes to be. A move of its own counts at once, so that it isn't taken for a person's. */
   let place = getPlace() ?? (canBeLeft ? 0 : 1);
   let isReturning = false;
@@ -49,21 +51,27 @@ export const followBackButton = (getPhone: () => Window | null = () => window): 
     go(steps);
   };
   history.pushState = (state: Entry, title, address) => {
+    const entry = getEntry();
+    // Nothing lies below a new tab: whoever pressed once too often there is still on the first screen, and comes back to it
+    // from the next one.
+    if (entry?.isBelowApp) replaceState({ ...entry, isBelowApp: false }, "");
     place += 1;
     pushState({ ...state, place }, title, address);
   };
   history.replaceState = (state: Entry, title, address) => replaceState({ ...state, place }, title, address);
 
   const addEntryBelow = () => {
+    if (place > 0) return;
     const entry = getEntry();
-    if (place > 0 || entry?.isBelowApp) return;
-    replaceState({ isBelowApp: true, place }, "");
-    history.pushState(entry, "");
+    replaceState({ ...entry, isBelowApp: true, place }, "");
+    place += 1;
+    pushState({ ...entry, isBelowApp: false, place }, "");
   };
-  // Browsers pass over an entry that a page makes before anybody has pressed something. No press reaches the page around a
-  // phone.
-  if (getPhone() === window) window.addEventListener("click", addEntryBelow, { capture: true });
-  else addEntryBelow();
+  // In a new tab it costs whoever leaves one more press, so there it comes only with a window. Browsers pass over an entry that
+  // a page makes before anybody has pressed something. No press reaches the page around a phone.
+  if (isNewTab) followOpening(addEntryBelow);
+  else if (getPhone() === window) window.addEventListener("click", addEntryBelow, { capture: true });
+  else if (!getEntry()?.isBelowApp) addEntryBelow();
 
   // Whoever left the app and comes back finds the page as it was.
   const enter = () => {

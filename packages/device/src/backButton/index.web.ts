@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent } from "react";
-import { openWindows } from "./openWindows";
+import { addWindow } from "./openWindows";
 import type { UseBackButton } from "./types";
 
 export const useBackButton: UseBackButton = (isOpen, onBack) => {
   const onLatestBack = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    if (!isOpen) return;
-    const entry = { onBack: () => onLatestBack() };
-    openWindows.push(entry);
-    return () => void openWindows.splice(openWindows.indexOf(entry), 1);
+    if (isOpen) return addWindow(() => onLatestBack());
   }, [isOpen]);
 };
 
