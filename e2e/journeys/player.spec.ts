@@ -133,6 +133,11 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Leave full screen" })).toBeHidden();
   await expect(comment).toHaveValue("Once more");
+  // In Chrome on Android the browser itself does so.
+  await pressControl(page, "Full screen");
+  await page.waitForFunction(() => document.fullscreenElement);
+  await page.evaluate(() => document.exitFullscreen());
+  await expect(page.getByRole("heading", { name: "First Light Flow" })).toBeVisible();
 
   // At the end the film goes back to its start, but not the chat.
   await pressControl(page, "Pause");

@@ -9,9 +9,7 @@ export type { Orientation, OrientationLock } from "./types";
  * In a wide window a phone stands around the app's own one (`app/src/phoneFrame`), and turns with its screen. So it is held
  * as its screen is.
  */
-const turnFrame = (lock: OrientationLock | null) => {
-  const frame = globalThis.frameElement;
-  if (!frame) return;
+const turnFrame = (frame: Element, lock: OrientationLock | null) => {
   frame.setAttribute("data-lock", lock ?? "");
   const held = lock === "LANDSCAPE" ? "LANDSCAPE-LEFT" : (lock ?? "PORTRAIT");
   getSimulatedPhone("Orientation").then(
@@ -20,13 +18,49 @@ const turnFrame = (lock: OrientationLock | null) => {
   );
 };
 
+let isSideways = false;
+let lastTurn = Promise.resolve();
+
+/**
+ * Browsers turn a page only in full screen, and grant that after a press. It takes the whole page, as controls and chat lie
+ * over the film. In Safari, which turns none, a film just fills the window.
+ */
+const turnScreen = async (): Promise<void> => {
+  if (!isSideways) {
+    if (document.fullscreenElement) await document.exitFullscreen();
+  } else if (screen.orientation?.lock) {
+    await document.documentElement.requestFullscreen();
+    await screen.orientation.lock("landscape");
+  }
+};
+
+const getCurrent = () => globalThis.phone?.answers.orientation ?? "PORTRAIT";
+
 /** The simulated phone notes how the app holds its screen. The phone itself is turned with `phone.change`. */
 export const orientation: OrientationService = {
-  getCurrent: () => globalThis.phone?.answers.orientation ?? "PORTRAIT",
-  listen: (onChange) =>
-    startOnPhone(getSimulatedPhone("Orientation"), (phone) => phone.follow("orientation", onChange)),
+  getCurrent,
+  listen: (onChange) => {
+    const stop = startOnPhone(getSimulatedPhone("Orientation"), (phone) =>
+      phone.follow("orientation", onChange),
+    );
+    // Whoever leaves the full screen with the phone's own button has turned the page back.
+    const onFullscreenChange = () => {
+      if (isSideways && !document.fullscreenElement) onChange(getCurrent());
+    };
+    globalThis.document?.addEventListener("fullscreenchange", onFullscreenChange);
+    return () => {
+      stop();
+      globalThis.document?.removeEventListener("fullscreenchange", onFullscreenChange);
+    };
+  },
   lock: createLocks((lock) => {
-    turnFrame(lock);
+    const frame = globalThis.frameElement;
+    if (frame) turnFrame(frame, lock);
+    else {
+      isSideways = lock?.startsWith("LANDSCAPE") ?? false;
+      // A computer's screen doesn't turn, and a page that turns by itself gets no full screen.
+      lastTurn = lastTurn.then(turnScreen).catch(() => {});
+    }
     noteCall("orientation", "lock", lock);
   }),
 };
