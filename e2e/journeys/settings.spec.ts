@@ -67,7 +67,7 @@ test("the theme and the person outlast a reload, and nothing of them a sign-out"
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(page.getByRole("tab")).toHaveText(["Explore", "Saved", "Activity"]);
   await expect.poll(() => socket?.isClosed()).toBe(true);
-  expect(await readStorage(page)).not.toContain("Maya");
+  await expect.poll(() => readStorage(page)).not.toContain("Maya");
 
   await signIn(page, demoAccounts.newcomer.phoneNumber);
   await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();

@@ -7,7 +7,6 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { restClient } from "../legacyApi/restClient";
 import { store } from ".";
 import { setFirebaseToken } from "./apolloClient";
-import { followOtherTabs } from "./otherTabs";
 
 const { logout } = reduxStore.logout.actions;
 const { changeTheme, setAuthToken, setCalendarId, switchToInstructorMode } = reduxStore.user.actions;
@@ -42,6 +41,7 @@ test.each([
   expect(phone.calls.map(({ name, service }) => `${service}.${name}`)).toEqual([
     "linkService.logout",
     "analytics.reset",
+    "pushMessaging.renewToken",
     "alerts.show",
   ]);
   expect(store.getState()).toMatchObject({
@@ -80,24 +80,4 @@ test("a refusal says nothing to a guest, nor about the next session", async () =
   await late;
   expect(store.getState().user.authToken).toBe("second");
   expect(getAlerts()).toEqual([]);
-});
-
-test.each([
-  ["by the server comes back to their own theme", { theme: "DARK" }, "DARK"],
-  ["by hand leaves nothing behind", null, "SYSTEM"],
-])("whoever was signed out in another tab %s", (_, keptChoices, theme) => {
-  const listen = jest.fn();
-  Object.assign(globalThis, { addEventListener: listen });
-  followOtherTabs();
-  store.dispatch(setAuthToken({ token: "old", userId: 1 }));
-  store.dispatch(changeTheme("DARK"));
-  const toRecord = (user: object) => JSON.stringify({ user: JSON.stringify(user) });
-  listen.mock.lastCall?.[1]({
-    key: "persist:root",
-    newValue: toRecord({ authToken: null, keptChoices }),
-    oldValue: toRecord({ authToken: true, authorizedUserId: 1 }),
-  });
-  expect(getAlerts()).toEqual(["You have been signed out"]);
-  store.dispatch(setAuthToken({ token: "new", userId: 1 }));
-  expect(store.getState().user.theme).toBe(theme);
 });

@@ -44,6 +44,8 @@ const forget = jest.fn();
 onForget(forget);
 
 beforeEach(() => {
+  // Without a network the phone keeps its token.
+  phone.fail("pushMessaging.renewToken", "There is no network");
   store.dispatch(setFirebaseToken("phone"));
   store.dispatch(logout());
   requests.length = 0;

@@ -1,10 +1,10 @@
-import { analyticsClient, crashReports, facebook, linkService } from "@quorvale/device";
+import { analyticsClient, crashReports, facebook, linkService, pushMessaging } from "@quorvale/device";
 import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import { apolloCache } from "@quorvale/native-components/src/graphql";
 import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { Middleware, ThunkDispatch, UnknownAction } from "@reduxjs/toolkit";
-import { setClient } from "./apolloClient";
+import { setClient, setFirebaseToken } from "./apolloClient";
 import { createClient } from "./createClient";
 import type { AppState } from "./reducer";
 import { refuseSession } from "./refuseSession";
@@ -50,9 +50,14 @@ export const sessionMiddleware: Middleware<
       linkService.logout();
       analyticsClient.reset().catch(crashReports.report);
     }
-    // Otherwise the next person's plan would credit the instructor whose link this one has opened.
     if (isOtherPerson || isSignOut) {
+      // The server goes on sending this person's messages to the phone's old address. Without a network that one stays.
+      pushMessaging.renewToken().then(
+        (token) => dispatch(setFirebaseToken(token)),
+        () => undefined,
+      );
       if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
+      // Otherwise the next person's plan would credit the instructor whose link this one has opened.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
     }
     const isOutdated =

@@ -102,7 +102,11 @@ test("the app starts without a push token, and a person's data ends with the ses
   await pass(100);
   expect(drawn).not.toContain("Bearer first");
   expect(drawn.at(-1)).toBe("Bearer second");
-  expect(requests).toMatchObject([{ authorization: "Bearer second", credentials: "omit" }]);
+  // What the phone still gets at its old address is for the person before.
+  expect(requests).toMatchObject([
+    { authorization: "Bearer second", credentials: "omit", firebasetoken: "late" },
+    { authorization: "Bearer second", firebasetoken: "late renewed" },
+  ]);
 
   const open = Socket.all.filter(({ readyState }) => readyState === Socket.OPEN);
   expect(open).toHaveLength(1);

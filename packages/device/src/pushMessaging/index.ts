@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getAPNSToken,
   getInitialNotification,
   getMessaging,
@@ -34,13 +35,19 @@ const waitForApple = async (): Promise<void> => {
   }
 };
 
+const getPhoneToken = async (): Promise<string> => {
+  const messaging = getMessaging();
+  // Apple has to know an iPhone first; on Android this does nothing.
+  await registerDeviceForRemoteMessages(messaging);
+  if (platform === "ios") await waitForApple();
+  return getToken(messaging);
+};
+
 export const pushMessaging: PushMessagingService = {
-  getToken: async () => {
-    const messaging = getMessaging();
-    // Apple has to know an iPhone first; on Android this does nothing.
-    await registerDeviceForRemoteMessages(messaging);
-    if (platform === "ios") await waitForApple();
-    return getToken(messaging);
+  getToken: getPhoneToken,
+  renewToken: async () => {
+    await deleteToken(getMessaging());
+    return getPhoneToken();
   },
   getLaunchNotification: async () => {
     if (!hasPushService()) return null;

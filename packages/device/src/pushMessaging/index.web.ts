@@ -22,6 +22,11 @@ export const pushMessaging: PushMessagingService = {
       });
     });
   },
+  renewToken: async () => {
+    const { answers } = await getPhone("renewToken");
+    if (answers.pushToken !== null) answers.pushToken += " renewed";
+    return pushMessaging.getToken();
+  },
   getLaunchNotification: async () => {
     const phone = await getPhone("getLaunchNotification");
     const notification = phone.answers.launchNotification;

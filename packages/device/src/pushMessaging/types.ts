@@ -5,6 +5,8 @@ export type PushNotification = { data: Record<string, string> };
 export type PushMessagingService = {
   /** The address of this phone for the push service. May take long, and fails when the service can't be reached. */
   getToken: () => Promise<string>;
+  /** Ends all messages to the present address, and gives a new one. Without a network it fails, and all stays as it was. */
+  renewToken: () => Promise<string>;
   /** The notification whose opening started the app. It is told once. */
   getLaunchNotification: () => Promise<PushNotification | null>;
   /** Follows the notifications that are opened while the app is in the background. */
