@@ -22,6 +22,7 @@ export const sandboxSettings = {
   /** Where the app can be downloaded from the stores. */
   APP_LINK: "https://link.quorvale.test/app",
   DEEP_LINKING_BASE_URL: "https://link.quorvale.test",
+  /** Share links: a plain address wouldn't lead instructors back into the app. */
   STRIPE_CONNECT_RETURN_URL: "https://link.quorvale.test/stripe-connect-return",
   STRIPE_CONNECT_REFRESH_URL: "https://link.quorvale.test/stripe-connect-refresh",
 
@@ -80,6 +81,7 @@ export const sandboxSettings = {
   GOOGLE_SERVICES_FILE: "",
   GOOGLE_SERVICES_PLIST: "",
 
+  /** The app as the service for share links knows it. */
   BRANCH_KEY: "",
   /** The app as Google's maps and places know it. */
   ANDROID_GOOGLE_API_KEY: "",
@@ -109,6 +111,7 @@ const requiredSettings: SettingName[] = [
   "STREAM_INGEST_HOST",
   "CLASS_BOOKING_SALT",
   "DUREZ_REFCODE_SALT",
+  "BRANCH_KEY",
 ];
 
 /** Settings that don't work without another one. */
