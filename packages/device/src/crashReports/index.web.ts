@@ -1,3 +1,4 @@
+import Constants from "expo-constants";
 import { settings } from "../settings";
 import { noteCall } from "../simulator";
 import type { CrashReportsService } from "./types";
@@ -9,7 +10,8 @@ let library: Promise<typeof import("@sentry/browser")> | undefined;
 /** It is large, so a page loads it with its first error. */
 const loadLibrary = () => {
   library ??= import("@sentry/browser").then((sentry) => {
-    sentry.init({ dsn: settings.SENTRY_DSN, environment: settings.ENV });
+    const release = Constants.expoConfig?.version;
+    sentry.init({ dsn: settings.SENTRY_DSN, environment: settings.ENV, release });
     return sentry;
   });
   return library;
