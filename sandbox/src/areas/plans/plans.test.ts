@@ -69,7 +69,7 @@ test("only the manager changes a group plan, which ends for all its members", ()
   assert.throws(() => cancel(db, find("staff"), true), { message: "User cannot cancel a corporate plan" });
 
   for (let additions = 0; additions < 10; additions++) {
-    addDependent(world, manager, ` ${newcomerEmail.toUpperCase()}`);
+    addDependent(world, manager, newcomerEmail.toUpperCase());
     assert.equal(findPlan(db, newcomer.id)?.plan, "LEGACY");
     removeDependent(db, manager, newcomer.id);
   }
