@@ -78,7 +78,9 @@ test.describe("in Chrome on Android", () => {
     await tab.goBack();
     await expect(email).toBeHidden();
 
-    // Whoever presses once too often can still leave the next page.
+    // Whoever presses once too often can still leave the next page, another site's or the app's.
+    await tab.goBack();
+    await tab.goto("about:blank");
     await tab.goBack();
     await instructor.click();
     await expect(tab).not.toHaveURL(/\/events\//);

@@ -51,10 +51,6 @@ export const followBackButton = (getPhone: () => Window | null = () => window): 
     go(steps);
   };
   history.pushState = (state: Entry, title, address) => {
-    const entry = getEntry();
-    // Nothing lies below a new tab: whoever pressed once too often there is still on the first screen, and comes back to it
-    // from the next one.
-    if (entry?.isBelowApp) replaceState({ ...entry, isBelowApp: false }, "");
     place += 1;
     pushState({ ...state, place }, title, address);
   };
@@ -64,8 +60,7 @@ export const followBackButton = (getPhone: () => Window | null = () => window): 
     if (place > 0) return;
     const entry = getEntry();
     replaceState({ ...entry, isBelowApp: true, place }, "");
-    place += 1;
-    pushState({ ...entry, isBelowApp: false, place }, "");
+    history.pushState({ ...entry, isBelowApp: false }, "");
   };
   // In a new tab it costs whoever leaves one more press, so there it comes only with a window. Browsers pass over an entry that
   // a page makes before anybody has pressed something. No press reaches the page around a phone.
@@ -94,9 +89,13 @@ export const followBackButton = (getPhone: () => Window | null = () => window): 
       go(-steps);
     } else {
       place += steps;
-      if (!getEntry()?.isBelowApp) return;
+      const entry = getEntry();
+      if (!entry?.isBelowApp) return;
       event.stopImmediatePropagation();
-      go(-1);
+      // Nothing lies below a new tab. Whoever pressed once too often there stays on the first screen, and has to come back to
+      // it from the next page.
+      if (isNewTab) history.replaceState({ ...entry, isBelowApp: false }, "");
+      else go(-1);
     }
   };
   window.addEventListener("popstate", onMove, { capture: true });
