@@ -116,3 +116,11 @@ test("whoever has connected Facebook leaves it with the sign-out", async () => {
   store.dispatch(logout());
   expect(await countLogOuts()).toBe(1);
 });
+
+test("after a sign-out without a network the next sign-in ends the messages for the person before", async () => {
+  await jest.requireActual("node:timers/promises").setImmediate();
+  phone.fail("pushMessaging.renewToken", null);
+  store.dispatch(setAuthToken({ token: "second", userId: 2 }));
+  await jest.requireActual("node:timers/promises").setImmediate();
+  expect(store.getState().apolloClient.firebaseToken).toMatch(/ renewed$/);
+});

@@ -27,6 +27,20 @@ export const sessionMiddleware: Middleware<
   ThunkDispatch<AppState, unknown, UnknownAction>
 > = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
+  /** Whether the phone may still get the messages of a person before. */
+  let hasOldAddress = false;
+
+  const renewAddress = () =>
+    pushMessaging.renewToken().then(
+      (token) => {
+        hasOldAddress = false;
+        dispatch(setFirebaseToken(token));
+      },
+      // There was no network. The next sign-in has one.
+      () => {
+        hasOldAddress = true;
+      },
+    );
 
   return (next) => (action) => {
     const before = getState();
@@ -50,12 +64,10 @@ export const sessionMiddleware: Middleware<
       linkService.logout();
       analyticsClient.reset().catch(crashReports.report);
     }
+    const isSignIn = !before.user.authToken && user.authToken;
+    // The server goes on sending the last person's messages to the phone's old address.
+    if (isOtherPerson || isSignOut || (isSignIn && hasOldAddress)) void renewAddress();
     if (isOtherPerson || isSignOut) {
-      // The server goes on sending this person's messages to the phone's old address. Without a network that one stays.
-      pushMessaging.renewToken().then(
-        (token) => dispatch(setFirebaseToken(token)),
-        () => undefined,
-      );
       if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
       // Otherwise the next person's plan would credit the instructor whose link this one has opened.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
