@@ -2,7 +2,7 @@ import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
 export {
-  askToPayAgain,
+  confirmPayment,
   type LostPayment,
   tellNotCharged,
   tellOutcomeUnknown,

@@ -14,20 +14,23 @@ export const useLostPayment = (purchase: string) =>
 export type LostPayment = { read: () => Promise<{ time: number } | undefined> };
 
 /**
- * The last question of a `validationCallback`, for what the server would charge twice: as long as an earlier payment may still
- * arrive, it can't tell that there was none.
+ * The `validationCallback` for what the server would charge twice. `confirm` asks it whether the offer still holds. As long as an
+ * earlier payment may still arrive, the server can't tell that there was none, and the member is asked, too.
  */
-export const askToPayAgain = async (lostPayment: LostPayment): Promise<boolean> => {
+export const confirmPayment = async (
+  lostPayment: LostPayment,
+  confirm: () => Promise<boolean>,
+): Promise<boolean> => {
+  if (!(await confirm())) return false;
   const lost = await lostPayment.read();
-  return (
-    !lost ||
-    !mayComeLate(lost.time) ||
-    askToRepeat(
-      "Your last payment may still go through",
-      "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",
-      "Pay Again",
-    )
+  if (!lost || !mayComeLate(lost.time)) return true;
+  const shouldPay = await askToRepeat(
+    "Your last payment may still go through",
+    "If you pay again now, you may be charged twice. We’ll know in three minutes at the latest.",
+    "Pay Again",
   );
+  // Whoever waits before they answer may have paid by now.
+  return shouldPay && confirm();
 };
 
 /** Tells of a payment whose answer got lost. `loss` is what has ended for it. */

@@ -1,5 +1,5 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { askToPayAgain } from "./lostPayments";
+import { confirmPayment } from "./lostPayments";
 import { submitRequest } from "./PaymentMethodSubmit.utils";
 
 type Options = Partial<Parameters<typeof submitRequest>[0]>;
@@ -124,12 +124,20 @@ test.each<[string, Partial<Record<Step, string>>, Options, string]>([
 
 test("whoever got no answer is asked before they pay again, as long as the first payment may still arrive", async () => {
   openDialogs.length = 0;
-  const sentAgo = (time: number) => ({ read: async () => ({ time: Date.now() - time }) });
-  expect(await askToPayAgain(sentAgo(160_000))).toBe(true);
+  let hasArrived = false;
+  const confirm = (sentAgo: number) =>
+    confirmPayment({ read: async () => ({ time: Date.now() - sentAgo }) }, async () => !hasArrived);
+  expect(await confirm(160_000)).toBe(true);
   expect(openDialogs).toEqual([]);
-  const again = askToPayAgain(sentAgo(140_000));
-  await new Promise(process.nextTick);
-  expect(openDialogs).toMatchObject([{ label: "Your last payment may still go through" }]);
-  pressDialogButton("Not Now");
-  expect(await again).toBe(false);
+
+  const answer = async (text: string, arrivesMeanwhile = false) => {
+    const outcome = confirm(140_000);
+    await new Promise(process.nextTick);
+    hasArrived = arrivesMeanwhile;
+    pressDialogButton(text);
+    return outcome;
+  };
+  expect(await answer("Not Now")).toBe(false);
+  expect(await answer("Pay Again")).toBe(true);
+  expect(await answer("Pay Again", true)).toBe(false);
 });

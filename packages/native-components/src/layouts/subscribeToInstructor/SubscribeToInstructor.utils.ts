@@ -1,7 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import {
-  askToPayAgain,
   INVALID_CARD,
   type LostPayment,
   type PaymentFailure,
@@ -44,9 +43,6 @@ export const generateConfirmOffer =
       return false;
     }
     if (latest.isSubscribed) return false;
-    if (latest.price !== price) {
-      alert(`This subscription now costs ${latest.price} a month.`);
-      return false;
-    }
-    return askToPayAgain(lostPayment);
+    if (latest.price !== price) alert(`This subscription now costs ${latest.price} a month.`);
+    return latest.price === price;
   };

@@ -5,7 +5,7 @@ import { useState } from "react";
 import { LoadFailure } from "../../components/loadFailure";
 import { LoadingBox } from "../../components/loadingBox";
 import { NotFound } from "../../components/notFound";
-import { useLostPayment } from "../../components/paymentMethodSubmit";
+import { confirmPayment, useLostPayment } from "../../components/paymentMethodSubmit";
 import { ScreenFrame } from "../../components/screenFrame";
 import {
   getIsSubscribed,
@@ -89,6 +89,7 @@ export const SubscribeToInstructorDataLayer = ({
       error: latest.error ?? member.error,
     };
   };
+  const confirmOffer = generateConfirmOffer({ findOffer, lostPayment, price: offer.price });
   const submitPayment = async (paymentMethodId: string) => {
     if (productId === undefined) throw new Error("The instructor sells no subscription");
     return lostPayment.send({}, () =>
@@ -141,7 +142,7 @@ export const SubscribeToInstructorDataLayer = ({
           onSuccess={onSuccess}
           productId={productId}
           submitPayment={submitPayment}
-          validationCallback={generateConfirmOffer({ findOffer, lostPayment, price: offer.price })}
+          validationCallback={() => confirmPayment(lostPayment, confirmOffer)}
         />
       )}
     </ScreenFrame>

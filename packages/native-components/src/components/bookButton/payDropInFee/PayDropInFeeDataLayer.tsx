@@ -8,7 +8,7 @@ import { fromServer, useSendMutation } from "../../../graphql";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import type { RootState } from "../../../reduxStore";
 import { calendarEventMutation } from "../../../utilities/calendar";
-import { askToPayAgain, useLostPayment } from "../../paymentMethodSubmit";
+import { confirmPayment, useLostPayment } from "../../paymentMethodSubmit";
 import { refetchAttendees } from "../BookButton.operations";
 import { useSendBooking } from "../useSendBooking";
 import { PayDropInFee } from "./PayDropInFee";
@@ -37,7 +37,7 @@ export const PayDropInFeeDataLayer = () => {
       isPaying={isPaying}
       isPurchasing={isPurchasing}
       onClose={onClose}
-      onConfirmSale={confirmSale && (async () => (await confirmSale()) && askToPayAgain(lostPayment))}
+      onConfirmSale={confirmSale && (() => confirmPayment(lostPayment, confirmSale))}
       onPurchase={
         purchasedClass &&
         generateOnPurchase({
