@@ -26,6 +26,7 @@ export const userQuery = graphql(
         instructorSubscriptions {
           id
           instructorProduct { id instructor { id } }
+          status
           subscribedAtTime
         }
         lastname

@@ -32,13 +32,16 @@ test("the date stands above the oldest message and after a pause", () => {
   expect(shown).toEqual([true, false, true]);
 });
 
-test("only a subscription to the member counts", () => {
-  const subscribe = (id: number, subscribedAtTime: number) => ({
-    id,
+test("only a running subscription to the member counts", () => {
+  const subscribe = (id: number, subscribedAtTime: number, status = "active") => ({
+    id: subscribedAtTime,
     instructorProduct: { id, instructor: { id } },
+    status,
     subscribedAtTime,
   });
-  const user = { instructorSubscriptions: [subscribe(4, 10), subscribe(1, 20)] } as Partial<OtherUser>;
+  const user = {
+    instructorSubscriptions: [subscribe(4, 10), subscribe(1, 15, "canceled"), subscribe(1, 20)],
+  } as Partial<OtherUser>;
   expect(getSubscribedTime({ authorizedUserId: 1, user })).toBe(20);
   expect(getSubscribedTime({ authorizedUserId: 3, user })).toBeNull();
 });

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { getIsRunning } from "../../utilities/plans";
+import { findSubscriptionTo } from "../../utilities/plans";
 import { GATHERING_TIME } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
@@ -30,12 +30,7 @@ export const getHasAccessToStream = ({
   if (!instructor2) return false;
   return (
     authorizedUserId === instructor2.id ||
-    Boolean(
-      instructorSubscriptions?.some(
-        (subscription) =>
-          getIsRunning(subscription) && subscription.instructorProduct?.instructor?.id === instructor2.id,
-      ),
-    )
+    findSubscriptionTo(instructor2.id, instructorSubscriptions) !== undefined
   );
 };
 

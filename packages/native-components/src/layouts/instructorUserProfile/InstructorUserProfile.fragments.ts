@@ -6,7 +6,7 @@ export const fragments = {
     fragment UserProfileStats on User {
       id
       hasInstructorSubscription(instructorId: $instructorId)
-      instructorSubscriptions { id instructorProduct { id instructor { id } } subscribedAtTime }
+      instructorSubscriptions { id instructorProduct { id instructor { id } } status subscribedAtTime }
       subscribedTime(instructorId: $instructorId)
     }
   `),

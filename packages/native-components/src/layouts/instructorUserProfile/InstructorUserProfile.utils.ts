@@ -1,3 +1,4 @@
+import { findSubscriptionTo } from "../../utilities/plans";
 import { getLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 
@@ -10,8 +11,6 @@ export const getSubscribedTimeText = ({
   authorizedUserId: number | null;
 }): string | null => {
   if (!hasInstructorSubscription) return "Not subscribed to you";
-  const subscription = instructorSubscriptions?.find(
-    ({ instructorProduct }) => instructorProduct?.instructor?.id === authorizedUserId,
-  );
+  const subscription = findSubscriptionTo(authorizedUserId, instructorSubscriptions);
   return subscription?.subscribedAtTime == null ? null : getLongDate(subscription.subscribedAtTime);
 };

@@ -4,6 +4,7 @@ import { getSubscribedTimeText } from "./InstructorUserProfile.utils";
 const subscribe = (instructorId: number, date: string) => ({
   id: instructorId,
   instructorProduct: { id: instructorId, instructor: { id: instructorId } },
+  status: "active" as const,
   subscribedAtTime: dayjs(date).unix(),
 });
 const instructorSubscriptions = [subscribe(8, "2020-01-01"), subscribe(4, "2021-03-05")];

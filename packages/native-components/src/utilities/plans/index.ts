@@ -1,4 +1,5 @@
 export {
+  findSubscriptionTo,
   getBillingDate,
   getCurrentPlanName,
   getIsOnSale,

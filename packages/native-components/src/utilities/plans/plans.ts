@@ -66,6 +66,20 @@ type Subscription = { readonly status: string | null };
  */
 export const getIsRunning = ({ status }: Subscription): boolean => !ENDED.includes(status);
 
+type InstructorSubscription = Subscription & {
+  readonly instructorProduct: { readonly instructor: { readonly id: number } | null } | null;
+};
+
+/** Somebody's running subscription to the instructor. Earlier ones may be listed before it. */
+export const findSubscriptionTo = <Found extends InstructorSubscription>(
+  instructorId: number | null,
+  subscriptions?: readonly Found[] | null,
+): Found | undefined =>
+  subscriptions?.find(
+    (subscription) =>
+      getIsRunning(subscription) && subscription.instructorProduct?.instructor?.id === instructorId,
+  );
+
 /** The plan that a member has now. */
 export const getRunningPlan = <Plan extends Subscription>(
   member?: { readonly subscription: Plan | null } | null,
