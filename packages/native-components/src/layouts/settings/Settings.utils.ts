@@ -81,7 +81,7 @@ export const getMemberSections = ({
           title: "Manage Instructor Subscriptions",
         }),
       user?.hasBillingAccount &&
-        user.subscription?.plan !== corporate && {
+        getRunningPlan(user)?.plan !== corporate && {
           title: "Update Payment Information",
           onPress: openCardModal,
           showArrow: true,

@@ -12,8 +12,8 @@ const newcomer = {
   subscription: null,
 } as Member;
 
-const withPlan = (plan: string, hasVenueAccess = false) =>
-  ({ subscription: { id: 1, hasVenueAccess, plan } }) as Partial<Member>;
+const withPlan = (plan: string, hasVenueAccess = false, status = "active") =>
+  ({ subscription: { id: 1, hasVenueAccess, plan, status } }) as Partial<Member>;
 
 /** Presses every row and lists where they lead. A guest is null, a member of whom nothing is known yet undefined. */
 const press = (user?: Partial<Member> | null, accessFlags: string[] = []) => {
@@ -42,6 +42,7 @@ test.each<[string, Partial<Member> | null | undefined, string[], ...string[]]>([
   ["a guest", null, [], "Purchase Subscription: Subscriptions"],
   ["a member whose plan isn't known yet", undefined, [hidden], "Subscription: MySubscriptions"],
   ["a member without a plan", {}, [], "Purchase Subscription: Subscriptions"],
+  ["a plan that ended", withPlan("VIRTUAL", false, "canceled"), [], "Purchase Subscription: Subscriptions"],
   ["a member with a plan", withPlan("VIRTUAL"), [], "Manage Subscription: MySubscriptions"],
   ["a guest", null, [hidden], "Purchase Tesvara Venue Pass: TesvaraVenuePass"],
   [
@@ -82,4 +83,6 @@ test("whoever pays for the plan can change the card, an employer's plan has none
   const getRows = (user: Partial<Member>) => press(user)[1]?.join();
   expect(getRows(withCard)).toContain("Update Payment Information");
   expect(getRows({ ...withCard, ...withPlan("CORPORATE") })).not.toContain("Update Payment Information");
+  const withEndedPlan = withPlan("CORPORATE", false, "canceled");
+  expect(getRows({ ...withCard, ...withEndedPlan })).toContain("Update Payment Information");
 });

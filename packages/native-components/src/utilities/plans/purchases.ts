@@ -1,6 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { settings } from "@quorvale/device";
 import { REFUSED_WITHOUT_REASON } from "../../graphql";
+import { getRunningPlan } from "./plans";
 
 export const NOT_ON_SALE =
   "Sorry, this plan is no longer supported. Please update your app version to view the most up-to-date plans.";
@@ -44,8 +45,12 @@ export const getPurchaseOutcome = <Member>(
   outcome.record && !findRunning(outcome.record) ? { error: new Error(REFUSED_WITHOUT_REASON) } : outcome;
 
 /** Whether a member's plan is gone, or ends with its period. */
-export const getIsCancelled = ({
-  subscription,
-}: {
-  readonly subscription: { readonly cancelsAtPeriodEnd: boolean | null } | null;
-}): boolean => subscription?.cancelsAtPeriodEnd ?? subscription === null;
+export const getIsCancelled = (member: {
+  readonly subscription: {
+    readonly cancelsAtPeriodEnd: boolean | null;
+    readonly status: string | null;
+  } | null;
+}): boolean => {
+  const plan = getRunningPlan(member);
+  return plan?.cancelsAtPeriodEnd ?? plan === null;
+};
