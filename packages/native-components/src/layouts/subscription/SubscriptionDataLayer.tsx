@@ -1,12 +1,12 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
-import { useState } from "react";
 import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
 import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
+import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { useLostCancellation } from "../../hooks/useLostCancellation";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -37,12 +37,11 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const [isSheetOpen, sheet] = useIsOpen(false);
   const { isPaying, pay } = usePaymentMethodSelection();
   useStayWhilePaying();
-  const { client, data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const latestPlan = getRunningPlan(data?.user);
-  // While a plan is changed, there is none for a moment. Until the outcome the page speaks of the old one.
-  const [memberPlan, setMemberPlan] = useState(latestPlan);
-  if (!isPaying && memberPlan !== latestPlan) setMemberPlan(latestPlan);
-  const isPlanEnded = getIsPlanEnded(memberPlan, shownPlan);
+  const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
+  const currentPlan = getRunningPlan(data?.user);
+  const isPlanEnded = getIsPlanEnded(currentPlan, shownPlan);
+  // While a plan is changed, there is none for a moment.
+  const { answer: lastPlan } = useLastAnswer(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
     urlSlug: route.params?.urlSlug,
@@ -125,7 +124,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
       <Subscription
         clearInstructor={clearInstructor}
         instructor={instructor}
-        isPaidUser={memberPlan !== null}
+        isPaidUser={lastPlan !== undefined}
         isPlanEnded={isPlanEnded}
         isPurchasing={isPaying || isLeaving}
         isTrialOffered={isTrialOffered}
