@@ -40,7 +40,8 @@ const showChanges = (client: ApolloClient): void => {
   for (const asked of client.getObservableQueries()) {
     const { data, loading } = asked.getCurrentResult();
     const { query, variables } = asked;
-    if (data && loading && client.readQuery({ query, variables })) {
+    // Read as for a screen (`optimistic`), which the cache remembers. Any other way takes ten times as long.
+    if (data && loading && client.readQuery({ optimistic: true, query, variables })) {
       void asked.reobserve({ fetchPolicy: "cache-first" });
     }
   }
