@@ -14,7 +14,6 @@ import { getViewersTotal } from "@quorvale/native-components/src/components/live
 import { useAskServer, useSendMutation } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
-import { useDroppablePolls } from "@quorvale/native-components/src/hooks/useDroppablePolls";
 import { useHeldScreen } from "@quorvale/native-components/src/hooks/useHeldScreen";
 import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
 import { usePermissions } from "@quorvale/native-components/src/hooks/usePermissions";
@@ -73,17 +72,10 @@ export const InstructorEventStudioDataLayer = ({
   const [joinedUsers, setJoinedUsers] = useState<readonly JoinedUser[]>([]);
   const [streamIngestLoadingState, setStreamIngestLoadingState] = useState<StreamLoadingState | null>(null);
   const [streamPreviewCrashed, setStreamPreviewCrashed] = useState(false);
-  const [pollContext, dropPolls] = useDroppablePolls();
 
   const { data, loading, refetch } = useQuery(
     classQuery,
-    id == null
-      ? skipToken
-      : {
-          context: pollContext,
-          pollInterval: POLL_INTERVAL,
-          variables: { input: { id } },
-        },
+    id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
   );
   // The broadcast goes on while an answer fails.
   const { answer: classInstance } = useLastAnswer(data?.class, { filters: String(id), loading });
@@ -120,7 +112,7 @@ export const InstructorEventStudioDataLayer = ({
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
     const { error } = await startOnce(id);
-    if (!error || readClass(id)?.isLiveNow) return dropPolls();
+    if (!error || readClass(id)?.isLiveNow) return;
     tellFailure(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
       { text: "Go Live", onPress: () => void goLive() },
@@ -133,7 +125,7 @@ export const InstructorEventStudioDataLayer = ({
       refetch,
       send: () => endLiveStream({ input: { classId: id } }),
     });
-    if (!error || readClass(id)?.liveStreamEndTime != null) return dropPolls();
+    if (!error || readClass(id)?.liveStreamEndTime != null) return;
     tellFailure(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },
       { text: "End Live", onPress: () => void endLive() },

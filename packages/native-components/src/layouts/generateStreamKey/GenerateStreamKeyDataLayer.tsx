@@ -8,7 +8,6 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing, useAskServer, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useDroppablePolls } from "../../hooks/useDroppablePolls";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import { useOnePress } from "../../hooks/useOnePress";
@@ -35,16 +34,9 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   const isFocused = useIsFocused();
   const { accessFlags } = useAccessFlags();
   const hasAccess = accessFlags.includes("THIRD_PARTY_INGEST");
-  const [pollContext, dropPolls] = useDroppablePolls();
   const { data, error, loading, refetch } = useQuery(
     classQuery,
-    id == null
-      ? skipToken
-      : {
-          context: pollContext,
-          pollInterval: isFocused ? POLL_INTERVAL : 0,
-          variables: { input: { id } },
-        },
+    id == null ? skipToken : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
   );
   useSubscription(
     liveStreamStatusUpdatedSubscription,
@@ -83,7 +75,7 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   const makeKey = async (classId: number) => {
     setHasNoKey(false);
     const { error: failure } = await createOnce(classId);
-    if (!failure) return dropPolls();
+    if (!failure) return;
     setHasNoKey(true);
     tell(failure);
   };
@@ -102,7 +94,6 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
       send: () => endLiveStream({ input: { classId } }),
     });
     if (failure) tell(failure);
-    else dropPolls();
   });
 
   const isUnknown = state.hasFailed && isMissing(error);

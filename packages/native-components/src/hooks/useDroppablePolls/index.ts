@@ -1,1 +1,0 @@
-export { useDroppablePolls } from "./useDroppablePolls";
