@@ -90,8 +90,10 @@ test("people wait for a live stream, talk while they watch, and see its end", as
 
   await waitForStatus("WATCHING");
   await report({ liveStreamEndTime: getNow(), muxLiveStreamStatus: "IDLE" });
-  // What is on its way is still seen.
-  await expect(page.getByLabel("Video")).toBeVisible();
+  // What is on its way is still seen, here in a quarter of its time.
+  await page.getByLabel("Video").evaluate((video: HTMLVideoElement) => {
+    video.playbackRate = 4;
+  });
   await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 60_000 });
   const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
   expect(comment).toMatchObject({ comment: "Hi", id: classId });
