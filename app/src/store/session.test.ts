@@ -1,8 +1,11 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { apolloCache, graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { configureStore } from "@reduxjs/toolkit";
 import { onForget, store } from ".";
 import { setFirebaseToken } from "./apolloClient";
+import { reducer } from "./reducer";
+import { sessionMiddleware } from "./session";
 
 const { logout } = reduxStore.logout.actions;
 const { setBaseUrl } = reduxStore.network.actions;
@@ -117,10 +120,15 @@ test("whoever has connected Facebook leaves it with the sign-out", async () => {
   expect(await countLogOuts()).toBe(1);
 });
 
-test("after a sign-out without a network the next sign-in ends the messages for the person before", async () => {
+test("after a sign-out without a network the next sign-in, at a later start, ends the messages for the person before", async () => {
   await jest.requireActual("node:timers/promises").setImmediate();
   phone.fail("pushMessaging.renewToken", null);
-  store.dispatch(setAuthToken({ token: "second", userId: 2 }));
+  const laterStore = configureStore({
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(sessionMiddleware),
+    reducer,
+  });
+  laterStore.dispatch(setAuthToken({ token: "second", userId: 2 }));
   await jest.requireActual("node:timers/promises").setImmediate();
-  expect(store.getState().apolloClient.firebaseToken).toMatch(/ renewed$/);
+  expect(laterStore.getState().apolloClient.firebaseToken).toMatch(/ renewed$/);
 });

@@ -9,6 +9,9 @@ import { createClient } from "./createClient";
 import type { AppState } from "./reducer";
 import { refuseSession } from "./refuseSession";
 
+/** Stored as long as the phone may still get the messages of a person before. The app may be closed meanwhile. */
+const OLD_ADDRESS_KEY = "hasOldPushAddress";
+
 const forgetters = new Set<() => void>();
 
 /** Calls back whenever what is known of a person has to be forgotten, for whoever holds such data outside the store. */
@@ -27,20 +30,20 @@ export const sessionMiddleware: Middleware<
   ThunkDispatch<AppState, unknown, UnknownAction>
 > = ({ dispatch, getState }) => {
   let lastUserId: number | null = null;
-  /** Whether the phone may still get the messages of a person before. */
-  let hasOldAddress = false;
+  /** The last renewal of the phone's address. Only then a sign-in knows whether it has to try again. */
+  let renewal = Promise.resolve();
 
-  const renewAddress = () =>
-    pushMessaging.renewToken().then(
-      (token) => {
-        hasOldAddress = false;
-        dispatch(setFirebaseToken(token));
-      },
-      // There was no network. The next sign-in has one.
-      () => {
-        hasOldAddress = true;
-      },
-    );
+  const renewAddress = async () => {
+    AsyncStorage.setItem(OLD_ADDRESS_KEY, "true").catch(crashReports.report);
+    // There may be no network. The next sign-in has one.
+    const token = await pushMessaging.renewToken().catch(() => null);
+    if (token === null) return;
+    dispatch(setFirebaseToken(token));
+    await AsyncStorage.removeItem(OLD_ADDRESS_KEY);
+  };
+  const renewOldAddress = async () => {
+    if (await AsyncStorage.getItem(OLD_ADDRESS_KEY)) await renewAddress();
+  };
 
   return (next) => (action) => {
     const before = getState();
@@ -66,7 +69,8 @@ export const sessionMiddleware: Middleware<
     }
     const isSignIn = !before.user.authToken && user.authToken;
     // The server goes on sending the last person's messages to the phone's old address.
-    if (isOtherPerson || isSignOut || (isSignIn && hasOldAddress)) void renewAddress();
+    if (isOtherPerson || isSignOut) renewal = renewAddress().catch(crashReports.report);
+    else if (isSignIn) renewal = renewal.then(renewOldAddress).catch(crashReports.report);
     if (isOtherPerson || isSignOut) {
       if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
       // Otherwise the next person's plan would credit the instructor whose link this one has opened.
