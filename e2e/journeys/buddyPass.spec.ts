@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import { dismiss, holdAnswer, openSignedIn, press, test, waitForSubscription } from "./support.ts";
 
@@ -23,6 +24,10 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
   await world.changeRecord("buddyPasses", 1, { sentTime: Math.floor(Date.now() / 1000) });
   const countSent = async () =>
     (await world.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
+
+  // The friend's card was refused, so this plan is none.
+  const userId = demoUserId("newInstructor");
+  await world.changeRecord("memberSubscriptions", 2, { hasVenueAccess: false, status: "incomplete", userId });
 
   const friend = await browser.newPage();
   await openSignedIn(friend, world, "newInstructor", "/", "CONSUMER");

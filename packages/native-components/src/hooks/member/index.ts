@@ -3,6 +3,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useSelector } from "react-redux";
 import { graphql } from "../../graphql";
 import type { RootState } from "../../reduxStore";
+import { getRunningPlan } from "../../utilities/plans";
 
 /** The id of the signed-in member; null for a guest. */
 export const useAuthorizedUserId = () => useSelector(({ user }: RootState) => user.authorizedUserId);
@@ -21,7 +22,7 @@ export const useMemberQuery = <Data>(
 
 const planQuery = graphql(`
   query Member_plan($input: UserInput!) {
-    user(input: $input) { id subscription { id hasVenueAccess } }
+    user(input: $input) { id subscription { id hasVenueAccess status } }
   }
 `);
 
@@ -29,7 +30,8 @@ const planQuery = graphql(`
 export const useMemberPlan = () => {
   const { data, loading } = useMemberQuery(planQuery, { fetchPolicy: "cache-first" });
   const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
-  const plan = data?.user ? data.user.subscription : lastPlan;
-  const isUnknown = plan === undefined && loading;
+  const subscription = data?.user ? data.user.subscription : lastPlan;
+  const isUnknown = subscription === undefined && loading;
+  const plan = subscription && getRunningPlan({ subscription });
   return { hasVenueAccess: isUnknown ? undefined : (plan?.hasVenueAccess ?? false), plan };
 };
