@@ -1,4 +1,5 @@
 import { type ComponentProps, useState } from "react";
+import { useAfterCorrection } from "../../../hooks/useAfterCorrection";
 import { AmountStep } from "./AmountStep";
 import { completeCustomText, generateNext, getCustomChoice, getFirstChoice } from "./AmountStep.utils";
 
@@ -20,12 +21,14 @@ type AmountStepDataLayerProps = Pick<
 
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
   const [choice, setChoice] = useState(() => getFirstChoice(amount));
+  // The next step takes the message's field away.
+  const goOn = useAfterCorrection(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep
       {...props}
       choice={choice}
       onBlurCustomAmount={() => setChoice(completeCustomText)}
-      onNext={generateNext({ amount: choice.amount, onNext })}
+      onNext={goOn}
       setCustomAmount={(text) => setChoice(getCustomChoice(text))}
       setStandardAmount={(standard) => setChoice({ ...choice, amount: standard, isCustom: false })}
     />
