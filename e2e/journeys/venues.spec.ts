@@ -44,6 +44,8 @@ test("who can't be located hears it from the map and from the distance", async (
   await page.getByRole("button", { exact: true, name: "3 Miles" }).click();
   await getChip("Apply").click();
   await refuse();
+  // While the window slides away, its own "3 Miles" is still there.
+  await expect(getChip("Apply")).toBeHidden();
   await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
 });
 
