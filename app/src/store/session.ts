@@ -67,14 +67,14 @@ export const sessionMiddleware: Middleware<
       linkService.logout();
       analyticsClient.reset().catch(crashReports.report);
     }
-    const isSignIn = !before.user.authToken && user.authToken;
-    // The server goes on sending the last person's messages to the phone's old address.
-    if (isOtherPerson || isSignOut) renewal = renewAddress().catch(crashReports.report);
-    else if (isSignIn) renewal = renewal.then(renewOldAddress).catch(crashReports.report);
     if (isOtherPerson || isSignOut) {
+      // The server goes on sending this person's messages to the phone's old address.
+      renewal = renewAddress().catch(crashReports.report);
       if (before.facebook.accessToken) facebook.logOut().catch(crashReports.report);
       // Otherwise the next person's plan would credit the instructor whose link this one has opened.
       AsyncStorage.removeItem(REFERRED_INSTRUCTOR_KEY).catch(crashReports.report);
+    } else if (!before.user.authToken && user.authToken) {
+      renewal = renewal.then(renewOldAddress).catch(crashReports.report);
     }
     const isOutdated =
       hasEnded ||

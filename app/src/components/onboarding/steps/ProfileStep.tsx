@@ -67,7 +67,6 @@ export const ProfileStep = ({ answers, next }: StepProps) => {
   const emailField = useRef<ComponentRef<typeof TextInput>>(null);
   const onFailure = () => setFixedEmail(findFixedEmail);
   const [send, isBusy] = useStepAction(() =>
-    // Keyboards put a blank after an address that they suggest.
     register(
       { email: fixedEmail ?? typedEmail.trim(), firstname, image, lastname },
       { answers, next, onFailure },

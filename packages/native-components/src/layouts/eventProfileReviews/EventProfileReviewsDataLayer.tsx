@@ -49,7 +49,7 @@ export const EventProfileReviewsDataLayer = ({ navigation, route }: ScreenProps<
               if (classInstance) toggleReviewsModal({ format: classInstance.format, id: classInstance.id });
             })
           }
-          reviews={{ ...reviews, ...leaveOutEmpty(reviews) }}
+          reviews={leaveOutEmpty(reviews)}
         />
       )}
     </ScreenFrame>

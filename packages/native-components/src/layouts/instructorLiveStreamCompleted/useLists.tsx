@@ -47,7 +47,7 @@ export const useLists = ({
     pollInterval,
     variables,
   });
-  const reviews = { ...allReviews, ...leaveOutEmpty(allReviews) };
+  const reviews = leaveOutEmpty(allReviews);
   const viewers = usePagedFeed(classViewersQuery, {
     filters,
     getFeed: ({ classViewersFeed }) => classViewersFeed,

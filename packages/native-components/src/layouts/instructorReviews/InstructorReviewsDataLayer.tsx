@@ -27,7 +27,6 @@ export const InstructorReviewsDataLayer = () => {
   });
   return (
     <MonthlyList
-      {...feed}
       {...leaveOutEmpty(feed)}
       emptyText="No reviews in selected month"
       renderItem={({ item }) => <ReviewItem {...item} />}

@@ -4,13 +4,10 @@ type Review = { readonly feedback: string | null; readonly rating: number | null
 export const getSaysAnything = ({ feedback, rating }: Review): boolean => Boolean(rating || feedback?.trim());
 
 /** A list of reviews without the empty ones, which the server counts, too. */
-export const leaveOutEmpty = <Row extends Review>({
-  rows,
-  total,
-}: {
-  rows: readonly Row[];
-  total: number | null;
-}) => {
-  const shown = rows.filter(getSaysAnything);
-  return { rows: shown, total: total === null ? null : total - (rows.length - shown.length) };
+export const leaveOutEmpty = <Feed extends { rows: readonly Review[]; total: number | null }>(
+  feed: Feed,
+): Feed => {
+  const rows = feed.rows.filter(getSaysAnything);
+  const total = feed.total === null ? null : feed.total - (feed.rows.length - rows.length);
+  return { ...feed, rows, total };
 };

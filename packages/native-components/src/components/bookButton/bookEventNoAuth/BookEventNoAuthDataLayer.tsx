@@ -59,7 +59,6 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
         generateOnPurchase({
           input: {
             ...guest,
-            // Keyboards put a blank after an address that they suggest.
             email: guest.email.trim(),
             id: bookedClass.id,
             shouldSendVerificationCode: shouldCreateAccount,

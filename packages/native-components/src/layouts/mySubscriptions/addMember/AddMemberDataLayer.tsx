@@ -12,7 +12,6 @@ import { getHasMember, handleError } from "./AddMember.utils";
 
 export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const [typedEmail, setEmail] = useState("");
-  // Keyboards put a blank after an address that they suggest.
   const email = typedEmail.trim();
   const isMounted = useIsMounted();
   useBackStep(true, onClose);

@@ -27,7 +27,6 @@ const REFUSALS = [
 export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
   const { originalParams, originalRouteName, phoneNumber, verificationCode } = route.params ?? {};
   const [typedEmail, setEmail] = useState("");
-  // Keyboards put a blank after an address that they suggest.
   const email = typedEmail.trim();
   const [firstname, setFirstname] = useState("");
   const [lastname, setLastname] = useState("");
