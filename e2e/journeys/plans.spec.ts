@@ -176,6 +176,8 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   const bringUser = await isUserAsked;
   // Another press would keep the screen open.
   await expect(page.getByRole("button", { name: "Purchasing..." })).toBeDisabled();
+  // Without it the button would jump while the plan is changed.
+  await expect(page.getByText(ENDS_PLAN)).toBeVisible();
   await bringUser();
   await expect(page).toHaveURL(/explore/);
   const changes = await listChanges(world);

@@ -408,7 +408,11 @@ const mutations: Examples = {
     "VIRTUAL",
     "trialing",
   ],
-  cancelSubscription: () => ["newcomer", "(input: {}) { subscription { id } }", null],
+  cancelSubscription: () => [
+    "newcomer",
+    "(input: { cancelImmediately: true }) { subscription { id } }",
+    null,
+  ],
   addGroupDependent: () => [
     "manager",
     '(input: { dependentEmail: "gil@example.com" }) { dependents { id } }',

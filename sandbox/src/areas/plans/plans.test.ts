@@ -31,9 +31,9 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
   assert.throws(() => subscribe(world, newcomer, { plan }), {
     message: "User already has active subscription",
   });
-  cancel(db, newcomer, false);
-  assert.deepEqual(state(), ["trialing", true]);
   cancel(db, newcomer);
+  assert.deepEqual(state(), ["trialing", true]);
+  cancel(db, newcomer, true);
   assert.deepEqual(state(), [undefined, undefined]);
 
   subscribe(world, newcomer, { plan });

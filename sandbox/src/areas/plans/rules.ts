@@ -70,12 +70,12 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
   db.users.update(userId, { legacyPlanSize: null });
 };
 
-/** Ends a plan with its period, or at once when asked to. A trial ends at once unless it is asked to run to its end. */
+/** Ends a plan with its period, or at once when asked to. */
 export const cancel = (db: Tables, member: User, isImmediate?: boolean | null) => {
   const plan = findPlan(db, member.id) ?? refuse("User is not a subscriber");
   if (plan.userId !== member.id) refuse("Dependents cannot cancel subscriptions");
   if (plan.plan === "CORPORATE") refuse("User cannot cancel a corporate plan");
-  if (isImmediate ?? plan.status === "trialing") endPlan(db, plan);
+  if (isImmediate) endPlan(db, plan);
   else db.memberSubscriptions.update(plan.id, { cancelsAtPeriodEnd: true });
 };
 

@@ -7,11 +7,11 @@ import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getBillingDate } from "../../utilities/plans";
 import { EndText } from "./EndText";
 import { stylesheets } from "./MySubscriptions.styles";
-import { generateHandlePressCancel, type PlanValues } from "./MySubscriptions.utils";
+import { type Cancellation, generateHandlePressCancel, type PlanValues } from "./MySubscriptions.utils";
 
 export type PlanPageProps = PlanValues & {
   isCancelling: boolean;
-  onCancel: () => void;
+  onCancel: (input: Cancellation) => void;
 };
 
 const { action, caption, change, end, note } = stylesheets.main;

@@ -2,11 +2,15 @@ import { alert } from "@quorvale/device";
 import { getPlanName, getRunningPlan } from "../../utilities/plans";
 import type { Member } from "./MySubscriptions.operations";
 
+/** A plan that isn't cancelled immediately ends with its period. */
+export type Cancellation = { cancelImmediately: boolean };
+
 const NO_ACCESS = "you will no longer be able to attend";
 
 const getQuestion = ({ planName, status }: { planName: string; status?: string | null }) => {
   if (status === "trialing") {
     return {
+      cancelImmediately: true,
       confirmText: "Cancel Trial",
       dismissText: "Nevermind",
       message: `If you cancel your trial, ${NO_ACCESS} Live or On-Demand classes. This will take effect immediately.`,
@@ -15,6 +19,7 @@ const getQuestion = ({ planName, status }: { planName: string; status?: string |
   }
   const loss = planName === "Virtual" ? "Live or On-Demand classes" : "any of our partners";
   return {
+    cancelImmediately: false,
     confirmText: "Cancel Subscription",
     dismissText: "Dismiss",
     message: `If you cancel your subscription, ${NO_ACCESS} ${loss}.`,
@@ -22,7 +27,7 @@ const getQuestion = ({ planName, status }: { planName: string; status?: string |
   };
 };
 
-/** Asks before the plan is cancelled. */
+/** Asks before the plan is cancelled. It ends as the question said, whatever has become of the trial meanwhile. */
 export const generateHandlePressCancel =
   ({
     isCancelling,
@@ -30,19 +35,19 @@ export const generateHandlePressCancel =
     ...plan
   }: {
     isCancelling: boolean;
-    onCancel: () => void;
+    onCancel: (input: Cancellation) => void;
     planName: string;
     status?: string | null;
   }) =>
   (): void => {
     if (isCancelling) return;
-    const { confirmText, dismissText, message, title } = getQuestion(plan);
+    const { cancelImmediately, confirmText, dismissText, message, title } = getQuestion(plan);
     alert(
       title,
       message,
       [
         { style: "cancel", text: dismissText },
-        { onPress: onCancel, style: "destructive", text: confirmText },
+        { onPress: () => onCancel({ cancelImmediately }), style: "destructive", text: confirmText },
       ],
       { cancelable: true },
     );

@@ -17,7 +17,7 @@ import { AddMember } from "./addMember";
 import { Legacy } from "./legacy";
 import { MySubscriptions } from "./MySubscriptions";
 import { cancelMutation, userQuery } from "./MySubscriptions.operations";
-import { getPlanValues } from "./MySubscriptions.utils";
+import { type Cancellation, getPlanValues } from "./MySubscriptions.utils";
 import { Members } from "./members";
 
 type MySubscriptionsDataLayerProps = ScreenProps<"MySubscriptions"> & { loadUser?: () => Promise<void> };
@@ -38,12 +38,12 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
-  const [onCancel, isCancelling] = useOnePress(async () => {
+  const [onCancel, isCancelling] = useOnePress(async (input: Cancellation) => {
     const { error } = await lostCancellation.send(user?.subscription, () =>
       sendAndCheck({
         getIsDone: getIsCancelled,
         refetch,
-        send: () => cancelSubscription({ input: {} }),
+        send: () => cancelSubscription({ input }),
       }),
     );
     if (error) {
@@ -67,7 +67,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   }
   const plan = getPlanValues(user);
   const { dependents, legacyPlanSize } = user;
-  const pageProps = { ...plan, isCancelling, onCancel: () => void onCancel() };
+  const pageProps = { ...plan, isCancelling, onCancel };
   if (!plan.isOwner) {
     return (
       <MySubscriptions

@@ -1,5 +1,6 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
+import { useState } from "react";
 import { useLostPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
 import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
@@ -70,6 +71,11 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   });
+  const isPurchasing = isPaying || isLeaving;
+  const isBought = getCurrentPlanName(currentPlan) === shownPlan;
+  // While a plan is changed there is none for a moment, and then the new one: the line stays as it was at the press.
+  const [isEndTold, setIsEndTold] = useState(isPlanEnded);
+  if (!isPurchasing && !isBought && isEndTold !== isPlanEnded) setIsEndTold(isPlanEnded);
   const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
     const send = () =>
@@ -125,8 +131,8 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         clearInstructor={clearInstructor}
         instructor={instructor}
         isPaidUser={lastPlan !== undefined}
-        isPlanEnded={isPlanEnded}
-        isPurchasing={isPaying || isLeaving}
+        isPlanEnded={isEndTold}
+        isPurchasing={isPurchasing}
         isTrialOffered={isTrialOffered}
         onPressPurchase={() => passGate(() => void pressPurchase())}
         pickInstructor={generateGoToRoute({
