@@ -190,8 +190,11 @@ test("a class page without an answer asks again when the app comes to the front"
 }) => {
   const world = await createWorld(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
+  // The services start one by one: once this one asks, the one that looks out for returns is there.
+  const areServicesThere = page.waitForRequest(/\/activities$/);
   await openSignedIn(page, world, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
+  await areServicesThere;
   await page.unroute("**/graphql");
   await setHidden(page, true);
   await setHidden(page, false);
