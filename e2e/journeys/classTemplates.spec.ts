@@ -72,3 +72,37 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await expect(page.getByRole("button", { name: /Lake Run/ })).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
+
+test("on the web site the photo of a class comes from the browser's own choice", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const path = "/instructorMode/classes/create?platform=web&isPhoneSimulated=false";
+  await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
+  const choose = async (mimeType: string, content: string) => {
+    const chooser = page.waitForEvent("filechooser");
+    await page.getByRole("button", { name: "Add photo" }).click();
+    await (await chooser).setFiles({ buffer: Buffer.from(content), mimeType, name: "photo" });
+  };
+  await choose("image/heic", "unknown here");
+  await dismiss(page, "This photo can’t be read");
+  // Between its red ends one half is transparent, the other one blue.
+  await choose(
+    "image/svg+xml",
+    `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200">
+      <path fill="red" d="M0 0h50v200H0zM250 0h50v200h-50z"/><path fill="blue" d="M150 0h100v200H150z"/>
+    </svg>`,
+  );
+  const photo = page.getByRole("button", { name: "Change photo" }).locator("img");
+  await expect(photo).toHaveJSProperty("naturalWidth", 1200);
+  await expect(photo).toHaveJSProperty("naturalHeight", 1200);
+  const colors = await photo.evaluate((image: HTMLImageElement) => {
+    const context = document.createElement("canvas").getContext("2d");
+    context?.drawImage(image, 0, 0, 4, 1);
+    return Array.from(context?.getImageData(0, 0, 4, 1).data ?? [], (part) => Math.round(part / 255));
+  });
+  const white = [1, 1, 1, 1];
+  const blue = [0, 0, 1, 1];
+  expect(colors).toEqual([white, white, blue, blue].flat());
+});

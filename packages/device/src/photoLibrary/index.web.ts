@@ -1,17 +1,59 @@
-import { getSimulatedStatus } from "../permissions/simulated";
-import { getSimulatedPhone } from "../simulator";
-import type { PhotoLibraryService } from "./types";
+import { startUpSettings } from "../settings/startUp";
+import { simulatedPhotoLibrary } from "./simulated";
+import type { PhotoLibraryService, PhotoPickerOptions } from "./types";
 
 export type { PhotoPickerOptions } from "./types";
 
-export const photoLibrary: PhotoLibraryService = {
+/** Opens the browser's own choice of files. It opens only right after a press, before anything is awaited. */
+const chooseFile = (): Promise<File> =>
+  new Promise((resolve, reject) => {
+    const field = document.createElement("input");
+    field.type = "file";
+    field.accept = "image/*";
+    field.hidden = true;
+    field.onchange = field.oncancel = () => {
+      field.remove();
+      const file = field.files?.[0];
+      if (file) resolve(file);
+      else reject(new Error("User cancelled image selection"));
+    };
+    // An iPhone tells of the choice only in a field that is on the page.
+    document.body.append(field);
+    field.click();
+  });
+
+/** Cuts the photo around its middle to the asked size. The answer is a JPEG file in Base64, as on phones. */
+const readPhoto = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  await image.decode().finally(() => URL.revokeObjectURL(image.src));
+  const { naturalHeight, naturalWidth } = image;
+  const canvas = document.createElement("canvas");
+  canvas.height = (cropping && height) || naturalHeight;
+  canvas.width = (cropping && width) || naturalWidth;
+  const scale = Math.max(canvas.height / naturalHeight, canvas.width / naturalWidth);
+  const context = canvas.getContext("2d");
+  if (!context) throw new Error("The browser can't draw");
+  // Where nothing is drawn, a JPEG file is black.
+  context.fillStyle = "white";
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.translate(canvas.width / 2, canvas.height / 2);
+  context.scale(scale, scale);
+  context.drawImage(image, -naturalWidth / 2, -naturalHeight / 2);
+  const [, data] = canvas.toDataURL("image/jpeg", 0.8).split(",");
+  if (!data) throw new Error("The photo has no content");
+  return data;
+};
+
+const browserPhotoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {
-    const phone = await getSimulatedPhone("Photo library");
-    phone.record("photoLibrary", "openPicker", options);
-    if (getSimulatedStatus(phone, "photos") !== "granted") {
-      throw new Error("User did not grant library permission.");
+    const file = await chooseFile();
+    try {
+      return { data: await readPhoto(file, options) };
+    } catch (cause) {
+      throw new Error("The photo can't be read", { cause });
     }
-    const { pickPhoto } = await import("./PhotoSheet");
-    return { data: await pickPhoto(options) };
   },
 };
+
+export const photoLibrary = startUpSettings.isPhoneSimulated ? simulatedPhotoLibrary : browserPhotoLibrary;

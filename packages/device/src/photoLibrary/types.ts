@@ -12,8 +12,9 @@ export type PhotoPickerOptions = {
 
 export type PhotoLibraryService = {
   /**
-   * Lets the person choose a photo. Fails with the message "User cancelled image selection" when they don't, and with "User did
-   * not grant library permission." when the phone keeps the photos from the app.
+   * Lets the person choose a photo. Fails with the message "User cancelled image selection" when they don't, with "User did
+   * not grant library permission." when the phone keeps the photos from the app, and with "The photo can't be read" when the
+   * browser doesn't know its format. On the web site it has to be called right after a press.
    */
   openPicker: (options: PhotoPickerOptions) => Promise<{ data: string }>;
 };

@@ -1,4 +1,5 @@
 import { type ActionSheets, alert, type PhotoPickerOptions, photoLibrary } from "@quorvale/device";
+import { isWeb } from "../platform";
 import { offerSettings } from "./offerSettings";
 
 const TAKE_PHOTO = "Take Photo";
@@ -44,6 +45,8 @@ export const pickPhoto = async ({
     if (reason === "User cancelled image selection") return;
     if (reason === "User did not grant library permission.") {
       offerSettings("No access to your photos", "Allow Quorvale to see your photos in the phone’s settings.");
+    } else if (reason === "The photo can't be read") {
+      alert("This photo can’t be read", "Please choose another one, such as a JPEG or PNG.");
     } else {
       alert("Error", "Please try again");
     }
@@ -58,13 +61,16 @@ const generateHandleTakePhotoActionSheetPress =
     if (chosen === USE_CAMERA_ROLL) await pickPhoto(options);
   };
 
+/** On the web site a press opens the browser's own choice at once. On a phone, that offers the camera, too. */
 export const generateOpenTakePhotoOptions =
   ({ showActionSheetWithOptions, ...options }: TakePhoto & ActionSheet) =>
-  (): void =>
+  (): void => {
+    if (isWeb) return void pickPhoto(options);
     showActionSheetWithOptions(
       { options: takePhotoOptions, cancelButtonIndex: takePhotoOptions.indexOf(CANCEL) },
       generateHandleTakePhotoActionSheetPress(options),
     );
+  };
 
 const generateHandleRetakePhotoActionSheetPress =
   ({ openTakePhotoOptions, removePhoto }: RetakePhoto) =>

@@ -1,0 +1,15 @@
+import { getSimulatedStatus } from "../permissions/simulated";
+import { getSimulatedPhone } from "../simulator";
+import type { PhotoLibraryService } from "./types";
+
+export const simulatedPhotoLibrary: PhotoLibraryService = {
+  openPicker: async (options) => {
+    const phone = await getSimulatedPhone("Photo library");
+    phone.record("photoLibrary", "openPicker", options);
+    if (getSimulatedStatus(phone, "photos") !== "granted") {
+      throw new Error("User did not grant library permission.");
+    }
+    const { pickPhoto } = await import("./PhotoSheet");
+    return { data: await pickPhoto(options) };
+  },
+};
