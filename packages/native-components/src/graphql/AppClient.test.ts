@@ -263,8 +263,10 @@ class TestSocket {
   }
   /** Tells the latest subscription of an event. */
   tell(data: object) {
-    const { id } = this.sent.at(-1) ?? {};
-    this.onmessage?.({ data: JSON.stringify({ id, type: "data", payload: { data } }) });
+    this.answer("data", this.sent.at(-1)?.id, { data });
+  }
+  answer(type: "complete" | "data" | "error", id?: string, payload?: object) {
+    this.onmessage?.({ data: JSON.stringify({ id, type, payload }) });
   }
 }
 
@@ -440,6 +442,83 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   expect(await listAsked(2100)).toEqual([21, 22]);
   accept();
   expect(await listAsked(5000)).toEqual([21]);
+  client.stop();
+});
+
+test("a server that falls over again and again is asked less and less often, until it has stood for a minute", async () => {
+  jest.spyOn(Math, "random").mockReturnValue(0.5);
+  const { accept, client, listAsked } = openScreen();
+  const pauses: number[] = [];
+  for (const life of [0, 5000, 5000, 5000, 5000, 61_000]) {
+    accept();
+    await listAsked(life);
+    const socketsTotal = TestSocket.all.length;
+    const start = Date.now();
+    TestSocket.all.at(-1)?.lose();
+    while (TestSocket.all.length === socketsTotal) await jest.advanceTimersByTimeAsync(1000);
+    pauses.push((Date.now() - start) / 1000);
+  }
+  expect(pauses).toEqual([5, 10, 20, 30, 30, 5]);
+  client.stop();
+});
+
+test("what the server refuses or ends is started again together, and what it missed is asked for once", async () => {
+  jest.spyOn(Math, "random").mockReturnValue(0.5);
+  globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
+  const client = createClient();
+  const catchUp = jest.fn();
+  const events: unknown[] = [];
+  const [closed] = [classSubscription, classSubscription, classSubscription, privacySubscription].map(
+    (query) =>
+      client
+        .subscribe<object>({ context: { catchUp }, fetchPolicy: "no-cache", query })
+        .subscribe(({ data }) => events.push(data)),
+  );
+  const connect = () => {
+    TestSocket.all.at(-1)?.accept();
+    return TestSocket.all.at(-1) ?? new TestSocket();
+  };
+  const socket = connect();
+  const refuse = (...ids: string[]) => {
+    for (const id of ids) socket.answer("error", id);
+  };
+  /** The ids of what is started in that time, and how often it was caught up with. */
+  const listStarts = async (seconds: number, { sent } = socket) => {
+    const sentBefore = sent.length;
+    catchUp.mockClear();
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return [...sent.slice(sentBefore).map(({ id }) => id), catchUp.mock.calls.length];
+  };
+
+  refuse("1", "2", "3");
+  socket.answer("complete", "3");
+  closed?.unsubscribe();
+  expect(await listStarts(4)).toEqual([0]);
+  expect(await listStarts(2)).toEqual(["5", "6", 1]);
+  for (const id of ["3", "4", "5"]) socket.answer("data", id, { data: { id } });
+  expect(events).toEqual([{ id: "4" }, { id: "5" }]);
+
+  // Of two that are refused for good the server is asked less and less often.
+  refuse("5", "6");
+  expect(await listStarts(9)).toEqual([0]);
+  expect(await listStarts(2)).toEqual(["7", "8", 1]);
+  refuse("7", "8");
+  expect(await listStarts(19)).toEqual([0]);
+  expect(await listStarts(2)).toEqual(["9", "10", 1]);
+  // Another one needn't wait as long.
+  refuse("9", "10", "4");
+  expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
+  // Nor need they, once they have been accepted for a while.
+  await listStarts(61);
+  refuse("11");
+  expect(await listStarts(6)).toEqual(["14", 1]);
+
+  refuse("12", "13");
+  socket.lose();
+  await listStarts(11);
+  const next = connect();
+  expect(next.sent.map(({ id }) => id)).toEqual([undefined, "15", "16", "17"]);
+  expect(await listStarts(600, next)).toEqual([0]);
   client.stop();
 });
 

@@ -1,13 +1,13 @@
 import { ApolloLink } from "@apollo/client";
 import { networkState } from "@quorvale/device";
-import { type GraphQLFormattedError, print } from "graphql";
+import { print } from "graphql";
 import { Observable, type Subscriber } from "rxjs";
 
 declare module "@apollo/client" {
   interface DefaultContext {
     /**
      * For a subscription: asks again for what its events keep current. It is called once if the socket didn't listen yet when
-     * the subscription began, as nobody heard of what happened before.
+     * the subscription began, and each time one that the server refused is started again: nobody heard of what happened before.
      */
     catchUp?: () => unknown;
   }
@@ -15,15 +15,16 @@ declare module "@apollo/client" {
 
 type Subscription = {
   catchUp: (() => unknown) | undefined;
+  /** Each start has its own. None while a refused subscription waits for the next one. */
+  id?: string;
   observer: Subscriber<ApolloLink.Result>;
-  start: object;
+  payload: { operationName?: string; query: string; variables: object };
 };
 
 type Message =
   | { type: "connection_ack" | "connection_error" | "ka" }
-  | { type: "complete"; id: string }
-  | { type: "data"; id: string; payload: ApolloLink.Result }
-  | { type: "error"; id: string; payload: GraphQLFormattedError | GraphQLFormattedError[] };
+  | { type: "complete" | "error"; id: string }
+  | { type: "data"; id: string; payload: ApolloLink.Result };
 
 type Options = {
   authToken: string | null;
@@ -40,12 +41,18 @@ const LONGEST_SILENCE = 40_000;
 /** How long whoever comes back to the app sees what is old, if the socket can't be opened. */
 const PATIENCE = 2000;
 
+/** What has stood for so long was no failure: the next pause is short again. */
+const MINUTE = 60_000;
+
 /**
  * Phones that lost their server together don't return together, as each then asks for all that it shows: the first attempts
- * of those that were listening are spread over ten seconds. Any other comes after half a second up to 20 seconds.
+ * of those that were listening are spread over ten seconds. Any other first one comes within a second. Each further pause is
+ * up to twice as long.
  */
-const getPause = (wasListening: boolean, attempts: number): number =>
-  wasListening ? Math.random() * 10_000 : Math.min(2 ** attempts, 20) * 500 * (1 + Math.random());
+const getPause = (wasListening: boolean, attempts: number, longest = MINUTE): number =>
+  wasListening
+    ? Math.random() * Math.min(10_000 * 2 ** attempts, longest)
+    : (1 + Math.random()) * Math.min(500 * 2 ** attempts, longest / 2);
 
 const followNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
   let wasOnline = true;
@@ -58,14 +65,19 @@ const followNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
 
 /**
  * Carries all subscriptions over one WebSocket. The first of them opens it; from then on it is opened again whenever it is
- * lost, until `close` is called.
+ * lost, until `close` is called. What the server refuses or ends is started again, as long as its page wants it.
  */
 export class SocketLink extends ApolloLink {
   readonly #options: Options;
-  readonly #subscriptions = new Map<string, Subscription>();
+  readonly #subscriptions = new Set<Subscription>();
   #lastId = 0;
+  /** How often in a row the server has refused each question. */
+  #refusals = new Map<string, number>();
+  /** Waits until the refused ones are started again, and then until they count as accepted. */
+  #refusalTimer?: ReturnType<typeof setTimeout>;
   #socket: WebSocket | null = null;
   #isReady = false;
+  #readyTime = 0;
   /** Since the socket last began to listen. */
   #wasOffline = false;
   #attempts = 0;
@@ -95,6 +107,8 @@ export class SocketLink extends ApolloLink {
   reopen(): void {
     // The network may have come back a moment before the person did.
     if (Date.now() - this.#lastMakingUp < PATIENCE) return;
+    // The phone has closed the last sockets itself, which says nothing of the server.
+    this.#attempts = 0;
     this.#reconnect();
     clearTimeout(this.#patience);
     this.#patience = setTimeout(() => this.#makeUpForMissedEvents(), PATIENCE);
@@ -103,10 +117,10 @@ export class SocketLink extends ApolloLink {
   #subscribe(operation: ApolloLink.Operation, observer: Subscription["observer"]) {
     const { operationName, query, variables } = operation;
     const { catchUp } = operation.getContext();
-    const id = String(++this.#lastId);
-    const start = { id, type: "start", payload: { operationName, query: print(query), variables } };
-    this.#subscriptions.set(id, { catchUp, observer, start });
-    if (this.#isReady) this.#send(start);
+    const payload = { operationName, query: print(query), variables };
+    const subscription: Subscription = { catchUp, observer, payload };
+    this.#subscriptions.add(subscription);
+    if (this.#isReady) this.#start(subscription);
     if (!this.#stopFollowingNetwork) {
       this.#connect();
       this.#stopFollowingNetwork = followNetwork((isOnline) => {
@@ -119,7 +133,9 @@ export class SocketLink extends ApolloLink {
       });
     }
     return () => {
-      if (this.#subscriptions.delete(id) && this.#isReady) this.#send({ id, type: "stop" });
+      this.#subscriptions.delete(subscription);
+      const { id } = subscription;
+      if (id && this.#isReady) this.#send({ id, type: "stop" });
     };
   }
 
@@ -136,6 +152,7 @@ export class SocketLink extends ApolloLink {
 
   #drop(): void {
     clearTimeout(this.#timer);
+    clearTimeout(this.#refusalTimer);
     this.#isReady = false;
     const socket = this.#socket;
     if (!socket) return;
@@ -153,6 +170,8 @@ export class SocketLink extends ApolloLink {
   }
 
   #retry(): void {
+    // Not sooner: a server that falls over again and again would be asked for everything every few seconds.
+    if (this.#isReady && Date.now() - this.#readyTime > MINUTE) this.#attempts = 0;
     const pause = getPause(this.#isReady, this.#attempts++);
     this.#drop();
     this.#timer = setTimeout(() => this.#reconnect(), pause);
@@ -170,7 +189,7 @@ export class SocketLink extends ApolloLink {
   #read(message: Message): void {
     switch (message.type) {
       case "connection_ack":
-        this.#startAll();
+        this.#listen();
         break;
       case "connection_error":
         this.#retry();
@@ -179,33 +198,68 @@ export class SocketLink extends ApolloLink {
         this.#expectMessage();
         break;
       case "data":
-        this.#subscriptions.get(message.id)?.observer.next(message.payload);
-        break;
-      case "error":
-        this.#end(message.id, { errors: [message.payload].flat() });
+        this.#find(message.id)?.observer.next(message.payload);
         break;
       case "complete":
-        this.#end(message.id);
+      case "error":
+        this.#refuse(message.id);
     }
   }
 
-  #end(id: string, lastResult?: ApolloLink.Result): void {
-    const { observer } = this.#subscriptions.get(id) ?? {};
-    this.#subscriptions.delete(id);
-    if (lastResult) observer?.next(lastResult);
-    observer?.complete();
+  #find(id: string): Subscription | undefined {
+    return [...this.#subscriptions].find((subscription) => subscription.id === id);
   }
 
-  #startAll(): void {
+  #listen(): void {
     clearTimeout(this.#timer);
-    this.#attempts = 0;
     this.#isReady = true;
+    this.#readyTime = Date.now();
     this.#wasOffline = false;
-    const subscriptions = [...this.#subscriptions.values()];
-    for (const { start } of subscriptions) this.#send(start);
+    this.#startLate([...this.#subscriptions]);
+  }
+
+  #start(subscription: Subscription): void {
+    subscription.id = String(++this.#lastId);
+    this.#send({ id: subscription.id, type: "start", payload: subscription.payload });
+  }
+
+  #startLate(subscriptions: Subscription[]): void {
+    this.#refusalTimer = setTimeout(() => this.#refusals.clear(), MINUTE);
+    for (const subscription of subscriptions) this.#start(subscription);
     if (this.#mayHaveMissedEvents) this.#makeUpForMissedEvents();
     // Several subscriptions may keep the same list current.
     else this.#options.onLateStart(new Set(subscriptions.flatMap(({ catchUp }) => catchUp ?? [])));
+  }
+
+  #listRefused(): Subscription[] {
+    return [...this.#subscriptions].filter(({ id }) => id === undefined);
+  }
+
+  #countRefusals({ payload }: Subscription): number {
+    return this.#refusals.get(payload.query) ?? 0;
+  }
+
+  /**
+   * Some may be refused for good, such as those of a guest. So the pauses get longer, but one that is refused for the first
+   * time doesn't wait for the others: they are started again with it.
+   */
+  #refuse(id: string): void {
+    const refused = this.#find(id);
+    // Its page may have closed, and "complete" may follow "error".
+    if (!refused) return;
+    const refusals = this.#countRefusals(refused);
+    const isPlanned = this.#listRefused().some((other) => this.#countRefusals(other) <= refusals);
+    refused.id = undefined;
+    if (isPlanned) return;
+    clearTimeout(this.#refusalTimer);
+    this.#refusalTimer = setTimeout(() => this.#startRefused(), getPause(true, refusals, 5 * MINUTE));
+  }
+
+  #startRefused(): void {
+    const refused = this.#listRefused();
+    // Whatever isn't among them has been accepted since the last time.
+    this.#refusals = new Map(refused.map((each) => [each.payload.query, this.#countRefusals(each) + 1]));
+    this.#startLate(refused);
   }
 
   #makeUpForMissedEvents(): void {
