@@ -111,3 +111,15 @@ test("a window that closes doesn't open the search again that was left before", 
   await expect(button(page, "Connect to Facebook")).toBeHidden();
   await expect(page.getByRole("tab", { name: "Contacts" })).toBeVisible();
 });
+
+test("on the web site the search for friends stands alone", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "manager", "/addFriends?platform=web&isPhoneSimulated=false");
+  const suggestions = page.getByText("SUGGESTED");
+  await expect(suggestions).toBeVisible();
+  await expect(page.getByRole("tab")).toHaveCount(0);
+  await page.getByRole("searchbox").fill("zzz");
+  await expect(page.getByText("Try a different search to find more friends on Quorvale")).toBeVisible();
+  await button(page, "Back").click();
+  await expect(suggestions).toBeVisible();
+});

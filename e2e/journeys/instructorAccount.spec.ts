@@ -67,6 +67,27 @@ test("the news that payouts are set up and the way back from there end it once",
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
+test("on the web site the payout pages lead back to the settings, and an upload to the site's own page", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const settings = "/instructorMode/settings?platform=web&isPhoneSimulated=false";
+  await openSignedIn(page, world, "newInstructor", settings, "INSTRUCTOR");
+  for (const way of ["Back without finishing", "Finish setup"]) {
+    await press(page, "Payout Account");
+    await press(page, "Begin Setup");
+    await page.getByText(way).click();
+  }
+  await press(page, "Payout Account");
+  await expect(page.getByRole("button", { name: "Update Payout Account" })).toBeVisible();
+
+  await page.route("https://www.quorvale.test/**", (route) => route.fulfill({ body: "Upload it here" }));
+  await page.goto("/instructorMode/videos");
+  await press(page, "Upload a video");
+  await expect(page).toHaveURL("https://www.quorvale.test/instructorMode/videos");
+});
+
 test("a subscription's new price is asked for, holds for members and stays for the day", async ({
   baseURL,
   browser,

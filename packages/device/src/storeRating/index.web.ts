@@ -1,8 +1,11 @@
+import { platform } from "../platform";
 import { getSimulatedPhone } from "../simulator";
 import type { StoreRatingService } from "./types";
 
 export const storeRating: StoreRatingService = {
   ask: async () => {
+    // The site is in no store.
+    if (platform === "web") return;
     const phone = await getSimulatedPhone("Store rating");
     phone.record("storeRating", "ask");
     const { showRatingDialog } = await import("./RatingDialog");

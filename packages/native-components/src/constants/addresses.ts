@@ -7,6 +7,8 @@ export const QUORVALE_LINKS = {
   PRIVACY: `${settings.WEB_SITE_URL}/privacy-policy`,
   HOW_IT_WORKS: `${settings.WEB_SITE_URL}/how-it-works`,
   WAIVER: `${settings.WEB_SITE_URL}/liability-waiver`,
+  /** Where instructors upload their videos. */
+  VIDEOS: `${settings.WEB_SITE_URL}/instructorMode/videos`,
 } as const;
 
 type Server = { readonly label: string; readonly url: string };

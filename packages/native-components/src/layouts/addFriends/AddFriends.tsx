@@ -4,6 +4,7 @@ import { Search } from "../../components/search";
 import { Tabs } from "../../components/tabs";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { RouteName } from "../../routes";
+import { isWeb } from "../../utilities/platform";
 import { stylesheets } from "./AddFriends.styles";
 import { ContactsTab } from "./contactsTab";
 import { FacebookTab } from "./facebookTab";
@@ -55,7 +56,8 @@ export const AddFriends = ({
           search={search}
         />
       </View>
-      {isSearching ? (
+      {/* A browser has neither contacts nor friends from Facebook. */}
+      {isSearching || isWeb ? (
         <SearchResults search={search} />
       ) : (
         <>

@@ -3,18 +3,21 @@ import { Keyboard } from "react-native";
 import { useSelector } from "react-redux";
 import { selectHasFeedTab } from "../../components/tabBar";
 import { useBackStep } from "../../hooks/useBackStep";
+import { isWeb } from "../../utilities/platform";
 import { AddFriends, type TabIndex } from "./AddFriends";
 
 export const AddFriendsDataLayer = () => {
   const hasFeedTab = useSelector(selectHasFeedTab);
-  const [isSearching, setIsSearching] = useState(false);
+  const [isSearchOpen, setIsSearchOpen] = useState(false);
   const [search, setSearch] = useState("");
   const [tabIndex, setTabIndex] = useState<TabIndex>("FACEBOOK");
   const endSearch = () => {
     Keyboard.dismiss();
-    setIsSearching(false);
+    setIsSearchOpen(false);
     setSearch("");
   };
+  // A browser always shows the search: only a text can be left there.
+  const isSearching = isWeb ? !!search : isSearchOpen;
   useBackStep(isSearching, endSearch);
   return (
     <AddFriends
@@ -25,7 +28,7 @@ export const AddFriendsDataLayer = () => {
       setSearch={setSearch}
       setTabIndex={setTabIndex}
       // It lasts until it is ended: in a browser, a press on somebody who was found takes the focus away.
-      startSearch={() => setIsSearching(true)}
+      startSearch={() => setIsSearchOpen(true)}
       tabIndex={tabIndex}
     />
   );

@@ -7,8 +7,10 @@ import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Tabs } from "../../components/tabs";
+import { QUORVALE_LINKS } from "../../constants";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
 import type { ScreenProps } from "../../routes";
+import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
 import { styles } from "./MyVideos.styles";
@@ -38,7 +40,9 @@ export const MyVideos = ({
   setTabIndex,
   tabIndex,
 }: MyVideosProps) => {
-  const onUpload = generateGoToRoute({ navigation, routeName: "InstructorUploadVideo" });
+  const onUpload = isWeb
+    ? generateOpenURL({ url: QUORVALE_LINKS.VIDEOS })
+    : generateGoToRoute({ navigation, routeName: "InstructorUploadVideo" });
   const empty =
     tabIndex === "UPLOADS"
       ? { description: "Upload your first video!", label: "Upload a Video", onPress: onUpload }

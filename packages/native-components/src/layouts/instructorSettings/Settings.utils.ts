@@ -4,9 +4,9 @@ import {
   type SettingsSection,
 } from "../../components/settingsMenu";
 import type { Navigation } from "../../utilities/navigation";
-import { isWeb } from "../../utilities/platform";
 
 export type InstructorOptions = {
+  isPayoutAccountOpening: boolean;
   navigation: Navigation;
   openPayoutAccount: () => void;
   switchToConsumerMode: () => void;
@@ -14,6 +14,7 @@ export type InstructorOptions = {
 
 /** The sections that only instructors have. */
 export const getInstructorSections = ({
+  isPayoutAccountOpening,
   navigation,
   openPayoutAccount,
   switchToConsumerMode,
@@ -39,7 +40,12 @@ export const getInstructorSections = ({
   {
     title: "SUBSCRIPTIONS AND PAYOUTS",
     data: [
-      ...(isWeb ? [] : [{ title: "Payout Account", onPress: openPayoutAccount, showArrow: true }]),
+      {
+        title: "Payout Account",
+        isLoading: isPayoutAccountOpening,
+        onPress: openPayoutAccount,
+        showArrow: true,
+      },
       getRouteRow({
         navigation,
         routeName: "InstructorSubscriptionSettings",

@@ -3,7 +3,7 @@ import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useOnePress } from "../../hooks/useOnePress";
 import { reduxStore } from "../../reduxStore";
-import type { ScreenProps } from "../../routes";
+import type { RouteName, ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { Settings } from "./Settings";
@@ -23,18 +23,18 @@ export const userQuery = graphql(`
 export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"InstructorSettings">) => {
   const dispatch = useDispatch();
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const [openPayoutAccount] = useOnePress(async () => {
-    // Who has an account isn't led to the set-up because the answer failed.
-    const { data: known, error } = data?.user ? { data, error: undefined } : await refetch();
-    if (!known?.user) return tellFailure(error);
-    const hasAccount = known.user.instructor?.hasValidPayoutAccount;
-    generateGoToRoute({
-      navigation,
-      routeName: hasAccount ? "UpdatePayoutAccount" : "CreatePayoutAccount",
-    })();
+  const [openPayoutAccount, isPayoutAccountOpening] = useOnePress(async () => {
+    const goTo = (routeName: RouteName) => generateGoToRoute({ navigation, routeName })();
+    if (data?.user?.instructor?.hasValidPayoutAccount) return goTo("UpdatePayoutAccount");
+    // The answer may be missing, or older than the account.
+    const { data: latest, error } = await refetch();
+    if (!navigation.isFocused()) return;
+    if (!latest?.user) tellFailure(error);
+    else goTo(latest.user.instructor?.hasValidPayoutAccount ? "UpdatePayoutAccount" : "CreatePayoutAccount");
   });
   return (
     <Settings
+      isPayoutAccountOpening={isPayoutAccountOpening}
       navigation={navigation}
       openPayoutAccount={() => void openPayoutAccount()}
       switchToConsumerMode={() => dispatch(reduxStore.user.actions.switchToConsumerMode())}

@@ -3,12 +3,13 @@ import { ContainedButton } from "../../components/containedButton";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
+import { QUORVALE_LINKS } from "../../constants";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generateBack } from "../../utilities/navigation";
+import { isWeb } from "../../utilities/platform";
 
-const { WEB_SITE_URL } = settings;
-const domain = WEB_SITE_URL.replace(/^\w+:\/\/(www\.)?|\/.*$/g, "");
+const domain = settings.WEB_SITE_URL.replace(/^\w+:\/\/(www\.)?|\/.*$/g, "");
 
 /** Sends instructors to the web site, which takes their videos. */
 export const InstructorUploadVideo = ({ navigation }: ScreenProps<"InstructorUploadVideo">) => (
@@ -21,11 +22,16 @@ export const InstructorUploadVideo = ({ navigation }: ScreenProps<"InstructorUpl
   >
     <InfoScreen
       button={
-        <ContainedButton onPress={generateOpenURL({ url: `${WEB_SITE_URL}/instructorMode/videos` })}>
+        <ContainedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.VIDEOS })}>
           {`Visit ${domain}`}
         </ContainedButton>
       }
-      description="You’ll need to do that through a web browser. Click the button below to be redirected."
+      description={
+        // In a browser only an address leads here.
+        isWeb
+          ? null
+          : "You’ll need to do that through a web browser. Click the button below to be redirected."
+      }
       title="Want to upload a video?"
     />
   </ScreenFrame>

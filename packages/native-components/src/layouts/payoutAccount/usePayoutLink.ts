@@ -1,12 +1,16 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useSendMutation } from "../../graphql";
-import { STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
+import { routes } from "../../routes";
+import { isWeb, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNECT_RETURN_URL } from "../../utilities/platform";
+
+/** No browser takes share links. There, instructors come back to the site that they are signed in at. */
+const webAddress = isWeb && `${window.location.origin}${routes.InstructorSettings.path}`;
 
 /** Where the payout pages lead back to: when they are left, and when their address has expired. */
 export const returnAddresses = {
-  refreshUrl: STRIPE_CONNECT_REFRESH_URL,
-  returnUrl: STRIPE_CONNECT_RETURN_URL,
+  refreshUrl: webAddress || STRIPE_CONNECT_REFRESH_URL,
+  returnUrl: webAddress || STRIPE_CONNECT_RETURN_URL,
 };
 
 type LinkAnswer = { createPayoutAccountLink: { link: string | null } | null };

@@ -1,6 +1,7 @@
 import { alert, crashReports, settings, storeRating } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import dayjs from "dayjs";
+import { isWeb } from "../../../utilities/platform";
 
 const LAST_PROMPTED_KEY = "@AppReview:lastPrompted";
 
@@ -10,9 +11,9 @@ const askForReasons = () =>
     `Let us know how we can improve Quorvale by sending a note to ${settings.SUPPORT_EMAIL}`,
   );
 
-/** Asks whoever publishes a first visit how they like the app, once on each phone. */
+/** Asks whoever publishes a first visit how they like the app, once on each phone. The web site can't be rated. */
 export const askForRating = async (): Promise<void> => {
-  if (await AsyncStorage.getItem(LAST_PROMPTED_KEY)) return;
+  if (isWeb || (await AsyncStorage.getItem(LAST_PROMPTED_KEY))) return;
   alert(
     "Are you enjoying Quorvale?",
     "",

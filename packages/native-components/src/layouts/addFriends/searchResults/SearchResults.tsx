@@ -4,7 +4,7 @@ import { type FriendPerson, Friends } from "../../../components/friends";
 import { InfoScreen } from "../../../components/infoScreen";
 import { LoadingBox } from "../../../components/loadingBox";
 import type { LastAnswer } from "../../../hooks/useLastAnswer";
-import { SCREEN_PADDING } from "../../../utilities/platform";
+import { isWeb, SCREEN_PADDING } from "../../../utilities/platform";
 
 type SearchResultsProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
   areSuggestions: boolean;
@@ -43,7 +43,7 @@ export const SearchResults = ({
       />
     ) : (
       <InfoScreen
-        description="Try a different search or connect your contacts to find more friends on Quorvale"
+        description={`Try a different search${isWeb ? "" : " or connect your contacts"} to find more friends on Quorvale`}
         descriptionStyle={styles.description}
         title="Hmm... no results"
       />
