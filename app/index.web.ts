@@ -4,7 +4,13 @@ import { followBackButton } from "@quorvale/device/src/backButton/browser";
 import { takeOpeningLink } from "@quorvale/device/src/linkService/openingLink";
 import { followFocus } from "@quorvale/device/src/windows/focus";
 import { AppRegistry } from "react-native";
-import { addMissingFunctions, dragRows, pressWithKeys, removeMarkOnceDrawn } from "./src/page";
+import {
+  addMissingFunctions,
+  dragRows,
+  pressWithKeys,
+  removeMarkOnceDrawn,
+  sendWhileComposing,
+} from "./src/page";
 import { showPhoneFrame } from "./src/phoneFrame";
 
 const WIDGETS_PATH = "/widgets";
@@ -25,6 +31,7 @@ if (!showPhoneFrame()) {
   addMissingFunctions();
   removeMarkOnceDrawn();
   pressWithKeys();
+  sendWhileComposing();
   dragRows();
   followBackButton();
   followFocus();

@@ -13,6 +13,7 @@ const sources = [
   "app/{assets,public,src}/**",
   "packages/*/{package.json,src/**}",
   "package-lock.json",
+  "patches/*",
 ];
 
 /** Changes when a file that the page is made of changes, or a setting that it is built with. */

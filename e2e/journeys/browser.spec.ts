@@ -40,6 +40,17 @@ test("a browser that lacks some functions starts in the theme that was chosen by
   await expect(mark).toBeHidden();
 });
 
+test("a page that opens while an iPhone shows a part of the last one fills the screen", async ({
+  baseURL,
+  page,
+}) => {
+  // It tells the height of what is in sight.
+  await page.addInitScript(() => Object.defineProperty(window, "innerHeight", { value: 400 }));
+  await openApp(page, await createWorld(baseURL ?? ""), "/themeSettings");
+  await page.getByRole("radio", { name: "Dark" }).click();
+  await expect(page.locator("#root")).toHaveCSS("height", "844px");
+});
+
 test("a share link opens where it was pasted, and one that ends an outside page in the app", async ({
   baseURL,
   context,

@@ -5,6 +5,7 @@ import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   actAs,
   bookClass,
+  composeAndSend,
   dismiss,
   intercept,
   loseAnswers,
@@ -85,9 +86,8 @@ test("a follower and an instructor write to each other, until one has enough", a
   await page.getByRole("button", { name: "Follow" }).click();
   await dismiss(page, "You're following this instructor");
   const field = page.getByRole("textbox", { name: "Message" });
-  await field.fill("Is there a class on Sunday?");
   await world.refuseNext("sendDirectMessage", "Not now");
-  await field.press("Enter");
+  await composeAndSend(field, "Is there a class on Sunday?");
   await dismiss(page, "Your message wasn’t sent");
   await loseAnswers(page, "sendDirectMessage");
   await page.getByRole("button", { name: "Send" }).click();

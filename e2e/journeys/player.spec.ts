@@ -3,6 +3,7 @@ import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/d
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
+  composeAndSend,
   loseAnswers,
   openApp,
   openSignedIn,
@@ -15,11 +16,8 @@ import {
 
 const getNow = () => Math.floor(Date.now() / 1000);
 
-const say = async (page: Page, comment: string) => {
-  const field = page.getByRole("textbox", { name: "Comment" });
-  await field.fill(comment);
-  await field.press("Enter");
-};
+const say = (page: Page, comment: string) =>
+  composeAndSend(page.getByRole("textbox", { name: "Comment" }), comment);
 
 test("people wait for a live stream, talk while they watch, and see its end", async ({
   baseURL,
@@ -124,6 +122,18 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
   const position = page.getByRole("slider", { name: "Position" });
   await position.click({ position: { x: 400, y: 12 } });
   await expect.poll(async () => Number(await position.getAttribute("aria-valuenow"))).toBeGreaterThan(30);
+  const finger = await page.context().newCDPSession(page);
+  const { x = 0, y = 0 } = (await position.boundingBox()) ?? {};
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...places: number[]) =>
+    finger.send("Input.dispatchTouchEvent", {
+      touchPoints: places.map((place) => ({ x: place, y: y + 12 })),
+      type,
+    });
+  await touch("touchStart", x + 100);
+  // The edge of the screen.
+  await touch("touchMove", 0);
+  await touch("touchEnd");
+  await expect(position).toHaveAttribute("aria-valuenow", "0");
   // While the class goes on, they leave by themselves.
   await pressControl(page, "Play");
   await page.getByRole("button", { name: "💪" }).click();

@@ -40,6 +40,29 @@ export const wheelTo = async (page: Page, target: Locator, { x = 0, y = 0 }): Pr
   }
 };
 
+/**
+ * Writes and sends a text with an input method: as in Japanese, an Enter of its own ends the first part, and as on Android, the
+ * rest is still being composed when the Enter comes that sends.
+ */
+export const composeAndSend = async (field: Locator, text: string): Promise<void> => {
+  const page = field.page();
+  const keyboard = await page.context().newCDPSession(page);
+  const rest = text.slice(1);
+  await field.focus();
+  await page.keyboard.insertText(text.slice(0, 1));
+  await keyboard.send("Input.dispatchKeyEvent", {
+    key: "Enter",
+    type: "rawKeyDown",
+    windowsVirtualKeyCode: 229,
+  });
+  await keyboard.send("Input.imeSetComposition", {
+    selectionEnd: rest.length,
+    selectionStart: rest.length,
+    text: rest,
+  });
+  await page.keyboard.press("Enter");
+};
+
 /** Closes an alert. */
 export const dismiss = async (page: Page, title: string): Promise<void> => {
   const dialog = page.getByRole("dialog", { name: title });

@@ -42,6 +42,19 @@ export const pressWithKeys = (): void => {
   document.addEventListener("keydown", onKey, { capture: true });
 };
 
+/** The code of every key that the input method takes for itself, as the Enter that ends a Japanese word. */
+const INPUT_METHOD = 229;
+
+/**
+ * Fields leave an Enter to the input method while a word is being composed. On Android that is every word up to its space, and
+ * the Enter sends; in Safari the word is over by the time of its Enter. Only the key's code tells whose it is.
+ */
+export const sendWhileComposing = (): void => {
+  const onKey = (event: KeyboardEvent) =>
+    Object.defineProperty(event, "isComposing", { value: event.keyCode === INPUT_METHOD });
+  document.addEventListener("keydown", onKey, { capture: true });
+};
+
 /** In pixels. With each click the mouse moves a little. */
 const SMALLEST_DRAG = 5;
 
