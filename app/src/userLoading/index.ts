@@ -1,2 +1,2 @@
 export { completeUser } from "./completeUser";
-export { loadUser, userQuery } from "./loadUser";
+export { loadUser, tellOffline, userQuery } from "./loadUser";

@@ -46,11 +46,14 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   throw error ?? new Error(`The server doesn't know user ${id}`);
 };
 
+export const tellOffline = () => alert("Sorry, we are having trouble accessing the internet");
+
 /**
  * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:
- * its outcome is in the store. The outcome of a load that another session has overtaken is dropped.
+ * its outcome is in the store. The outcome of a load that another session has overtaken is dropped. Without a network the
+ * person is told so, or `tell` is called instead.
  */
-export const loadUser = () => async (dispatch: AppDispatch, getState: () => AppState) => {
+export const loadUser = (tell?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {
   const session = getSession(getState());
   const isOutdated = () => getSession(getState()) !== session;
 
@@ -70,7 +73,7 @@ export const loadUser = () => async (dispatch: AppDispatch, getState: () => AppS
   } catch (error) {
     if (isOutdated()) return;
     if (error instanceof Error && error.message === NETWORK_ERROR) {
-      alert("Sorry, we are having trouble accessing the internet");
+      (tell ?? tellOffline)();
     } else {
       dispatch(fetchUserFailure(error));
     }

@@ -8,7 +8,7 @@ import {
   RtmpIngestModule,
   useWindowPlace,
 } from "@quorvale/device";
-import { useIsAppActive, useIsOpen } from "@quorvale/hooks";
+import { useIsAppActive, useIsOpen, useOnReturn } from "@quorvale/hooks";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
 import { getViewersTotal } from "@quorvale/native-components/src/components/liveStreamTimer";
 import { useAskServer, useSendMutation } from "@quorvale/native-components/src/graphql";
@@ -47,7 +47,13 @@ import {
   studioPermissions,
 } from "./InstructorEventStudio.utils";
 import { Overlay } from "./overlay";
-import { generateStartStream, StreamIngest, type StreamLoadingState, withoutKey } from "./streamIngest";
+import {
+  generateStartStream,
+  notePress,
+  StreamIngest,
+  type StreamLoadingState,
+  withoutKey,
+} from "./streamIngest";
 
 const POLL_INTERVAL = 7500;
 
@@ -68,6 +74,7 @@ export const InstructorEventStudioDataLayer = ({
   const [showComments, comments] = useIsOpen(true);
   const [cameraDirection, setCameraDirection] = useState<number>(CAMERA_DIRECTION_ARGUMENT.Back);
   const [connectionType, setConnectionType] = useState<ConnectionType | null>(null);
+  const [isAsking, setIsAsking] = useState(false);
   const [isPrepared, setIsPrepared] = useState(false);
   const [joinedUsers, setJoinedUsers] = useState<readonly JoinedUser[]>([]);
   const [streamIngestLoadingState, setStreamIngestLoadingState] = useState<StreamLoadingState | null>(null);
@@ -111,6 +118,7 @@ export const InstructorEventStudioDataLayer = ({
   const goLive = async () => {
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
+    notePress();
     const { error } = await startOnce(id);
     if (!error || readClass(id)?.isLiveNow) return;
     tellFailure(error, "Error setting up stream", "Please try again", [
@@ -183,6 +191,12 @@ export const InstructorEventStudioDataLayer = ({
       ],
     );
   });
+  // The class may have ended meanwhile: nobody is asked to go on before the server has answered.
+  useOnReturn(async () => {
+    setIsAsking(true);
+    await refetch();
+    setIsAsking(false);
+  });
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
     if (!isIos && !isActive && hasAsked && isFocused) onBack();
@@ -243,15 +257,20 @@ export const InstructorEventStudioDataLayer = ({
           onHideComments={comments.toggle}
           onPress={press}
           onResetStreamPreview={() => setStreamPreviewCrashed(false)}
-          onRetry={() =>
+          onRetry={() => {
+            notePress();
             void generateStartStream({
               isInitialSetup: false,
               onLoading: setStreamIngestLoadingState,
               streamUrl,
-            })()
-          }
+            })();
+          }}
           showComments={showComments}
-          streamIngestLoadingState={streamIngestLoadingState}
+          streamIngestLoadingState={
+            isAsking && streamIngestLoadingState?.restart === "OFFERED"
+              ? { errorCode: null, isLoading: true, restart: null }
+              : streamIngestLoadingState
+          }
           streamPreviewCrashed={streamPreviewCrashed}
           viewersTotal={viewersTotal}
         />

@@ -7,11 +7,12 @@ import { phone } from "@quorvale/device/src/simulator/phone";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { renderWithStore, settle } from "@quorvale/native-components/src/testing";
+import * as platform from "@quorvale/native-components/src/utilities/platform";
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState, type AppStateStatus, Text } from "react-native";
-import { NEVER, of, Subject, throwError } from "rxjs";
+import { BehaviorSubject, first, map, NEVER, Subject, throwError } from "rxjs";
 import { InstructorEventStudio } from ".";
 import { getJoinedUsers } from "./InstructorEventStudio.utils";
 import { getResolution } from "./streamIngest/StreamIngest.utils";
@@ -43,18 +44,23 @@ let people = 0;
 /** Opens the studio for somebody else each time: the app remembers who still waits for an answer. */
 const openStudio = async (classInstance: object) => {
   const sent: string[] = [];
-  let answered: object | null = classInstance;
+  /** Undefined while the server takes its time. */
+  const answers = new BehaviorSubject<object | null | undefined>(classInstance);
   const ending = new Subject<ApolloLink.Result>();
   const noConnection = new TypeError("Network request failed");
   const link = new ApolloLink(({ operationName = "" }) => {
     sent.push(operationName);
     if (operationName === "InstructorEventStudio_endLiveStream") return ending;
     if (ending.hasError) return throwError(() => noConnection);
-    return operationName === "InstructorEventStudio_class" ? of({ data: { class: answered } }) : NEVER;
+    if (operationName !== "InstructorEventStudio_class") return NEVER;
+    return answers.pipe(
+      first((answered) => answered !== undefined),
+      map((answered) => ({ data: { class: answered } })),
+    );
   });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    defaultOptions: { mutate: { errorPolicy: "all" } },
+    defaultOptions: { mutate: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
     link,
   });
   const Stack = createStackNavigator();
@@ -83,10 +89,11 @@ const openStudio = async (classInstance: object) => {
   return {
     /** The next poll. */
     answer: async (next: object | null) => {
-      answered = next;
+      answers.next(next);
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
       await settle();
     },
+    holdAnswers: () => answers.next(undefined),
     /** And with it the connection. */
     loseAnswerToEnd: async () => {
       await act(async () => ending.error(noConnection));
@@ -185,6 +192,76 @@ test.each([
     await settle();
   }
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "startStream"]);
+});
+
+describe("an iPhone whose app sleeps", () => {
+  /** Timers stand still meanwhile. */
+  const sleep = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
+  const leave = () => goToAppState("background");
+  const comeBack = async () => {
+    await goToAppState("active");
+    await settle();
+  };
+  let iPhone: jest.ReplaceProperty<boolean>;
+
+  beforeEach(() => {
+    iPhone = jest.replaceProperty(platform, "isIos", true);
+    jest.useFakeTimers({ advanceTimers: true });
+  });
+
+  afterEach(() => {
+    iPhone.restore();
+    jest.useRealTimers();
+  });
+
+  test("broadcasts again by itself after a phone call, but only by a press after ten minutes", async () => {
+    const { answer, holdAnswers } = await openStudio(studioClass);
+    await act(() => jest.advanceTimersByTimeAsync(15 * 60_000));
+    await leave();
+    sleep(9);
+    await comeBack();
+    const calls = ["startStream", "stopStream", "startStream"];
+    expect(listCalls("broadcastCamera")).toEqual(calls);
+    sleep(11);
+    // A phone may say only now that the app was left.
+    await leave();
+    await comeBack();
+    await leave();
+    holdAnswers();
+    await comeBack();
+    // The class may have ended meanwhile.
+    expect(screen.queryByText("Retry")).toBeNull();
+    await act(async () => phone.change({ network: { ...phone.answers.network, type: "cellular" } }));
+    await answer({
+      ...studioClass,
+      muxLiveStreamStatus: "IDLE",
+      muxLiveStreamStatusLastUpdated: studioClass.muxLiveStreamStatusLastUpdated + 60,
+    });
+    expect(listCalls("broadcastCamera")).toEqual([...calls, "stopStream"]);
+    expect(screen.getByText("Stream Error. Please attempt reconnection.")).toBeTruthy();
+    expect(screen.getByText("End Live")).toBeTruthy();
+    await fireEvent.press(screen.getByText("Retry"));
+    await settle();
+    expect(listCalls("broadcastCamera")).toEqual([...calls, "stopStream", "startStream"]);
+  });
+
+  test.each([
+    ["before, doesn't broadcast", 0],
+    ["after that, does", 1],
+  ])("whose GO LIVE was pressed %s once the answer comes", async (_, starts) => {
+    const { answer } = await openStudio(ready);
+    const goLive = async () => {
+      await fireEvent.press(screen.getByLabelText("GO LIVE"));
+      pressDialogButton("Go Live");
+    };
+    if (starts === 0) await goLive();
+    await leave();
+    sleep(11);
+    await comeBack();
+    if (starts === 1) await goLive();
+    await answer(studioClass);
+    expect(listCalls("broadcastCamera")).toHaveLength(starts);
+  });
 });
 
 test("a preview that failed can be opened again, and the stream comes back with it", async () => {

@@ -5,7 +5,10 @@ import { getSession } from "@quorvale/native-components/src/reduxStore";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { AppDispatch } from "../../store";
-import { loadUser } from "../../userLoading";
+import { loadUser, tellOffline } from "../../userLoading";
+
+/** In milliseconds. A laptop that was just opened soon has its network back. */
+const PAUSE_BEFORE_RETRY = 5000;
 
 /** Keeps the user and the access flags current: at each return to the app, and for each new session. */
 export const UpdateUser = () => {
@@ -15,7 +18,17 @@ export const UpdateUser = () => {
   // As any query on screen it is asked again at each return.
   useQuery(accessFlagsQuery, { variables: { input: {} } });
   useEffect(() => {
-    if (isAppActive) void dispatch(loadUser());
+    if (!isAppActive) return;
+    let isHere = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const load = (tell: () => void) => void dispatch(loadUser(() => isHere && tell()));
+    load(() => {
+      timer = setTimeout(load, PAUSE_BEFORE_RETRY, tellOffline);
+    });
+    return () => {
+      isHere = false;
+      clearTimeout(timer);
+    };
   }, [dispatch, isAppActive, session]);
   return null;
 };

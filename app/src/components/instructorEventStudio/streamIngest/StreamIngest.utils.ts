@@ -124,6 +124,24 @@ export const cleanupStreamObject = async (): Promise<void> => {
   await RtmpIngestModule.endStreamSession();
 };
 
+/** A stream comes back by itself after a phone call, but not once its instructor may be at home. In milliseconds. */
+const LONGEST_ABSENCE = 10 * 60_000;
+
+/** When the instructor last pressed for the stream, or was filmed. By the clock: an iPhone's timers sleep with the app. */
+let presence = 0;
+
+/** Told of each press that leads on air: the way into the studio, "GO LIVE" and "Retry". */
+export const notePress = (): void => {
+  presence = Date.now();
+};
+
+export const wasAwayForLong = (): boolean => Date.now() - presence > LONGEST_ABSENCE;
+
+/** Told while the camera runs. Whoever was away for long stays so until the next press. */
+export const noteCamera = (): void => {
+  if (!wasAwayForLong()) notePress();
+};
+
 type StartStream = {
   /** Anything later is a restart. */
   isInitialSetup: boolean;

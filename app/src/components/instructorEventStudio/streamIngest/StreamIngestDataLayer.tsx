@@ -22,10 +22,13 @@ import {
   getLoadingState,
   initializeStreamObject,
   isOtherNetwork,
+  noteCamera,
+  notePress,
   type OnLoading,
   RESET_REASONS,
   setStreamAsStopped,
   warnOfBitrate,
+  wasAwayForLong,
   withoutKey,
 } from "./StreamIngest.utils";
 
@@ -101,14 +104,21 @@ export const StreamIngestDataLayer = ({
     orientation,
     resolution,
   };
-  const start = (isInitialSetup: boolean) =>
-    generateStartStream({
+  /** Starts the stream without a press, and tells whether it did. Whoever was away for long is offered "Retry" instead. */
+  const start = (isInitialSetup: boolean): boolean => {
+    if (wasAwayForLong()) {
+      setStreamIngestState("STOPPED");
+      return false;
+    }
+    void generateStartStream({
       isInitialSetup,
       onLoading,
       setIsCaptureSessionRunning,
       setLastRestartAttempt,
       streamUrl,
     })();
+    return true;
+  };
 
   useEffect(() => {
     let former: NetworkReport | undefined;
@@ -129,6 +139,7 @@ export const StreamIngestDataLayer = ({
     onPrepared?.();
   });
   useEffect(() => {
+    notePress();
     void prepare();
     return () => void cleanupStreamObject();
   }, []);
@@ -209,6 +220,16 @@ export const StreamIngestDataLayer = ({
   );
 
   useEffect(() => {
+    if (!isCaptureSessionRunning) return;
+    // A phone may tell only at the return that the app was left.
+    const timer = setInterval(noteCamera, 10_000);
+    return () => {
+      clearInterval(timer);
+      noteCamera();
+    };
+  }, [isCaptureSessionRunning]);
+
+  useEffect(() => {
     if (streamIngestState !== "STOPPED" || isCaptureSessionRunning) return;
     setIsBackgrounded(true);
     void analytics.track("stream_ingest_set_backgrounded");
@@ -228,12 +249,11 @@ export const StreamIngestDataLayer = ({
     if (issue === "disconnected") setHasAttemptedRestartPostDisconnect(true);
     if (issue === "idle") idleRestartTime.current = muxLiveStreamStatusLastUpdated ?? 0;
     const isStopped = issue === "idle" || streamIngestState === "STOPPED";
-    if (!issue || !isStopped || !streamActive) return;
+    if (!issue || !isStopped || !streamActive || !start(false)) return;
     void analytics.track("stream_ingest_detect_stream_issues_and_reset", {
       ...inputs,
       resetReason: RESET_REASONS[issue],
     });
-    void start(false);
   });
   useEffect(
     () => detectStreamIssuesAndReset(),

@@ -4,6 +4,7 @@ import { StreamIngestDataLayer } from "./StreamIngestDataLayer";
 export {
   generateStartStream,
   LOADING_STATES_ENUM,
+  notePress,
   type StreamLoadingState,
   withoutKey,
 } from "./StreamIngest.utils";
