@@ -28,6 +28,8 @@ test("people wait for a live stream, talk while they watch, and see its end", as
   test.setTimeout(180_000);
   const world = await createWorld(baseURL ?? "");
   const classId = await planLiveStream(world, { startTime: getNow() - 60 });
+  // It will end long before its time.
+  await world.changeRecord("classes", classId, { hasPlannedStatus: true });
   const report = async (changes: object) => {
     await world.changeRecord("classes", classId, changes);
     await world.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
@@ -93,6 +95,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
     video.playbackRate = 4;
   });
   await expect(page.getByRole("dialog", { name: "Review class" })).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText("Live stream has ended")).toBeVisible();
   const [comment] = await listInputs("EventProfile_PortraitComments_leaveCommentOnVideo");
   expect(comment).toMatchObject({ comment: "Hi", id: classId });
   expect(comment?.elapsedSeconds).toBeGreaterThanOrEqual(5);

@@ -3,6 +3,7 @@ import { type DemoAccount, demoUserId } from "@quorvale/sandbox/src/areas/accoun
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
+  bookClass,
   holdAnswer,
   loseAnswers,
   openSignedIn,
@@ -104,4 +105,38 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await expect(page.getByText("Gavin Marsh")).toBeHidden();
   await tab("Attendees").click();
   await expect(page.getByText("Maya Brooks")).toBeVisible();
+});
+
+test("a broadcast that runs over its time stays on both schedules until it ends", async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const now = Math.floor(Date.now() / 1000);
+  const classId = await planLiveStream(world, { startTime: now + 600 });
+  await bookClass(world, "member", classId);
+  await world.changeRecord("classes", classId, {
+    endTime: now - 3 * 3600,
+    hasPlannedStatus: true,
+    liveStreamStartTime: now - 4 * 3600,
+    muxLiveStreamStatus: "ACTIVE",
+    startTime: now - 4 * 3600,
+  });
+  const memberPage = await browser.newPage({ baseURL });
+  await openSignedIn(memberPage, world, "member", "/mySchedule");
+  const booked = memberPage.getByRole("button", { name: /^LIVE First Light Flow/ });
+  await expect(booked).toBeVisible();
+  await waitForSubscription(world, "ClassCard_liveStreamStatusUpdated");
+
+  // Whoever closed the app finds the way back on air.
+  await openSignedIn(page, world, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await page.getByRole("button", { name: /^First Light Flow/ }).click();
+  await press(page, "Enter Studio");
+  await expect(page).toHaveURL(/studio/i);
+
+  await actAs(world, "instructor", "mutation ($id: Int!) { endLiveStream(input: { classId: $id }) { id } }", {
+    id: classId,
+  });
+  await expect(booked).toBeHidden();
 });

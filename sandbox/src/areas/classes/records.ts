@@ -52,6 +52,8 @@ export type ClassRow = {
   streamKey: string | null;
   muxLiveStreamStatus: MuxLiveStreamStatus | null;
   muxLiveStreamStatusLastUpdated: number | null;
+  /** For tests: `status` and `isOver` follow the planned times, whatever the stream does */
+  hasPlannedStatus?: boolean;
   isVideoUploaded: boolean;
   isVideoPublic: boolean;
   /** Every viewing counts, also those of signed-out people */

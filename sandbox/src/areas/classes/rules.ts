@@ -26,10 +26,12 @@ export const isLiveNow = ({ liveStreamStartTime, liveStreamEndTime, isCancelled 
 
 /** A stream decides for itself when it begins and ends; an uploaded video can be watched from its start on. */
 export const getStatus = (row: Class, now: number): ClassStatus => {
-  const { startTime, endTime, liveStreamEndTime, isVideoUploaded } = row;
+  const { startTime, endTime, hasPlannedStatus, liveStreamEndTime, isVideoUploaded } = row;
   if (isVideoUploaded) return startTime > now ? "BEFORE" : "AFTER";
-  if (liveStreamEndTime !== null && liveStreamEndTime <= now) return "AFTER";
-  if (isLiveNow(row)) return "DURING";
+  if (!hasPlannedStatus) {
+    if (liveStreamEndTime !== null && liveStreamEndTime <= now) return "AFTER";
+    if (isLiveNow(row)) return "DURING";
+  }
   if (startTime > now) return "BEFORE";
   return endTime !== null && endTime <= now ? "AFTER" : "DURING";
 };

@@ -5,6 +5,7 @@ import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getThemeColor } from "../../utilities/theme";
+import { getIsOver } from "../../utilities/times";
 import { ContactImage } from "../contactImage";
 import { Icon } from "../icon";
 import { Photo } from "../photo";
@@ -35,6 +36,8 @@ export const ClassCard = ({
   instructor2,
   isCancelled,
   isLiveNow,
+  liveStreamEndTime,
+  liveStreamStartTime,
   name,
   navigation,
   photo: classPhoto,
@@ -47,6 +50,7 @@ export const ClassCard = ({
   const themed = useThemeStyles(stylesheets);
   const today = useToday();
   const isLiveStream = getIsLiveStream({ format });
+  const isOver = getIsOver({ liveStreamEndTime, liveStreamStartTime, status });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;
   const photo = getPhoto({
@@ -80,7 +84,7 @@ export const ClassCard = ({
           size="footnote"
           style={themed(isCancelled || isLiveNow ? "timeAlert" : "time")}
         >
-          {getTimeText({ gym, isCancelled, isLiveNow, startTime, status, today, videos })}
+          {getTimeText({ gym, isCancelled, isLiveNow, isOver, startTime, today, videos })}
         </Text>
         <View style={stylesheets.main.detailRow}>
           {instructor ? (

@@ -50,16 +50,16 @@ export const getTimeText = ({
   gym,
   isCancelled,
   isLiveNow,
+  isOver,
   startTime,
-  status,
   today,
   videos,
-}: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "status" | "videos"> & {
+}: Pick<ClassCardClass, "gym" | "isCancelled" | "isLiveNow" | "startTime" | "videos"> & {
+  isOver: boolean;
   /** Its start in Unix seconds. */
   today: number;
 }): string => {
   if (isCancelled) return "Cancelled";
-  const isOver = status === "AFTER";
   if (!isLiveNow && isOver && !videos?.length) return gym ? "Class has ended" : "Stream has ended";
   if (startTime == null) return "";
   const time = dayjs.unix(startTime);

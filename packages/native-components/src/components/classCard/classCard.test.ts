@@ -7,8 +7,8 @@ const coming = {
   gym: null,
   isCancelled: null,
   isLiveNow: null,
+  isOver: false,
   startTime: at(4, 19, 5),
-  status: "BEFORE",
   today: at(4),
   videos: null,
 } as const;
@@ -20,11 +20,11 @@ test.each<[Partial<Parameters<typeof getTimeText>[0]>, string]>([
   [{}, "Today at 7:05pm"],
   [{ startTime: at(5, 0, 30) }, "Tomorrow at 12:30am"],
   [{ startTime: at(12, 19) }, "Thursday at 7:00pm"],
-  [{ isLiveNow: true, status: "AFTER" }, "Live since 7:05pm"],
+  [{ isLiveNow: true, isOver: true }, "Live since 7:05pm"],
   [{ isCancelled: true, isLiveNow: true }, "Cancelled"],
-  [{ status: "AFTER" }, "Stream has ended"],
-  [{ gym, status: "AFTER", videos: [] }, "Class has ended"],
-  [{ status: "AFTER", videos }, "Mar 04, 2026 7:05pm"],
+  [{ isOver: true }, "Stream has ended"],
+  [{ gym, isOver: true, videos: [] }, "Class has ended"],
+  [{ isOver: true, videos }, "Mar 04, 2026 7:05pm"],
 ])("a class with %j reads %s", (changes, text) => {
   expect(getTimeText({ ...coming, ...changes })).toBe(text);
 });

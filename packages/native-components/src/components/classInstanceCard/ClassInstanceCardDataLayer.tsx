@@ -1,14 +1,15 @@
 import { useRoute } from "@react-navigation/native";
-import { useIsPast } from "../../hooks/useIsPast";
+import { useNow } from "../../hooks/useNow";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
+import { getIsOver } from "../../utilities/times";
 import { ClassInstanceCard, type ClassInstanceCardProps } from "./ClassInstanceCard";
 
 type ClassInstanceCardDataLayerProps = ClassInstanceCardProps & { navigation: Navigation };
 
 export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstanceCardDataLayerProps) => {
-  const { endTime, format, id, status } = props;
+  const { endTime, format, id } = props;
   const route = useRoute();
-  const isPast = useIsPast(endTime);
+  const isOver = useNow(() => getIsOver(props));
   const isSummary = route.name === "InstructorLiveStreamCompleted";
   const params = { id };
   // An uploaded video has neither an end nor a page until it is processed.
@@ -22,7 +23,7 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
   });
   const onManage = generateGoToRoute({ navigation, params, route, routeName: "InstructorEventProfile" });
   const onEdit = generateGoToRoute({ navigation, params, routeName: "UpdateClassSchedule" });
-  const canEdit = format !== "IN_PERSON" || !isPast;
+  const canEdit = format !== "IN_PERSON" || !isOver;
   const onOpenFinished = isSummary ? (onView ?? onEdit) : onOpenSummary;
   return (
     <ClassInstanceCard
@@ -35,7 +36,7 @@ export const ClassInstanceCardDataLayer = ({ navigation, ...props }: ClassInstan
             ]
           : []
       }
-      onPress={status === "AFTER" ? onOpenFinished : onManage}
+      onPress={isOver ? onOpenFinished : onManage}
     />
   );
 };

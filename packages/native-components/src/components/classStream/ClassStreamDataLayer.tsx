@@ -43,7 +43,7 @@ export const ClassStreamDataLayer = ({
   shouldShowPortraitComments,
   ...classInstance
 }: ClassStreamDataLayerProps) => {
-  const { format, id, instructor2, liveStreamStartTime, liveStreamURL, name, status } = classInstance;
+  const { format, id, instructor2, liveStreamStartTime, liveStreamURL, name } = classInstance;
   const videos = classInstance.videos ?? [];
   const isLandscape = orientation !== "PORTRAIT";
   const isFocused = useIsFocused();
@@ -64,9 +64,8 @@ export const ClassStreamDataLayer = ({
   // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
   const [heldLiveURL, setHeldLiveURL] = useState(liveStreamURL);
   if (liveStreamURL && liveStreamURL !== heldLiveURL) setHeldLiveURL(liveStreamURL);
-  // What stalls after that has nothing more to come. A class that runs over its time is still on air.
-  const hasEnded = classInstance.isLiveNow === false || classInstance.liveStreamEndTime != null;
-  const isOffAir = !isPlayingVODStream && status === "AFTER" && hasEnded;
+  // What stalls after that has nothing more to come.
+  const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
   // A broadcast that was cut off has an end, too, and may go on at the same address.
   const mayGoOn = !isPlayingVODStream && classInstance.liveStreamEndTime == null;
   const [liveAttempt, setLiveAttempt] = useState(0);
@@ -86,7 +85,7 @@ export const ClassStreamDataLayer = ({
     hasPlayed,
     hasReviewed,
     id,
-    isEnded: videoIsEnded && (!mayGoOn || isOffAir),
+    isEnded: videoIsEnded && !mayGoOn,
     onAsk: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);

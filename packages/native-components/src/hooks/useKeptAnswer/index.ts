@@ -1,1 +1,1 @@
-export { useKeptAnswer } from "./useKeptAnswer";
+export { type QueryResult, useKeptAnswer } from "./useKeptAnswer";

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { type LastAnswer, useLastAnswer } from "../useLastAnswer";
 
 /** What is needed of that of `useQuery`. */
-type QueryResult<Data> = {
+export type QueryResult<Data> = {
   client: ApolloClient;
   data?: Data;
   loading: boolean;

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { findSubscriptionTo } from "../../utilities/plans";
-import { GATHERING_TIME } from "../../utilities/times";
+import { GATHERING_TIME, getIsOver } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
 /** An uploaded recording is no page yet while it is processed. */
@@ -78,8 +78,7 @@ export const getShowStreamMode = ({
   hasAccessToStream: boolean;
   isAfterScheduledStartTime: boolean;
 }): boolean => {
-  const { endTime, format, isCancelled, liveStreamEndTime, liveStreamStartTime, startTime, videos } =
-    classInstance;
+  const { format, isCancelled, liveStreamEndTime, startTime, videos } = classInstance;
   const now = dayjs().unix();
   const isOwn = classInstance.instructor2 != null && authorizedUserId === classInstance.instructor2.id;
   // An uploaded recording has its premiere like any class.
@@ -87,6 +86,6 @@ export const getShowStreamMode = ({
   if (!hasAccessToStream || format !== "LIVE_STREAM" || isCancelled) return false;
   const isConnected = classInstance.isLiveNow && classInstance.liveStreamURL != null;
   // Nobody waits any more for a class whose time is over.
-  const isAwaited = isAfterScheduledStartTime && (liveStreamStartTime != null || (endTime ?? 0) > now);
+  const isAwaited = isAfterScheduledStartTime && !getIsOver(classInstance);
   return isConnected || isAwaited || liveStreamEndTime != null || Boolean(videos?.length);
 };

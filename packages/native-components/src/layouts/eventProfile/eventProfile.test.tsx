@@ -151,7 +151,7 @@ const onAir = {
   status: "DURING",
 };
 
-const offAir = { ...onAir, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null, status: "AFTER" };
+const offAir = { ...onAir, isLiveNow: false, liveStreamEndTime: NOW, liveStreamURL: null };
 
 type LivePageProps = {
   /** The class before the press and after it. */
@@ -210,7 +210,7 @@ test.each([
   ["a guest", null, [], []],
 ])("%s sees a live stream to its end", async (_, userId, isReviewable, asked) => {
   const review = { setIsReviewable: jest.fn(), toggleReviewsModal: jest.fn() };
-  // It runs over its planned time.
+  // Its status says nothing about that: it may follow the planned times.
   await draw(<LivePage phases={[{ ...onAir, status: "AFTER" }, offAir]} review={review} />, wait, userId);
   const getVideo = () => screen.getByLabelText("Video").props;
   // The time after which a member can be asked begins with the first picture.

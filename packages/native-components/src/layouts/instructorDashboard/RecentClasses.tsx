@@ -4,6 +4,7 @@ import { graphql } from "../../graphql";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
+import { getIsOver } from "../../utilities/times";
 import { useRecentClassesInput } from "../instructorRecentClasses";
 import { stylesheets } from "./InstructorDashboard.styles";
 import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
@@ -30,21 +31,19 @@ export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
   );
   const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
   const total = answer?.total ?? 0;
-  if (!state.hasFailed && !total) return null;
+  const classes = answer?.classes?.slice(0, SHOWN).filter((one) => getIsOver(one));
+  if (!state.hasFailed && !classes?.length) return null;
   return (
     <Section title="Recent Classes">
       <SectionAnswer hasFailed={state.hasFailed}>
-        {answer?.classes
-          ?.slice(0, SHOWN)
-          .filter(({ status }) => status === "AFTER")
-          .map((classInstance) => (
-            <ClassInstanceCard
-              {...classInstance}
-              key={classInstance.id}
-              navigation={navigation}
-              style={themed("row")}
-            />
-          ))}
+        {classes?.map((classInstance) => (
+          <ClassInstanceCard
+            {...classInstance}
+            key={classInstance.id}
+            navigation={navigation}
+            style={themed("row")}
+          />
+        ))}
       </SectionAnswer>
       {total > SHOWN && (
         <SectionLink

@@ -9,13 +9,13 @@ import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { getSharedClass, getShareTitle, useDeepLinking } from "../../hooks/useDeepLinking";
-import { useIsPast } from "../../hooks/useIsPast";
 import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
 import type { ScreenProps } from "../../routes";
 import { tellCopied } from "../../utilities/device";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
+import { getIsOver } from "../../utilities/times";
 import { InstructorEventProfile } from "./InstructorEventProfile";
 import { classQuery, classWaitersQuery } from "./InstructorEventProfile.operations";
 import { getIsStudioOpen } from "./InstructorEventProfile.utils";
@@ -43,7 +43,7 @@ export const InstructorEventProfileDataLayer = ({
       ? skipToken
       : { pollInterval: isFocused ? POLL_INTERVAL : 0, variables: { input: { id } } },
   );
-  const isOver = useIsPast(classInstance?.endTime);
+  const isOver = useNow(() => classInstance !== undefined && getIsOver(classInstance));
   const isStudioOpen = useNow(() => classInstance !== undefined && getIsStudioOpen(classInstance));
   const { copyUrlToClipboard } = useDeepLinking({
     ...getSharedClass({ id, title: getShareTitle(classInstance) }),

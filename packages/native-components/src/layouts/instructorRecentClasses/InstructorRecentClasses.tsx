@@ -8,6 +8,7 @@ import { useEndPadding } from "../../hooks/useEndPadding";
 import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
+import { getIsOver } from "../../utilities/times";
 import { recentClassesQuery } from "./InstructorRecentClasses.operations";
 import { stylesheets } from "./InstructorRecentClasses.styles";
 import { useRecentClassesInput } from "./useRecentClassesInput";
@@ -23,7 +24,7 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
       <FirstAnswer {...state}>
         <FlatList
           contentContainerStyle={useEndPadding()}
-          data={feed?.classes?.filter(({ status }) => status === "AFTER")}
+          data={feed?.classes?.filter((one) => getIsOver(one))}
           keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
             <ClassInstanceCard {...item} navigation={navigation} style={themed("card")} />

@@ -1,11 +1,9 @@
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
-import { getTimeSections, LATEST_TIME } from "../../utilities/times";
+import { getTimeSections, LATEST_TIME, LONGEST_CLASS } from "../../utilities/times";
 
 dayjs.extend(advancedFormat);
-
-const LONGEST_CLASS = 12 * 3600;
 
 /**
  * All that is planned, and what has begun and may not be over yet: through this list a late instructor goes live, and returns
@@ -27,14 +25,10 @@ const getTitle = (startTime: number, today: number): string => {
   return `${getDayText(start.startOf("week"))} - ${getDayText(start.endOf("week"))}`;
 };
 
-/** A stream that was ended is over, whatever its status still says. */
-const isOver = ({ liveStreamEndTime, status }: ClassInstanceCardClass): boolean =>
-  status === "AFTER" || liveStreamEndTime != null;
-
-/** The classes that are neither over nor cancelled, soonest first, by their weeks. */
+/** The classes that aren't cancelled, soonest first, by their weeks. */
 export const getSections = (classes: readonly ClassInstanceCardClass[], today: number) => {
   const coming = classes
-    .filter((classInstance) => !classInstance.isCancelled && !isOver(classInstance))
+    .filter(({ isCancelled }) => !isCancelled)
     .sort((one, other) => (one.startTime ?? 0) - (other.startTime ?? 0));
   return getTimeSections(coming, (startTime) => getTitle(startTime, today));
 };

@@ -2,7 +2,7 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { useEffect } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useComingClasses } from "../../hooks/useComingClasses";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
@@ -28,14 +28,13 @@ export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"Instruc
               includeFormats: ["IN_PERSON", "LIVE_STREAM"],
               includeUnlisted: true,
               instructorId: authorizedUserId,
-              isOver: false,
               orderBy: SOONEST_FIRST,
               startTimeRange: getScheduleRange(now),
             },
           },
         },
   );
-  const { answer: feed, hasFailed, isLoading } = useKeptAnswer(result, (data) => data.classesFeed);
+  const { classes = [], hasFailed, isLoading } = useComingClasses(result);
   const { refetch } = result;
   const { data: added } = useSubscription(classAddedSubscription, { context: { catchUp: refetch } });
   const addedId = added?.classAdded?.id;
@@ -54,7 +53,7 @@ export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"Instruc
         goForward({ navigation, params, routeName: "CreateClassSchedule" });
       }}
       onOpenCreateOptions={createOptions.setOpen}
-      sections={getSections(feed?.classes ?? [], today)}
+      sections={getSections(classes, today)}
     />
   );
 };

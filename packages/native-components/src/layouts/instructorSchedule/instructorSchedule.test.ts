@@ -10,7 +10,6 @@ const plan = (start: string, changes: Partial<ClassInstanceCardClass> = {}) =>
     isCancelled: false,
     name: start,
     startTime: dayjs(start).unix(),
-    status: "BEFORE",
     ...changes,
   }) as ClassInstanceCardClass;
 
@@ -21,9 +20,7 @@ test("the coming classes stand below their weeks, which begin on Sunday", () => 
       plan("2024-03-10T00:00"),
       plan("2024-03-09T23:59:59"),
       plan("2024-03-07T08:00", { isCancelled: true }),
-      plan("2024-03-05T23:30", { status: "DURING" }),
-      plan("2024-03-05T09:00", { status: "AFTER" }),
-      plan("2024-03-05T10:00", { liveStreamEndTime: today, status: "DURING" }),
+      plan("2024-03-05T23:30"),
       plan("2024-03-20T10:00"),
     ],
     today,

@@ -1,6 +1,7 @@
 export { GATHERING_TIME } from "./gathering";
 export { getComingDays } from "./getComingDays";
 export { getDuration } from "./getDuration";
+export { type EndingClass, getIsOver, LONGEST_CLASS } from "./getIsOver";
 export { getLongDate } from "./getLongDate";
 export { getMessageTime } from "./getMessageTime";
 export { getMonth } from "./getMonth";

@@ -1,4 +1,4 @@
-import { getComingDays, getDuration, getMessageTime, getRenewalText, getTimeRange } from ".";
+import { getComingDays, getDuration, getIsOver, getMessageTime, getRenewalText, getTimeRange } from ".";
 
 test.each([
   [0, 45, "0:45"],
@@ -50,4 +50,18 @@ test("coming days end with the last of them, by the clock", () => {
   const at = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
   const { end, start } = getComingDays({ days: 7, hoursAgo: 3, now: at(8, 1, 0) });
   expect([start, end]).toEqual([at(7, 22, 0), at(16, 0, 0) - 1]);
+});
+
+test.each<[boolean, string, Partial<Parameters<typeof getIsOver>[0]>]>([
+  [false, "a class before its planned end", { endTime: 1001, status: "DURING" }],
+  [true, "one after it", { endTime: 1000, status: "DURING" }],
+  [true, "a video that is still processed", { endTime: null, status: "AFTER" }],
+  [false, "a stream that runs over", { endTime: 100, liveStreamStartTime: 50, status: "AFTER" }],
+  [
+    true,
+    "one that has ended early",
+    { endTime: 2000, liveStreamEndTime: 900, liveStreamStartTime: 50, status: "DURING" },
+  ],
+])("it is %s that %s is over", (isOver, _, state) => {
+  expect(getIsOver({ liveStreamEndTime: null, liveStreamStartTime: null, ...state }, 1000)).toBe(isOver);
 });

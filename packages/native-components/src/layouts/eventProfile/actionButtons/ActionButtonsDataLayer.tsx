@@ -4,11 +4,12 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { fromServer, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useIsPast } from "../../../hooks/useIsPast";
+import { useNow } from "../../../hooks/useNow";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { tellFailure } from "../../../utilities/failures";
 import { sendAndCheck } from "../../../utilities/lostAnswers";
 import { generateGoToRoute, goBack } from "../../../utilities/navigation";
+import { getIsOver } from "../../../utilities/times";
 import { ActionButtons } from "./ActionButtons";
 import { type ActionButtonsClass, deleteClassMutation, deletedClassQuery } from "./ActionButtons.operations";
 
@@ -27,9 +28,7 @@ export const ActionButtonsDataLayer = ({
   const client = useApolloClient();
   const { cache } = client;
   const navigation = useNavigation();
-  const isPast = useIsPast(endTime);
-  // A stream that has begun decides for itself when it ends.
-  const isOver = liveStreamEndTime != null || (liveStreamStartTime == null && isPast);
+  const isOver = useNow(() => getIsOver({ endTime, liveStreamEndTime, liveStreamStartTime }));
   const [shouldConfirmDelete, confirmation] = useIsOpen(false);
   const [isDeleted, setIsDeleted] = useState(false);
   const [deleteClass] = useSendMutation(deleteClassMutation);

@@ -2,14 +2,20 @@ import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { VariablesOf } from "../../../graphql";
-import { getTimeSections, LATEST_TIME, SOONEST_FIRST, type TimeSection } from "../../../utilities/times";
+import {
+  getTimeSections,
+  LATEST_TIME,
+  LONGEST_CLASS,
+  SOONEST_FIRST,
+  type TimeSection,
+} from "../../../utilities/times";
 import type { scheduledClassesQuery } from "./ScheduledClasses.operations";
 
 dayjs.extend(advancedFormat);
 
 type FeedInput = VariablesOf<typeof scheduledClassesQuery>["input"];
 
-/** All that is booked from the last hour on, so that a class that is under way is still there. */
+/** All that is booked, with what may still be under way. The same question serves a whole hour. */
 export const getScheduledInput = ({
   latitude,
   longitude,
@@ -28,7 +34,7 @@ export const getScheduledInput = ({
   orderBy: SOONEST_FIRST,
   startTimeRange: {
     end: LATEST_TIME,
-    start: dayjs.unix(now).startOf("hour").subtract(1, "hour").unix(),
+    start: dayjs.unix(now).startOf("hour").unix() - LONGEST_CLASS,
   },
 });
 

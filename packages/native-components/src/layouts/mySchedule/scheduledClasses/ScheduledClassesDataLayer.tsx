@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { SyncWithCalendar } from "../../../components/syncWithCalendar";
+import { useComingClasses } from "../../../hooks/useComingClasses";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useOnePress } from "../../../hooks/useOnePress";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
@@ -22,7 +22,7 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
   const result = useQuery(scheduledClassesQuery, {
     variables: { input: getScheduledInput({ ...position, now }) },
   });
-  const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
+  const { classes, ...state } = useComingClasses(result);
   const { refetch } = result;
   useRefetchOnReturn(refetch);
   const [refresh, isRefreshing] = useOnePress(() => {
@@ -30,16 +30,16 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
     return refetch();
   });
   // A class that was given up on its own page is gone from here at once.
-  const classes = feed?.classes?.filter(({ isAttending }) => isAttending !== false) ?? [];
+  const bookedClasses = classes?.filter(({ isAttending }) => isAttending !== false);
   return (
     <ScheduledClasses
       {...state}
       // Only an iPhone's calendars are offered, and only for what is known to be booked.
-      calendarButton={isIos && feed ? <SyncWithCalendar classes={classes} /> : null}
+      calendarButton={isIos && bookedClasses ? <SyncWithCalendar classes={bookedClasses} /> : null}
       isRefreshing={isRefreshing}
       navigation={navigation}
       onRefresh={refresh}
-      sections={getSections(classes, today)}
+      sections={getSections(bookedClasses ?? [], today)}
     />
   );
 };

@@ -26,9 +26,9 @@ test("classes stand under their days, in the server's order, and no two weeks fa
   ]);
 });
 
-test("a class that is under way is still asked for, and one that was booked months ahead already", () => {
+test("a class that may be under way is still asked for, and one that was booked months ahead already", () => {
   const input = getScheduledInput({ latitude: null, longitude: null, now: at("2026-03-05T10:05") });
   const { end = 0, start } = input.startTimeRange ?? {};
-  expect(start).toBe(at("2026-03-05T09:00"));
+  expect(start).toBe(at("2026-03-04T22:00"));
   expect(end).toBeGreaterThan(at("2026-09-05"));
 });

@@ -1,0 +1,1 @@
+export { useComingClasses } from "./useComingClasses";

@@ -1,0 +1,22 @@
+/** No class is under way for more seconds than these: schedules ask from so long ago for what may not be over yet. */
+export const LONGEST_CLASS = 12 * 3600;
+
+export type EndingClass = {
+  readonly endTime?: number | null;
+  readonly liveStreamEndTime: number | null;
+  readonly liveStreamStartTime: number | null;
+  readonly status?: string | null;
+};
+
+/**
+ * Whether a class is over. A stream that has begun decides for itself when it ends, be it hours before or after the planned
+ * end, by which the server's `status` may go all the same.
+ */
+export const getIsOver = (
+  { endTime, liveStreamEndTime, liveStreamStartTime, status }: EndingClass,
+  now = Date.now() / 1000,
+): boolean => {
+  if (liveStreamEndTime != null) return true;
+  if (liveStreamStartTime != null) return false;
+  return status === "AFTER" || (endTime != null && endTime <= now);
+};
