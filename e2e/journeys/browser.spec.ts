@@ -1,11 +1,13 @@
 import { expect, type Locator } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, planLiveStream, press } from "./support";
+import { openApp, openSignedIn, planLiveStream, press, setHidden } from "./support";
 import { test } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
 /** It is open and has something to say about it. */
 const OPEN_VENUE_ID = 3;
+/** What opens the web site as it is in production. */
+const WEB_SITE = "platform=web&isPhoneSimulated=false";
 
 test("a browser that lacks some functions starts in the theme that was chosen by the keyboard", async ({
   baseURL,
@@ -151,4 +153,77 @@ test("signing out in one tab signs out the other one", async ({ baseURL, context
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(otherTab.getByRole("dialog", { name: "You have been signed out" })).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
+});
+
+test("the web site shows where a class is on Google's map, and no gap without a key", async ({
+  baseURL,
+  page,
+}) => {
+  const world = await createWorld(baseURL ?? "");
+  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
+  const move = (googlePlaceId: string) =>
+    world.changeRecord("classes", classId, { format: "IN_PERSON", googlePlaceId });
+  await move("union-hall");
+  await openApp(page, world, `/events/${classId}?${WEB_SITE}`);
+  const heading = page.getByRole("heading", { name: "Location" });
+  const directions = page.getByRole("button", { name: "Get Directions" });
+  await directions.scrollIntoViewIfNeeded();
+  const getTop = async (thing: Locator) => (await thing.boundingBox())?.y ?? Number.NaN;
+  expect((await getTop(directions)) - (await getTop(heading))).toBeLessThan(60);
+
+  await page.route("https://www.google.com/**", (route) =>
+    route.fulfill({ body: "A map", contentType: "text/html" }),
+  );
+  const showMap = async (place: string) => {
+    const map = page.getByTitle(`Map: ${place}`);
+    await map.scrollIntoViewIfNeeded();
+    await expect(map.contentFrame().getByText("A map")).toBeVisible();
+  };
+  await page.evaluate(() => {
+    const settings = JSON.parse(sessionStorage.getItem("quorvaleSettings") ?? "{}");
+    sessionStorage.setItem("quorvaleSettings", JSON.stringify({ ...settings, WEB_GOOGLE_API_KEY: "key" }));
+  });
+  const mapRequest = page.waitForRequest("https://www.google.com/**");
+  await page.reload();
+  await showMap("Union Community Hall");
+  const request = await mapRequest;
+  const { search } = new URL(request.url());
+  expect(search).toBe(`?${new URLSearchParams({ key: "key", q: "38.9075,-76.9975", zoom: "11" })}`);
+  expect(await request.headerValue("referer")).toBe(`${baseURL}/`);
+
+  // The back button would first go through the maps that were shown before.
+  const steps = await page.evaluate(() => history.length);
+  await move("shaw-library");
+  await setHidden(page, true);
+  await setHidden(page, false);
+  await showMap("Shaw Library, Room 2");
+  expect(await page.evaluate(() => history.length)).toBe(steps);
+});
+
+test("the web site knows where somebody is who stands still, also after a sign-out", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 38.9072, longitude: -77.0369 });
+  page.on("dialog", (dialog) => dialog.accept());
+  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", `/settings?${WEB_SITE}`);
+  const signOut = page.getByRole("button", { exact: true, name: "Sign Out" });
+  await expect(signOut).toBeVisible();
+  // For some seconds Chrome still tells everybody the first position.
+  const isSilent = () =>
+    new Promise<boolean>((resolve) =>
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(false),
+        () => resolve(true),
+        { timeout: 3000 },
+      ),
+    );
+  await expect.poll(() => page.evaluate(isSilent)).toBe(true);
+  await signOut.click();
+  await page.getByRole("button", { name: "View More: Popular Venues Nearby" }).click();
+  const distance = page.getByRole("button", { exact: true, name: "Any Distance" });
+  await distance.click();
+  await expect(distance).toHaveAttribute("aria-selected", "true");
 });

@@ -9,6 +9,18 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
   longitude: coords.longitude,
 });
 
+/** How long a browser may look for a recent position, in milliseconds. */
+const PATIENCE = 3000;
+
+const findPosition = (options: PositionOptions): Promise<Position> =>
+  new Promise((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(
+      (fix) => resolve(toPosition(fix)),
+      ({ message }) => reject(new Error(message)),
+      options,
+    ),
+  );
+
 const browserLocation: LocationService = {
   watchPosition: (onPosition, { isPrecise } = {}) => {
     const watch = navigator.geolocation.watchPosition((fix) => onPosition(toPosition(fix)), null, {
@@ -16,13 +28,10 @@ const browserLocation: LocationService = {
     });
     return () => navigator.geolocation.clearWatch(watch);
   },
-  getPosition: () =>
-    new Promise((resolve, reject) =>
-      navigator.geolocation.getCurrentPosition(
-        (fix) => resolve(toPosition(fix)),
-        ({ message }) => reject(new Error(message)),
-      ),
-    ),
+  // While the app follows the position, Chrome finds no newer one before the person moves: the last one is then theirs.
+  getPosition: async (need) =>
+    (need && (await findPosition({ maximumAge: need.maxAge, timeout: PATIENCE }).catch(() => null))) ??
+    findPosition({ maximumAge: Infinity }),
 };
 
 /** The simulated phone stands in the sandbox's town, wherever the person before the browser is. */

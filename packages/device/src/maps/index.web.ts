@@ -1,7 +1,8 @@
+import { startUpSettings } from "../settings/startUp";
 import { loadSimulatedView } from "../views/simulated";
+import { BrowserMap } from "./BrowserMap";
 import type { MapViewProps } from "./types";
 
-export const MapView = loadSimulatedView<MapViewProps>(
-  "Map",
-  async () => (await import("./SimulatedMap")).SimulatedMap,
-);
+export const MapView = startUpSettings.isPhoneSimulated
+  ? loadSimulatedView<MapViewProps>("Map", async () => (await import("./SimulatedMap")).SimulatedMap)
+  : BrowserMap;

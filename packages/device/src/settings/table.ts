@@ -86,6 +86,8 @@ export const sandboxSettings = {
   /** The app as Google's maps and places know it. */
   ANDROID_GOOGLE_API_KEY: "",
   IOS_GOOGLE_API_KEY: "",
+  /** The web site as Google's embedded maps know it: the apps' keys are refused there. Without it the site has no maps. */
+  WEB_GOOGLE_API_KEY: "",
   /** Where crashes are reported; without it they aren't. */
   SENTRY_DSN: "",
 };

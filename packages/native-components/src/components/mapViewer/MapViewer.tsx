@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { MapView } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
-import { isIos } from "../../utilities/platform";
+import { isIos, isWeb } from "../../utilities/platform";
 import { Icon } from "../icon";
 import { styles } from "./MapViewer.styles";
 
@@ -23,7 +23,7 @@ type MapViewerProps = {
 export const MapViewer = ({ id, label, latitude, longitude, onPress, style }: MapViewerProps) => {
   const isPageOnTop = useIsPageOnTop();
   // Below another page an Android phone would keep the map alive, and make one more each time the page comes back.
-  if (!isPageOnTop && !isIos) return <View style={[styles.map, style]} />;
+  if (!isPageOnTop && !isIos && !isWeb) return <View style={[styles.map, style]} />;
   return (
     <MapView
       initialRegion={{ latitude, longitude, ...SPAN }}
