@@ -20,9 +20,11 @@ const browserPermissions: PermissionsService = {
     return browserStatuses[state];
   },
   request: async (permission) => {
-    // A browser asks when the location is first wanted; either answer changes the status.
+    // A browser asks when the location is first wanted; either answer changes the status. Any position will do.
     if (permission === "location") {
-      await new Promise<unknown>((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve));
+      await new Promise<unknown>((resolve) =>
+        navigator.geolocation.getCurrentPosition(resolve, resolve, { maximumAge: Infinity }),
+      );
     }
     return browserPermissions.check(permission);
   },
