@@ -1,6 +1,15 @@
 import { expect, type Page } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, intercept, openApp, openSignedIn, test, wheelTo } from "./support.ts";
+import {
+  dismiss,
+  intercept,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  press,
+  test,
+  wheelTo,
+} from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
@@ -106,6 +115,45 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
   await page.waitForLoadState("networkidle");
   await expect(venues).toBeVisible();
   await expect(retry).toBeHidden();
+});
+
+test("a class in person leaves a page that stays open once it has begun", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const startTime = Math.floor(Date.now() / 1000) + 300;
+  const id = await planLiveStream(world, { name: "Sunrise Ride", startTime });
+  await world.changeRecord("classes", id, { format: "IN_PERSON", isHostedByQuorvale: true });
+  await page.clock.install();
+  await openApp(page, world);
+  const card = page.getByRole("button", { name: "Sunrise Ride" });
+  await expect(card).toBeVisible();
+  await page.clock.fastForward("20:00");
+  await expect(card).toBeHidden();
+});
+
+test("the venue classes are all still to begin, and more of them are as near", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const startTime = Math.floor(Date.now() / 1000) - 3000;
+  await world.changeRecord("classes", 1, { endTime: startTime + 7200, name: "Morning Flow", startTime });
+  await openSignedIn(page, world, "member");
+  await getHeading(page, "My Venues").waitFor();
+  await page.mouse.move(200, 500);
+  await wheelTo(page, getHeading(page, "Upcoming Venue Classes"), { y: 1000 });
+  await expect(page.getByRole("button", { name: "Morning Flow" })).toBeHidden();
+  await press(page, "View More: Upcoming Venue Classes");
+  const distance = page.getByRole("button", { exact: true, name: "50 Miles" });
+  await expect(distance).toHaveAttribute("aria-selected", "true");
+});
+
+test("a search names the nearest venue first, however many it finds", async ({ baseURL, page }) => {
+  const position = { latitude: 38.9, longitude: -77.03 };
+  await page.addInitScript((here) => {
+    globalThis.phoneAnswers = { permissions: { location: "granted" }, position: here };
+  }, position);
+  const world = await createWorld(baseURL ?? "");
+  await world.changeRecord("gyms", 1, { ...position, city: "Washington", name: "Zenith Yoga" });
+  await openApp(page, world);
+  await page.getByRole("searchbox").fill("washington");
+  await expect(page.getByRole("button", { name: /●/ }).first()).toContainText("Zenith Yoga");
 });
 
 test("a search finds instructors, and says when there are none or it failed", async ({ baseURL, page }) => {

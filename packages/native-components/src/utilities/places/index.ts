@@ -1,4 +1,4 @@
 export { calculateDistanceAsCrow } from "./calculateDistanceAsCrow";
 export { getTownText } from "./getTownText";
 export { getVisitsText } from "./getVisitsText";
-export { sortByDistance } from "./sortByDistance";
+export { MOST_PLACES, sortByDistance } from "./sortByDistance";

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useDispatch } from "react-redux";
 import { graphql } from "../../../graphql";
 import { reduxStore } from "../../../reduxStore";
-import { sortByDistance } from "../../../utilities/places";
+import { MOST_PLACES, sortByDistance } from "../../../utilities/places";
 import type { StepProps } from "../Checkin.types";
 import { FindClosestVenue } from "./FindClosestVenue";
 
@@ -54,8 +54,7 @@ export const FindClosestVenueDataLayer = ({
           fetchPolicy: "no-cache",
           variables: {
             input: {
-              // The nearest may be any of them.
-              first: 100,
+              first: MOST_PLACES,
               isOpen: true,
               lat: position.latitude,
               long: position.longitude,

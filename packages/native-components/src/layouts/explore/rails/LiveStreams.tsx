@@ -7,6 +7,7 @@ import { graphql, type VariablesOf } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
 import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
 import { cardStyle, getListParams, type Standpoint } from "./rails.utils";
+import { useNextClasses } from "./useNextClasses";
 
 const classesQuery = graphql(
   `
@@ -20,7 +21,7 @@ const classesQuery = graphql(
 );
 
 type LiveStreamsProps = {
-  /** Shows the classes that instructors hold in person, for a whole week, in place of live streams. */
+  /** Shows the classes that instructors hold in person in the coming week, in place of live streams. */
   isInPerson?: boolean;
   /** Further filters. */
   filters?: VariablesOf<typeof classesQuery>["input"];
@@ -32,7 +33,7 @@ type LiveStreamsProps = {
 
 const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
 
-/** Classes that are on or begin soon. */
+/** Classes that begin soon, and live streams that are on. */
 export const LiveStreams = ({
   filters,
   isInPerson = false,
@@ -52,14 +53,18 @@ export const LiveStreams = ({
       lat,
       long,
       orderBy: SOONEST_FIRST,
-      startTimeRange: getComingDays({ days: isInPerson ? 7 : 2, hoursAgo: 3, now }),
+      startTimeRange: getComingDays(
+        isInPerson ? { days: 7, hoursAgo: 0, now } : { days: 2, hoursAgo: 3, now },
+      ),
       type: "CLASS",
       ...filters,
     },
   });
-  const classes = (feed?.classes ?? []).filter(
+  const openClasses = (feed?.classes ?? []).filter(
     ({ isCancelled, liveStreamEndTime }) => !isCancelled && liveStreamEndTime == null,
   );
+  const nextClasses = useNextClasses(openClasses);
+  const classes = isInPerson ? nextClasses : openClasses;
   const goToClasses = () => {
     const params = getListParams(isInPerson ? "inPerson" : "virtual", classes);
     goForward({ navigation, params, routeName: "Events" });

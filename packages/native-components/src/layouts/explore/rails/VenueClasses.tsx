@@ -8,6 +8,7 @@ import { goForward } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
 import { getListParams, type Standpoint } from "./rails.utils";
+import { useNextClasses } from "./useNextClasses";
 
 const classesQuery = graphql(
   `
@@ -21,6 +22,8 @@ const classesQuery = graphql(
 );
 
 const MOST_CLASSES = 3;
+/** In miles. */
+const REACH = 50;
 const GAP = 12;
 const HEIGHT = MOST_CLASSES * (ClassCard.HEIGHT + GAP) - GAP;
 
@@ -46,7 +49,7 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
     getFeed: ({ classesFeed }) => classesFeed,
     input: {
       excludeLowRatedInstructors: true,
-      // In the evening the first few have often all begun, and "View More" looks for the next one.
+      // Those that are shown may begin while the page is open, and the next ones take their place.
       first: 25,
       includeFormats: ["IN_PERSON"],
       includeOwnedBy: ["VENUE"],
@@ -54,14 +57,16 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
       lat,
       long,
       orderBy: SOONEST_FIRST,
-      startTimeRange: getComingDays({ days: 2, hoursAgo: 1, now }),
+      startTimeRange: getComingDays({ days: 2, hoursAgo: 0, now }),
       type: "CLASS",
-      withinDistance: 50,
+      withinDistance: REACH,
     },
   });
-  const classes = feed?.classes ?? [];
-  const goToClasses = () =>
-    goForward({ navigation, params: getListParams("venue", classes), routeName: "Events" });
+  const classes = useNextClasses(feed?.classes ?? []);
+  const goToClasses = () => {
+    const params = { ...getListParams("venue", classes), distance: REACH, isDistanceOn: lat !== null };
+    goForward({ navigation, params, routeName: "Events" });
+  };
   return (
     <ListRail
       {...state}

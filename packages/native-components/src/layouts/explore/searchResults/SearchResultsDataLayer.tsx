@@ -3,15 +3,23 @@ import { MOMENT } from "../../../components/sequence";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
 import { useHasLasted } from "../../../hooks/useHasLasted";
 import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import { sortByDistance } from "../../../utilities/places";
+import { MOST_PLACES, sortByDistance } from "../../../utilities/places";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
+const MOST_GYMS = 25;
+
+/** A shorter text finds almost every venue, and is mostly still being typed. */
+const LEAST_LETTERS = 3;
+
 export const SearchResultsDataLayer = ({ search }: { search: string }) => {
-  // The cache has one distance for each venue, and the screen's standpoint may be miles behind.
+  // The screen's standpoint may be miles behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
+  const first = search.trim().length < LEAST_LETTERS ? MOST_GYMS : MOST_PLACES;
   const gymsResult = useQuery(gymsQuery, {
-    variables: { input: { first: 25, lat, long, search, withinDistance: 50 } },
+    // To keep so many venues would hold up whoever is typing.
+    fetchPolicy: "no-cache",
+    variables: { input: { first, lat, long, search, withinDistance: 50 } },
   });
   const instructorsResult = useQuery(instructorsQuery, {
     variables: { input: { first: 15, isApproved: true, search } },
@@ -25,7 +33,7 @@ export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const areInstructorsLate = useHasLasted(instructors.isLoading, MOMENT);
   return (
     <SearchResults
-      gyms={{ ...gyms, rows: sortByDistance(gyms.answer?.gyms ?? []) }}
+      gyms={{ ...gyms, rows: sortByDistance(gyms.answer?.gyms ?? []).slice(0, MOST_GYMS) }}
       instructors={{ ...instructors, rows: instructors.answer?.instructors ?? [] }}
       isLoading={instructors.isLoading && (gyms.isLoading || !areInstructorsLate)}
     />
