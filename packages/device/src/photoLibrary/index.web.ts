@@ -25,8 +25,13 @@ const chooseFile = (): Promise<File> =>
 /** Cuts the photo around its middle to the asked size. The answer is a JPEG file in Base64, as on phones. */
 const readPhoto = async (file: File, { cropping, height, width }: PhotoPickerOptions): Promise<string> => {
   const image = new Image();
+  // Not `decode()`: it unpacks the photo in full, which takes a second and more, and some browsers refuse it for large ones.
+  const isLoaded = new Promise((resolve, reject) => {
+    image.onload = resolve;
+    image.onerror = reject;
+  });
   image.src = URL.createObjectURL(file);
-  await image.decode().finally(() => URL.revokeObjectURL(image.src));
+  await isLoaded.finally(() => URL.revokeObjectURL(image.src));
   const { naturalHeight, naturalWidth } = image;
   const canvas = document.createElement("canvas");
   canvas.height = (cropping && height) || naturalHeight;
