@@ -7,7 +7,6 @@ import { QUORVALE_LINKS } from "../../constants";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
 import { generateBack } from "../../utilities/navigation";
-import { isWeb } from "../../utilities/platform";
 
 const domain = settings.WEB_SITE_URL.replace(/^\w+:\/\/(www\.)?|\/.*$/g, "");
 
@@ -26,12 +25,7 @@ export const InstructorUploadVideo = ({ navigation }: ScreenProps<"InstructorUpl
           {`Visit ${domain}`}
         </ContainedButton>
       }
-      description={
-        // In a browser only an address leads here.
-        isWeb
-          ? null
-          : "You’ll need to do that through a web browser. Click the button below to be redirected."
-      }
+      description="You’ll need to do that through a web browser. Click the button below to be redirected."
       title="Want to upload a video?"
     />
   </ScreenFrame>
