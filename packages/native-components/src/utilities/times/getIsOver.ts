@@ -17,6 +17,7 @@ export const getIsOver = (
   now = Date.now() / 1000,
 ): boolean => {
   if (liveStreamEndTime != null) return true;
-  if (liveStreamStartTime != null) return false;
+  // One that never got its end, as its instructor's phone gave out, isn't on air for ever.
+  if (liveStreamStartTime != null) return liveStreamStartTime + LONGEST_CLASS <= now;
   return status === "AFTER" || (endTime != null && endTime <= now);
 };

@@ -57,6 +57,7 @@ test.each<[boolean, string, Partial<Parameters<typeof getIsOver>[0]>]>([
   [true, "one after it", { endTime: 1000, status: "DURING" }],
   [true, "a video that is still processed", { endTime: null, status: "AFTER" }],
   [false, "a stream that runs over", { endTime: 100, liveStreamStartTime: 50, status: "AFTER" }],
+  [true, "one of yesterday without an end", { liveStreamStartTime: -86_400, status: "AFTER" }],
   [
     true,
     "one that has ended early",

@@ -17,8 +17,9 @@ export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < LEAST_LETTERS ? MOST_GYMS : MOST_PLACES;
   const gymsResult = useQuery(gymsQuery, {
-    // To keep so many venues would hold up whoever is typing.
+    // To keep so many venues would hold up whoever is typing, or comes back to the app.
     fetchPolicy: "no-cache",
+    nextFetchPolicy: "no-cache",
     variables: { input: { first, lat, long, search, withinDistance: 50 } },
   });
   const instructorsResult = useQuery(instructorsQuery, {
