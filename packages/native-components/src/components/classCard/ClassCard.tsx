@@ -50,7 +50,8 @@ export const ClassCard = ({
   const themed = useThemeStyles(stylesheets);
   const today = useToday();
   const isLiveStream = getIsLiveStream({ format });
-  const isOver = getIsOver({ liveStreamEndTime, liveStreamStartTime, status });
+  // An uploaded video has its end long before its premiere.
+  const isOver = status !== "BEFORE" && getIsOver({ liveStreamEndTime, liveStreamStartTime, status });
   const isFree = gym?.isFree ?? false;
   const instructor = instructor2?.user;
   const photo = getPhoto({
