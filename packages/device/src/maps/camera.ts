@@ -2,7 +2,7 @@ import type { MapPoint, MapRegion } from "./types";
 
 type Size = { width: number; height: number };
 
-/** What the simulated map looks at: the point in its middle, and how many pixels a degree takes each way. */
+/** What a map in the browser looks at: the point in its middle, and how many pixels a degree takes each way. */
 export type MapCamera = MapPoint & { pixelsPerLatitude: number; pixelsPerLongitude: number };
 
 /** The closest look that shows the whole region. A degree of longitude is shorter the farther north it lies. */
