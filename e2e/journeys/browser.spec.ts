@@ -1,13 +1,10 @@
 import { expect, type Locator } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { openApp, openSignedIn, planLiveStream, press, setHidden } from "./support";
-import { test } from "./support.ts";
+import { openApp, openSignedIn, planLiveStream, press, setHidden, test, WEB_SITE } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
 /** It is open and has something to say about it. */
 const OPEN_VENUE_ID = 3;
-/** What opens the web site as it is in production. */
-const WEB_SITE = "platform=web&isPhoneSimulated=false";
 
 test("a browser that lacks some functions starts in the theme that was chosen by the keyboard", async ({
   baseURL,

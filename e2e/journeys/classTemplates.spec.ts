@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdAnswer, loseAnswers, openApp, openSignedIn, test } from "./support.ts";
+import { dismiss, holdAnswer, loseAnswers, openApp, openSignedIn, test, WEB_SITE } from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
@@ -78,7 +78,7 @@ test("on the web site the photo of a class comes from the browser's own choice",
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  const path = "/instructorMode/classes/create?platform=web&isPhoneSimulated=false";
+  const path = `/instructorMode/classes/create?${WEB_SITE}`;
   await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
   const choose = async (mimeType: string, content: string) => {
     const chooser = page.waitForEvent("filechooser");

@@ -9,6 +9,7 @@ import {
   openSignedIn,
   publishVisit,
   test,
+  WEB_SITE,
 } from "./support.ts";
 
 const search = async (page: Page, name: string) => {
@@ -114,7 +115,7 @@ test("a window that closes doesn't open the search again that was left before", 
 
 test("on the web site the search for friends stands alone", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "manager", "/addFriends?platform=web&isPhoneSimulated=false");
+  await openSignedIn(page, world, "manager", `/addFriends?${WEB_SITE}`);
   const suggestions = page.getByText("SUGGESTED");
   await expect(suggestions).toBeVisible();
   await expect(page.getByRole("tab")).toHaveCount(0);

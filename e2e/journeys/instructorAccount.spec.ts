@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, loseAnswers, openApp, openSignedIn, signIn, test } from "./support.ts";
+import { dismiss, loseAnswers, openApp, openSignedIn, signIn, test, WEB_SITE } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
 
@@ -72,7 +72,7 @@ test("on the web site the payout pages lead back to the settings, and an upload 
   page,
 }) => {
   const world = await createWorld(baseURL ?? "");
-  const settings = "/instructorMode/settings?platform=web&isPhoneSimulated=false";
+  const settings = `/instructorMode/settings?${WEB_SITE}`;
   await openSignedIn(page, world, "newInstructor", settings, "INSTRUCTOR");
   for (const way of ["Back without finishing", "Finish setup"]) {
     await press(page, "Payout Account");

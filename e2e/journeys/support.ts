@@ -3,6 +3,9 @@ import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/
 import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
+/** Behind an address it opens the web site as in production, without a simulated phone. */
+export const WEB_SITE = "platform=web&isPhoneSimulated=false";
+
 const SIGN_IN_PROMPT = "Login or sign up to start Quorvaleing";
 
 /** Ends each journey with all the phones that it has opened. They would go on working beside the next ones. */
