@@ -1,3 +1,4 @@
+import { location } from "../location";
 import { startUpSettings } from "../settings/startUp";
 import { askInTurn } from "./askInTurn";
 import { simulatedPermissions } from "./simulated";
@@ -20,12 +21,8 @@ const browserPermissions: PermissionsService = {
     return browserStatuses[state];
   },
   request: async (permission) => {
-    // A browser asks when the location is first wanted; either answer changes the status. Any position will do.
-    if (permission === "location") {
-      await new Promise<unknown>((resolve) =>
-        navigator.geolocation.getCurrentPosition(resolve, resolve, { maximumAge: Infinity }),
-      );
-    }
+    // A browser asks when the location is first wanted; either answer changes the status.
+    if (permission === "location") await location.getPosition().catch(() => null);
     return browserPermissions.check(permission);
   },
 };

@@ -41,18 +41,21 @@ const LONGEST_SILENCE = 40_000;
 /** How long whoever comes back to the app sees what is old, if the socket can't be opened. */
 const PATIENCE = 2000;
 
-/** What has stood for so long was no failure: the next pause is short again. */
+/** The longest pause between two sockets. One that has stood for so long was no failure: the next pause is short again. */
 const MINUTE = 60_000;
 
 /**
- * Phones that lost their server together don't return together, as each then asks for all that it shows: the first attempts
- * of those that were listening are spread over ten seconds. Any other first one comes within a second. Each further pause is
- * up to twice as long.
+ * Phones that the server cut off together don't return together, as each then asks for all that it shows: their first attempts
+ * are spread over ten seconds, and each further one over twice as long.
  */
-const getPause = (wasListening: boolean, attempts: number, longest = MINUTE): number =>
+const getSpreadPause = (attempts: number, longest: number): number =>
+  Math.random() * Math.min(10_000 * 2 ** attempts, longest);
+
+/** Whoever wasn't listening yet tries again within a second, and then after pauses twice as long each. */
+const getPause = (wasListening: boolean, attempts: number): number =>
   wasListening
-    ? Math.random() * Math.min(10_000 * 2 ** attempts, longest)
-    : (1 + Math.random()) * Math.min(500 * 2 ** attempts, longest / 2);
+    ? getSpreadPause(attempts, MINUTE)
+    : (1 + Math.random()) * Math.min(500 * 2 ** attempts, MINUTE / 2);
 
 const followNetwork = (onChange: (isOnline: boolean) => void): (() => void) => {
   let wasOnline = true;
@@ -252,7 +255,7 @@ export class SocketLink extends ApolloLink {
     refused.id = undefined;
     if (isPlanned) return;
     clearTimeout(this.#refusalTimer);
-    this.#refusalTimer = setTimeout(() => this.#startRefused(), getPause(true, refusals, 5 * MINUTE));
+    this.#refusalTimer = setTimeout(() => this.#startRefused(), getSpreadPause(refusals, 5 * MINUTE));
   }
 
   #startRefused(): void {

@@ -12,7 +12,6 @@ export const fragments = {
       liveStreamURL
       muxLiveStreamStatus
       name
-      status
       videos { id duration url }
     }
   `),

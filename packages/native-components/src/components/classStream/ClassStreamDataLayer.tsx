@@ -67,7 +67,7 @@ export const ClassStreamDataLayer = ({
   // What stalls after that has nothing more to come.
   const isOffAir = !isPlayingVODStream && classInstance.liveStreamEndTime != null;
   // A broadcast that was cut off has an end, too, and may go on at the same address.
-  const mayGoOn = !isPlayingVODStream && classInstance.liveStreamEndTime == null;
+  const mayGoOn = !isPlayingVODStream && !isOffAir;
   const [liveAttempt, setLiveAttempt] = useState(0);
   if (isOffAir && videoIsStalled && !videoIsEnded) setVideoIsEnded(true);
 

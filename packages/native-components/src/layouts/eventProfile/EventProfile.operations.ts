@@ -26,6 +26,7 @@ export const classQuery = graphql(
         isCancelled
         isVideoUploaded
         startTime
+        status
         ...ActionButtons
         ...Attendees
         ...ClassStream

@@ -54,16 +54,6 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   // Not to a member who is still loading: the trial may be over.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
-  const confirmOffer = generateConfirmOffer({
-    findOffer: async () => {
-      const [member, flags] = await Promise.all([refetch(), refetchAccessFlags()]);
-      return { accessFlags: flags.accessFlags, error: member.error ?? flags.error, user: member.data?.user };
-    },
-    isEndTold: isPlanEnded,
-    isTrialOffered,
-    lostPayment,
-    planName,
-  });
   // On a slow line this takes a while. A press on the plan's button meanwhile would keep the screen open.
   const [handleOkay, isLeaving] = useOnePress(async () => {
     sheet.setClosed();
@@ -76,6 +66,17 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   // While a plan is changed there is none for a moment, and then the new one: the line stays as it was at the press.
   const [isEndTold, setIsEndTold] = useState(isPlanEnded);
   if (!isPurchasing && !isBought && isEndTold !== isPlanEnded) setIsEndTold(isPlanEnded);
+
+  const confirmOffer = generateConfirmOffer({
+    findOffer: async () => {
+      const [member, flags] = await Promise.all([refetch(), refetchAccessFlags()]);
+      return { accessFlags: flags.accessFlags, error: member.error ?? flags.error, user: member.data?.user };
+    },
+    isEndTold,
+    isTrialOffered,
+    lostPayment,
+    planName,
+  });
   const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
     const send = () =>
