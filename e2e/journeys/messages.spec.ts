@@ -15,6 +15,7 @@ import {
   press,
   setHidden,
   test,
+  WEB_SITE,
   wheelTo,
 } from "./support.ts";
 
@@ -244,15 +245,18 @@ test("who booked a class in a park hears from its instructor, who counts them", 
     ({ gym, scheduledAttendees }) => !gym && scheduledAttendees.length,
   );
   const bookedIds = planned?.scheduledAttendees.map(({ id }) => id) ?? [];
-  await openSignedIn(page, world, "instructor", `/events/${planned?.id}/dm`);
+  await openSignedIn(page, world, "instructor", `/events/${planned?.id}/dm?${WEB_SITE}`);
   await expect(page.getByRole("button", { name: "No shows (0)" })).toBeVisible();
   await expect(
     page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
   ).toBeVisible();
+  // At a computer the key doesn't send half a message to all of them.
   await page.getByRole("textbox", { name: "Message" }).fill("Bring a mat");
+  await page.keyboard.press("Enter");
+  await page.keyboard.type("and water");
   await page.getByRole("button", { name: "Send" }).click();
   await expect(page).toHaveURL(/instructorMode/);
-  const sent = (await listMessages(world)).filter(({ message }) => message === "Bring a mat");
+  const sent = (await listMessages(world)).filter(({ message }) => message === "Bring a mat\nand water");
   expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(bookedIds.sort());
 });
 

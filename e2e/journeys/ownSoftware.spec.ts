@@ -64,6 +64,10 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await see("Live stream not started");
     const key = await copy("Stream Key");
     expect(key).toBe((await world.readRecord("classes", classId)).streamKey);
+    // As browsers within other apps do.
+    await page.evaluate(() => {
+      navigator.clipboard.writeText = () => Promise.reject(new Error("Refused"));
+    });
     expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
     await follow({ muxLiveStreamStatus: "CONNECTED" });
     await see("Connecting...");

@@ -3,7 +3,7 @@ import { loadStripe } from "@stripe/stripe-js/pure";
 import { type ComponentType, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import { settings } from "../settings";
-import { getPixels } from "./sizes";
+import { getPixels, HEIGHT } from "./sizes";
 import type { CardFieldProps } from "./types";
 
 const StripeField = (props: CardFieldProps) => {
@@ -31,6 +31,8 @@ const StripeField = (props: CardFieldProps) => {
         onChange?.({ isEmpty: empty, valid: isValid.current });
       }}
       options={{
+        // The service's own wallet.
+        disableLink: true,
         hidePostalCode: true,
         style: {
           base: {
@@ -39,7 +41,8 @@ const StripeField = (props: CardFieldProps) => {
             fontFamily: textStyle?.fontFamily,
             fontSize: getPixels(textStyle?.fontSize),
             letterSpacing: getPixels(textStyle?.letterSpacing),
-            lineHeight: getPixels(textStyle?.lineHeight),
+            // The frame is as high as its line, and only there can it be pressed.
+            lineHeight: getPixels(HEIGHT),
           },
           invalid: { color: textErrorColor },
         },

@@ -10,6 +10,9 @@ const chooseFile = (): Promise<File> =>
     const field = document.createElement("input");
     field.type = "file";
     field.accept = "image/*";
+    // Chrome on Android offers the camera only beside some other type. No file has this one, but Firefox on a computer would
+    // show all files for it.
+    if (/Android.*Chrome/.test(navigator.userAgent)) field.accept += ",android/allowCamera";
     field.hidden = true;
     field.onchange = field.oncancel = () => {
       field.remove();

@@ -8,8 +8,8 @@ import { getSendKeyProps } from "./sendKey";
 type MessageFieldProps = {
   isDisabled?: boolean;
   onChangeText: (text: string) => void;
-  /** The keyboard's own key was pressed. */
-  onSend: () => void;
+  /** The keyboard's own key was pressed. Without this, the key begins a new line. */
+  onSend?: () => void;
   placeholder: string;
   style?: StyleProp<TextStyle>;
   value: string;
@@ -28,7 +28,7 @@ export const MessageField = ({
   const themed = useThemeStyles(stylesheets);
   return (
     <TextInput
-      {...getSendKeyProps(onSend)}
+      {...(onSend && getSendKeyProps(onSend))}
       aria-label="Message"
       autoFocus={!isDisabled}
       editable={!isDisabled}
@@ -41,7 +41,7 @@ export const MessageField = ({
         key: isDisabled ? "components.search.disabledPlaceholder" : "components.search.placeholder",
         theme,
       })}
-      returnKeyType="send"
+      returnKeyType={onSend && "send"}
       style={themed("field", style)}
       underlineColorAndroid="transparent"
       value={value}

@@ -7,6 +7,7 @@ import { FirstAnswer } from "../../components/firstAnswer";
 import { MessageField } from "../../components/messageField";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
+import { isWeb } from "../../utilities/platform";
 import type { MessagedClass } from "./ClassDirectMessage.operations";
 import { styles } from "./ClassDirectMessage.styles";
 import { type Group, type GroupTotals, getChoices } from "./ClassDirectMessage.utils";
@@ -63,7 +64,8 @@ export const ClassDirectMessage = ({
       </View>
       <MessageField
         onChangeText={setMessage}
-        onSend={onDirectMessage}
+        // Whoever types at a computer wants a new line, and half a message would reach the whole class.
+        onSend={isWeb ? undefined : onDirectMessage}
         placeholder="Your message..."
         style={styles.field}
         value={message}

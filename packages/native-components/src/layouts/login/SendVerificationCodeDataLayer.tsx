@@ -17,7 +17,6 @@ export const SendVerificationCodeDataLayer = ({ navigation, route }: ScreenProps
       {...step}
       buttonLabel="Login"
       Field={LoginField}
-      keyboardType="phone-pad"
       label="PHONE NUMBER"
       serverPicker={<EnvironmentPicker navigation={navigation} />}
       subtitle={"Enter the phone number\non your account to login"}

@@ -27,7 +27,6 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
     <VerifyCode
       Field={LoginField}
       isLoading={isLoading}
-      keyboardType="number-pad"
       phoneNumber={phoneNumber}
       setVerificationCode={setVerificationCode}
       verificationCode={verificationCode}

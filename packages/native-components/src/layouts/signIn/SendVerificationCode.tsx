@@ -3,7 +3,7 @@ import { StepButton } from "./StepButton";
 import type { StepField, StepFieldProps } from "./StepField";
 import { StepScreen } from "./StepScreen";
 
-type SendVerificationCodeProps = Pick<StepFieldProps, "keyboardType" | "label"> & {
+type SendVerificationCodeProps = Pick<StepFieldProps, "label"> & {
   buttonLabel: string;
   /** Stands below the button. */
   children: ReactNode;
@@ -24,7 +24,6 @@ export const SendVerificationCode = ({
   children,
   Field,
   isLoading,
-  keyboardType,
   label,
   phoneNumber,
   sendVerificationCode,
@@ -38,7 +37,7 @@ export const SendVerificationCode = ({
       autoComplete="tel"
       autoFocus
       blurOnSubmit={false}
-      keyboardType={keyboardType}
+      keyboardType="phone-pad"
       label={label}
       onChange={setPhoneNumber}
       onSubmitEditing={sendVerificationCode}

@@ -3,7 +3,7 @@ import { StepButton } from "./StepButton";
 import type { StepField, StepFieldProps } from "./StepField";
 import { StepScreen } from "./StepScreen";
 
-type VerifyCodeProps = Pick<StepFieldProps, "keyboardType" | "placeholder"> & {
+type VerifyCodeProps = Pick<StepFieldProps, "placeholder"> & {
   Field: StepField;
   isLoading: boolean;
   phoneNumber: string;
@@ -16,7 +16,6 @@ type VerifyCodeProps = Pick<StepFieldProps, "keyboardType" | "placeholder"> & {
 export const VerifyCode = ({
   Field,
   isLoading,
-  keyboardType,
   phoneNumber,
   placeholder,
   setVerificationCode,
@@ -28,7 +27,7 @@ export const VerifyCode = ({
       autoComplete="one-time-code"
       autoFocus
       blurOnSubmit={false}
-      keyboardType={keyboardType}
+      keyboardType="number-pad"
       label="VERIFICATION CODE"
       onChange={setVerificationCode}
       onSubmitEditing={verifyCode}

@@ -55,6 +55,7 @@ export const Register = ({
         autoComplete="email"
         autoCorrect={false}
         blurOnSubmit={false}
+        keyboardType="email-address"
         label="EMAIL"
         onChange={setEmail}
         onSubmitEditing={register}
