@@ -8,6 +8,7 @@ import {
   planLiveStream,
   press,
   test,
+  waitForSubscription,
   wheelTo,
 } from "./support.ts";
 
@@ -127,6 +128,20 @@ test("a class in person leaves a page that stays open once it has begun", async 
   const card = page.getByRole("button", { name: "Sunrise Ride" });
   await expect(card).toBeVisible();
   await page.clock.fastForward("20:00");
+  await expect(card).toBeHidden();
+});
+
+test("a live stream leaves a page that stays open once it has ended", async ({ baseURL, page }) => {
+  const world = await createWorld(baseURL ?? "");
+  const startTime = Math.floor(Date.now() / 1000) - 7200;
+  const id = await planLiveStream(world, { name: "Sunrise Ride", startTime });
+  await world.changeRecord("classes", id, { liveStreamStartTime: startTime });
+  await openApp(page, world);
+  const card = page.getByRole("button", { name: "Sunrise Ride" });
+  await expect(card).toContainText("LIVE");
+  await waitForSubscription(world, "Subscriptions_classOver");
+  await world.changeRecord("classes", id, { liveStreamEndTime: startTime + 7200 });
+  await world.pushEvent("classOver", { id, table: "classes" });
   await expect(card).toBeHidden();
 });
 

@@ -157,7 +157,7 @@ test("classes that can't be loaded aren't missing, and come with the connection"
   await showMore.waitFor({ state: "attached" });
 });
 
-test("a class in the results goes live", async ({ baseURL, page }) => {
+test("a class in the results goes live, and off the air", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const id = await planLiveStream(world, { name: "Evening Stretch", startTime });
@@ -171,6 +171,12 @@ test("a class in the results goes live", async ({ baseURL, page }) => {
   });
   await world.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   await expect(card).toContainText(/LIVE.*Live since/);
+  await waitForSubscription(world, "Subscriptions_classOver");
+  await world.changeRecord("classes", id, { liveStreamEndTime: startTime - 60 });
+  for (const event of ["liveStreamStatusUpdated", "classOver"] as const) {
+    await world.pushEvent(event, { id, table: "classes" });
+  }
+  await expect(card).toContainText("Stream has ended");
 });
 
 test("cards show the streams that began before the page could hear of them, after one question", async ({

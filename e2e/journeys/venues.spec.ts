@@ -17,8 +17,16 @@ test("the map of an iPhone is narrowed to an activity and leads to a venue", asy
   await expect(getButton("Dupont Circle Yoga House")).toBeHidden();
   await getButton("Close").last().click();
   await expect(getButton("FILTERS 1")).toBeVisible();
-
   await getButton("Foggy Bottom Climbing Hall").click();
+
+  await page.evaluate(() =>
+    globalThis.phone?.change({
+      openedNotification: { data: { senderId: "7", type: "friend_request_sent" } },
+    }),
+  );
+  await expect(page).toHaveURL(/\/users\/7/);
+  await expect(map).toBeHidden();
+  await page.goBack();
   await getButton(/Foggy Bottom Climbing Hall.*Washington, DC/).click();
   await expect(page.getByRole("heading", { name: "Foggy Bottom Climbing Hall" })).toBeVisible();
   await page.goBack();

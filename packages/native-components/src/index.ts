@@ -84,7 +84,7 @@ export { TextButton } from "./components/textButton";
 export { TextInput } from "./components/textInput";
 export { Touchable } from "./components/touchable";
 export { UploadUserPhoto } from "./components/uploadUserPhoto";
-export { Review } from "./components/venueReviewItem";
+export { Review, StarRating } from "./components/venueReviewItem";
 export { REFERRED_INSTRUCTOR_KEY, VIP_PLANS } from "./constants";
 export { AlertContext, AlertProvider } from "./context/alert";
 export { LeaveReviewModalContext, LeaveReviewModalProvider, ROUTING_TYPES } from "./context/leaveReviewModal";

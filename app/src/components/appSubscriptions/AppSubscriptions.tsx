@@ -16,7 +16,7 @@ const subscriptions: TypedDocumentNode[] = [
   `),
   graphql(`
     subscription Subscriptions_classOver {
-      classOver { id endTime isActive isCancelled }
+      classOver { id endTime isActive isCancelled isLiveNow liveStreamEndTime status }
     }
   `),
   graphql(`

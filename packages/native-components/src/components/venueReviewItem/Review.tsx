@@ -2,10 +2,10 @@ import { getFullname } from "@quorvale/core";
 import dayjs from "dayjs";
 import { View } from "react-native";
 import { ContactImage } from "../contactImage";
-import { ReviewStars } from "../reviewStars";
 import { Text } from "../text";
 import type { GymReview } from "./Review.fragments";
 import { styles } from "./Review.styles";
+import { StarRating } from "./StarRating";
 
 type ReviewProps = Pick<GymReview, "comment" | "createdTime" | "rating" | "user">;
 
@@ -20,7 +20,7 @@ export const Review = ({ comment, createdTime, rating, user }: ReviewProps) => (
         )}
       </View>
     </View>
-    <ReviewStars hidesUnlit rating={rating} size={16} style={styles.stars} />
+    <StarRating rating={rating} />
     {!!comment && <Text style={styles.text}>{comment}</Text>}
   </View>
 );

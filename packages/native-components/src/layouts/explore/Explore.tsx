@@ -95,7 +95,7 @@ export const Explore = ({
           showsVerticalScrollIndicator={false}
           style={stylesheets.main.content}
         >
-          <SearchResults search={search} />
+          <SearchResults searchText={search} />
           <KeyboardRoom />
         </ScrollView>
       )}

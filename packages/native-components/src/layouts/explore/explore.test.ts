@@ -1,4 +1,17 @@
+import { act, renderHook } from "@testing-library/react-native";
 import { getListParams, sortByName } from "./rails/rails.utils";
+import { useNextClasses } from "./rails/useNextClasses";
+
+test("classes leave as they begin, but for the last one", async () => {
+  jest.useFakeTimers({ now: 1 });
+  const classes = [60, 120].map((startTime) => ({ startTime }));
+  const { result } = await renderHook(() => useNextClasses(classes));
+  expect(result.current).toEqual(classes);
+  for (let minute = 1; minute <= 2; minute += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(result.current).toEqual(classes.slice(1));
+  }
+});
 
 test('"View More" opens the day of the next class', () => {
   // Clocks are put forward in the night to March 14, 2021.

@@ -35,14 +35,14 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   );
   const { answer, hasFailed } = useLastAnswer(data?.gymsFeed, { filters: `${activityId}`, loading });
 
-  // A link may lead to another screen, over which the map would stay.
-  const isFocused = useIsFocused();
-  const isShown = isLocated && isFocused;
+  // Otherwise the button for the map would do nothing once there is a position.
   const close = useEffectEvent(closeMap);
   useEffect(() => {
-    if (!isShown) close();
-  }, [isShown]);
-  if (!isLocated) return null;
+    if (!isLocated) close();
+  }, [isLocated]);
+  // A link may lead to another screen, over which an iPhone would leave the map. It comes back with its own.
+  const isFocused = useIsFocused();
+  if (!isLocated || !isFocused) return null;
 
   const gyms = answer?.gyms ?? [];
   const selectedGymId = gyms.some(({ id }) => id === gymId) ? gymId : null;

@@ -2,7 +2,7 @@ import { useNow } from "../../../hooks/useNow";
 
 /**
  * The classes, soonest first, without those that have begun since they were asked for: the page may stay open for hours. When
- * all have, they stay until the next answer.
+ * all have, the last one stays until the next answer.
  */
 export const useNextClasses = <Class extends { readonly startTime: number | null }>(
   classes: readonly Class[],
@@ -10,5 +10,5 @@ export const useNextClasses = <Class extends { readonly startTime: number | null
   const next = useNow(() =>
     classes.findIndex(({ startTime }) => startTime === null || startTime > Date.now() / 1000),
   );
-  return next > 0 ? classes.slice(next) : classes;
+  return classes.slice(next);
 };

@@ -12,7 +12,7 @@ const MOST_GYMS = 25;
 /** A shorter text finds almost every venue, and is mostly still being typed. */
 const LEAST_LETTERS = 3;
 
-export const SearchResultsDataLayer = ({ search }: { search: string }) => {
+export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
   // The screen's standpoint may be miles behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
   const first = search.trim().length < LEAST_LETTERS ? MOST_GYMS : MOST_PLACES;
