@@ -1,4 +1,5 @@
 import { expect } from "@playwright/test";
+import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
@@ -11,6 +12,8 @@ import {
   wheelTo,
 } from "./support.ts";
 
+const MAYA = demoUserId("member");
+
 test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
   const world = await createWorld(baseURL ?? "");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
@@ -18,6 +21,9 @@ test("a changed name, city and photo show at once wherever the member stands", a
   const firstName = page.getByRole("textbox", { name: "First Name" });
   const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
   await bookClass(world, "member", id);
+  // Some cities lie in no state.
+  const home = { city: "Singapore", id: MAYA, latitude: 1.35, longitude: 103.8, state: null };
+  await world.changeRecord("users", MAYA, { location: home });
   await openSignedIn(page, world, "member");
   await page.getByRole("tab", { name: "Saved" }).click();
   await press(/First Light Flow/);
@@ -48,8 +54,10 @@ test("a changed name, city and photo show at once wherever the member stands", a
   await press("Cancel");
 
   await loseAnswers(page, "updateUserLocation");
-  await press(/^Location/);
-  await page.getByRole("searchbox", { name: "Search" }).fill("bost");
+  await press(/^Location.*Singapore$/);
+  const search = page.getByRole("searchbox", { name: "Search" });
+  await expect(search).toHaveValue("Singapore");
+  await search.fill("bost");
   await press(/^Boston/);
   await expect(page.getByRole("button", { name: /^Location.*Boston, MA/ })).toBeVisible();
 

@@ -11,6 +11,17 @@ const nearbyQuery = graphql(`
     classesFeed(input: $input) { classes { __typename id } total }
   }
 `);
+const nothingSetQuery = graphql(`
+  query Test_nothingSet($input: UserInput!) {
+    user(input: $input) {
+      __typename
+      id
+      friends { id }
+      instructor { __typename id directMessageSettings { id includeEveryone includeFollowers } }
+      remainingBuddyPassCount
+    }
+  }
+`);
 const photoMutation = graphql(`
   mutation Test_photo($input: UploadCheckinPhotoInput!) {
     uploadCheckinPhoto(input: $input) { id }
@@ -171,16 +182,21 @@ test("all who ask at once share a request, and get the newer answer of one who a
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
-test.each([
-  ["a list that is null holds nothing", undefined, []],
-  ["a list that failed is missing", [{ message: "The database is busy" }], null],
-])("%s", async (_, errors, classes) => {
-  fetchMock.mockResolvedValueOnce(
-    Response.json({ data: { classesFeed: { classes: null, total: 0 } }, errors }),
-  );
-  const variables = { input: { search: String(errors) } };
-  const { data } = await createClient().query({ ...fromServer, query: nearbyQuery, variables });
-  expect(data?.classesFeed?.classes).toEqual(classes);
+test("null means none, no passes and settings that are off, but not beside a failure", async () => {
+  const instructor = { __typename: "Instructor", directMessageSettings: null, id: 14 };
+  const user = { __typename: "User", friends: null, id: 14, instructor, remainingBuddyPassCount: null };
+  const ask = async (errors?: object[]) => {
+    fetchMock.mockResolvedValueOnce(Response.json({ data: { user }, errors }));
+    const variables = { input: { id: 14 } };
+    const { data } = await createClient().query({ ...fromServer, query: nothingSetQuery, variables });
+    return data?.user;
+  };
+  expect(await ask([{ message: "The database is busy" }])).toEqual(user);
+  expect(await ask()).toMatchObject({
+    friends: [],
+    instructor: { directMessageSettings: { includeEveryone: false, includeFollowers: false } },
+    remainingBuddyPassCount: 0,
+  });
 });
 
 test("without a position a list isn't narrowed to what is near, and stays without a connection", async () => {

@@ -5,7 +5,7 @@ import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
 import { leaveOut } from "../utilities/records";
 import { apolloCache } from "./apolloCache";
-import { fillEmptyLists } from "./emptyLists";
+import { fillEmptyFields } from "./emptyFields";
 import { SessionEnded } from "./failures";
 import { fromServer } from "./fromServer";
 import { isNotFound } from "./isNotFound";
@@ -158,7 +158,7 @@ export class AppClient extends ApolloClient {
         sharing.link,
         createNewsLink(),
         createPacingLink(),
-        fillEmptyLists,
+        fillEmptyFields,
         leaveOutDistance,
         transport,
       ]),

@@ -53,7 +53,8 @@ const open = async (refusals: string[], changes: object = {}) => {
     if (operationName === "moods") return of({ data: { moods: [] } });
     if (operationName === "ActivityPicker_activitiesQuery") return of({ data: { activities: [rowing] } });
     if (operationName === "checkinsFeedQuery") {
-      return of({ data: { checkinsFeed: { __typename: "CheckinsFeed", checkins: [stored] } } });
+      const checkins = stored.isPublished ? [] : [stored];
+      return of({ data: { checkinsFeed: { __typename: "CheckinsFeed", checkins } } });
     }
     sent.push(operationName);
     const field = operationName.replace(/^U/, "u");
@@ -96,6 +97,9 @@ const open = async (refusals: string[], changes: object = {}) => {
       pressDialogButton(label);
       await wait();
     },
+    publishElsewhere: () => {
+      stored = { ...stored, isPublished: true };
+    },
     sent,
   };
 };
@@ -113,6 +117,15 @@ test("a closed visit is published only once the server keeps it private", async 
   await pressDialog("No");
   await pressDialog("OK");
   expect(openDialogs).toEqual([]);
+});
+
+test("a visit that was published on another device meanwhile doesn't turn private", async () => {
+  const { press, pressDialog, publishElsewhere, sent } = await open(["updateCheckinPrivacy"]);
+  await press("Close");
+  publishElsewhere();
+  await pressDialog("Try Again");
+  expect(sent).toEqual(["updateCheckinPrivacy"]);
+  expect(screen.queryByText("Activity Details")).toBeNull();
 });
 
 test("a visit that can't be published doesn't lock the app", async () => {

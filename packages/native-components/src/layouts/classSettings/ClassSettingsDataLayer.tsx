@@ -1,4 +1,5 @@
 import { use } from "react";
+import { NotFound } from "../../components/notFound";
 import { AlertContext } from "../../context/alert";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
@@ -17,8 +18,8 @@ const empty: { hours: number | null } = { hours: null };
 /** From how many hours before a class on a cancelled booking isn't refunded. */
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
-  const { data, loading, refetch } = useMemberQuery(userQuery);
-  const { answer, ...state } = useLastAnswer(data?.user, { loading });
+  const { data, error, loading, refetch } = useMemberQuery(userQuery);
+  const { answer, ...state } = useLastAnswer(data?.user?.instructor?.classSettings, { loading });
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
   const { change, goBack, isSaving, save, values } = useEditor({
     backupRouteName: "InstructorSettings",
@@ -31,8 +32,8 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
         refetch,
         send: () => updateClassSettings({ input: { noRefundWindowHours } }),
       }),
-    stored: answer && { hours: getNoRefundHours(answer.instructor) },
-    tellRefusal: (error) => tellFailure(error, "Oops!", "Something went wrong"),
+    stored: answer && { hours: getNoRefundHours({ classSettings: answer }) },
+    tellRefusal: (refusal) => tellFailure(refusal, "Oops!", "Something went wrong"),
   });
   const { hours } = values;
   const onSave = () => {
@@ -40,6 +41,8 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
     if (messageText) openAlert({ isOpen: true, messageText, titleText: "Oops!" });
     else if (hours !== null) save(hours);
   };
+  // Only instructors have any.
+  if (state.hasFailed && !error) return <NotFound />;
   return (
     <ClassSettings
       {...state}

@@ -6,7 +6,7 @@ import { useLastAnswer } from "../../hooks/useLastAnswer";
 import type { ScreenProps } from "../../routes";
 import { tellFailure } from "../../utilities/failures";
 import { sendAndCheck } from "../../utilities/lostAnswers";
-import { getUserLocation } from "../../utilities/people";
+import { getTownText } from "../../utilities/places";
 import { EditUserLocation } from "./EditUserLocation";
 import {
   type City,
@@ -32,7 +32,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
         refetch: member.refetch,
         send: () => updateLocation({ input: { city, lat, long, state } }),
       }),
-    stored: user && { search: getUserLocation({ user }) ?? "" },
+    stored: user && { search: getTownText(user.location) },
     tellRefusal: (error) => tellFailure(error, "Your location wasn’t saved"),
   });
   const { search } = values;

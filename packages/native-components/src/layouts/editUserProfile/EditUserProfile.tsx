@@ -7,7 +7,7 @@ import { Text } from "../../components/text";
 import { UploadUserPhoto } from "../../components/uploadUserPhoto";
 import type { LastAnswer } from "../../hooks/useLastAnswer";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getUserLocation } from "../../utilities/people";
+import { getTownText } from "../../utilities/places";
 import type { EditedUser } from "./EditUserProfile.operations";
 
 type EditUserProfileProps = { navigation: Navigation; user: LastAnswer<EditedUser> };
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 const Fields = ({ navigation, user }: { navigation: Navigation; user: EditedUser }) => {
   const { firstname, lastname, photo, quickPicks } = user;
-  const location = getUserLocation({ user });
+  const location = getTownText(user.location);
   return (
     <ScrollView>
       <View style={styles.photo}>
@@ -33,7 +33,7 @@ const Fields = ({ navigation, user }: { navigation: Navigation; user: EditedUser
       </LabeledRow>
       <LabeledRow label="Location" onPress={generateGoToRoute({ navigation, routeName: "EditUserLocation" })}>
         <Text numberOfLines={1} style={location ? styles.value : styles.placeholder}>
-          {location ?? "Add your location"}
+          {location || "Add your location"}
         </Text>
       </LabeledRow>
       <LabeledRow

@@ -15,7 +15,7 @@ import type { RouteName } from "../../routes";
 import { getInstructorPage } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getUserLocation } from "../../utilities/people";
+import { getTownText } from "../../utilities/places";
 import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
@@ -66,7 +66,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
       isMissing: !!missing.userLocation,
       routeName: "EditUserLocation",
       title: "My City",
-      value: getUserLocation({ user }),
+      value: getTownText(user.location),
     },
     {
       isMissing: !!missing.activities,

@@ -7,7 +7,7 @@ import { Text } from "../../components/text";
 import { ScreenTitle } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getUserLocation } from "../../utilities/people";
+import { getTownText } from "../../utilities/places";
 import type { TopUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
@@ -21,7 +21,7 @@ type TopProps = {
 const { main } = stylesheets;
 
 const Person = ({ user }: { user: TopUser }) => {
-  const location = getUserLocation({ user });
+  const location = getTownText(user.location);
   return (
     <>
       <ContactImage size="large" user={user} />

@@ -4,7 +4,7 @@ import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { generateHandBack, type Navigation } from "../../utilities/navigation";
-import { getUserLocation } from "../../utilities/people";
+import { getTownText } from "../../utilities/places";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 
@@ -36,7 +36,7 @@ export const SubscriptionInstructorCard = ({
         {getFullname({ user })}
       </Text>
       <Text numberOfLines={1} size="footnote" style={location}>
-        {getUserLocation({ user })}
+        {getTownText(user?.location)}
       </Text>
     </View>
   </Touchable>

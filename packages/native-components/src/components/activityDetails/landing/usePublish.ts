@@ -1,8 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
 import { crashReports } from "@quorvale/device";
-import { graphql, SessionEnded, useSendMutation } from "../../../graphql";
+import { graphql, SessionEnded, useAskServer, useSendMutation } from "../../../graphql";
 import { useOnePress } from "../../../hooks/useOnePress";
-import { checkinFields, type Visit } from "../ActivityDetails.operations";
+import { waitBriefly } from "../../../utilities/lostAnswers";
+import { checkinFields, unpublishedVisits, type Visit } from "../ActivityDetails.operations";
 import { tellRefusal } from "../hooks/tellRefusal";
 import { usePrivacy } from "../hooks/usePrivacy";
 import { useSendChange } from "../hooks/useSendChange";
@@ -33,7 +34,12 @@ type Options = {
 export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
+  const askServer = useAskServer();
   const sendChange = useSendChange(visit.id);
+  const findIsPublished = async () => {
+    const answer = await waitBriefly(askServer(unpublishedVisits.query, unpublishedVisits.variables));
+    return answer?.checkinsFeed?.checkins?.every(({ id }) => id !== visit.id) ?? false;
+  };
   const publishOnce = () =>
     sendChange(
       () => publishVisit({ input: { id: visit.id } }),
@@ -44,6 +50,8 @@ export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
     if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
     const attempt = async () => {
+      // What was published on another device meanwhile stays as it is there.
+      if (await findIsPublished()) return undefined;
       if (isClosing || shouldBePrivate !== (visit.isPrivate ?? false)) setIsPrivate(shouldBePrivate);
       // What the server doesn't keep private yet must not be published.
       return (await waitForPrivacy()) ?? (await publishOnce()).error;
