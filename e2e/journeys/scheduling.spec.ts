@@ -1,7 +1,17 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
 import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, loseAnswers, openApp, openSignedIn, pressTwice, test, wheelTo } from "./support.ts";
+import {
+  actAs,
+  dismiss,
+  loseAnswers,
+  openApp,
+  openSignedIn,
+  pressTwice,
+  test,
+  WEB_SITE,
+  wheelTo,
+} from "./support.ts";
 
 const actions = (page: Page) => ({
   choose: (name: string) => page.getByRole("radio", { exact: true, name }).click(),
@@ -204,4 +214,27 @@ test("a form with everything typed survives its pickers, the way back from them 
   await expect(page.getByRole("button", { name: "Set repeat rules" })).toBeVisible();
   await press("Cancel");
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
+});
+
+test("on the web site a planned class outlasts a reload, and leads to the instructors' tabs", async ({
+  baseURL,
+  page,
+}) => {
+  const { fill, press, seeForm } = actions(page);
+  // On this computer no mode was ever chosen.
+  const world = await createWorld(baseURL ?? "");
+  await openSignedIn(page, world, "instructor", `/instructorMode/events/create?${WEB_SITE}`);
+  await press(/^Duration/);
+  await fill("Duration (in minutes)", "45");
+  await press("Done");
+  await press(/^\d+:\d\d [ap]m$/);
+  await fill("Hours", "11");
+  await fill("Minutes", "59");
+  await press("Done");
+  await page.reload();
+  await seeForm();
+  await expect(page.getByRole("button", { name: /^11:59 [ap]m$/ })).toBeVisible();
+  await expect(page.getByRole("button", { name: /^Duration/ })).toContainText("45 Minutes");
+  await press("Cancel");
+  await expect(page.getByRole("tab", { name: "Upcoming" })).toBeVisible();
 });

@@ -231,6 +231,30 @@ test("each change of the stack sends one screen event, without secrets", async (
   ]);
 });
 
+test("whoever teaches is in instructor mode on the instructors' own screens, once the record has come", async () => {
+  const store = await start({ id: 7 });
+  const { fetchUserSuccess, switchToConsumerMode } = reduxStore.user.actions;
+  const getReports = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
+  const learn = (isApproved: boolean) =>
+    act(() =>
+      store.dispatch(fetchUserSuccess({ id: 7, instructor: { id: 7, isApproved, isReadyForReview: false } })),
+    );
+  await setStack([["InstructorSchedule"]]);
+  await learn(false);
+  expect(getReports()).toEqual([]);
+  await learn(true);
+  await setStack([["InstructorSchedule"], ["InstructorClasses"]]);
+  expect(getReports()).toEqual([{ event: "switch_to_instructor_mode" }]);
+
+  // The settings above the screen change the mode, which lasts until the person comes back.
+  await setStack([["InstructorDashboard"], ["InstructorSettings"]]);
+  await act(() => store.dispatch(switchToConsumerMode()));
+  await setStack([["Notifications"]]);
+  expect(store.getState().user.appMode).toBe("CONSUMER");
+  await setStack([["InstructorDashboard"]]);
+  expect(store.getState().user.appMode).toBe("INSTRUCTOR");
+});
+
 const getLink = (route: string, payload?: string) => ({
   params: { "+clicked_branch_link": true, payload, route },
 });

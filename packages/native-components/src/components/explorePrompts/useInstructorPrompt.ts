@@ -3,14 +3,15 @@ import { useNavigation } from "@react-navigation/native";
 import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { generateReset } from "../../utilities/navigation";
+import { getIsInstructor } from "../../utilities/people";
 import { useQuestion } from "./useQuestion";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
 /** Undefined until the record of whoever is signed in has come. Where it can't be had, nobody is taken for an instructor. */
-const getIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
+const selectIsInstructor = ({ user: { authToken, error, user } }: RootState): boolean | undefined => {
   if (authToken && !user && !error) return undefined;
-  return Boolean(user?.instructor?.isApproved || user?.instructor?.isReadyForReview);
+  return getIsInstructor(user);
 };
 
 /**
@@ -21,7 +22,7 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const isUndecided = useSelector(({ user }: RootState) => user.appMode === null);
-  const isInstructor = useSelector(getIsInstructor);
+  const isInstructor = useSelector(selectIsInstructor);
   const switchMode = () => {
     dispatch(switchToInstructorMode());
     generateReset({ navigation, routeName: "InstructorDashboard" })();

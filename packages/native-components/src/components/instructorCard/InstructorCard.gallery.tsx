@@ -21,8 +21,9 @@ const instructor = {
   },
 };
 
-const withLongName = {
+const withLongNames = {
   ...instructor,
+  activities: [{ id: 1, name: "Strength and Conditioning" }],
   user: { ...instructor.user, firstname: "Maximiliana-Henriette", lastname: null },
 };
 
@@ -32,13 +33,13 @@ export const states = {
   "in a rail": (
     <View style={row}>
       <InstructorCard {...instructor} />
-      <InstructorCard {...withLongName} activities={null} showLocation />
+      <InstructorCard {...withLongNames} showLocation />
     </View>
   ),
   compact: (
     <View style={row}>
       <InstructorCard {...instructor} mode="compact" />
-      <InstructorCard {...withLongName} mode="compact" />
+      <InstructorCard {...withLongNames} mode="compact" />
     </View>
   ),
   "in a list": (

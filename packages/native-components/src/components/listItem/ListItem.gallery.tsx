@@ -34,6 +34,7 @@ export const states = {
       iconButton={<IconButton aria-label="Message" icon="messageOutlined" onPress={onPress} />}
       onPress={onPress}
       primaryText={longText}
+      primaryTextEnd=" • K7WQ2"
       secondaryText={longText}
       value="$1,200"
     />

@@ -21,6 +21,7 @@ export const stylesheets = createStylesheets({
     content: { flex: 1, marginRight: SCREEN_PADDING, paddingVertical: 13 },
     primaryLine: { flexDirection: "row" },
     primaryText: { flexShrink: 1 },
+    primaryTextEnd: { flexShrink: 0 },
     // On a narrow phone a long one takes two lines, and leaves the name its place.
     metaText: { maxWidth: IS_NARROW ? "30%" : "40%", textAlign: "right" },
     // A browser gives a line without a text no height.

@@ -81,7 +81,11 @@ export const ListItem = ({
             <Text numberOfLines={1} size="body1" style={stylesheets.main.primaryText}>
               {primaryText}
             </Text>
-            {primaryTextEnd != null && <Text size="body1">{primaryTextEnd}</Text>}
+            {primaryTextEnd != null && (
+              <Text size="body1" style={stylesheets.main.primaryTextEnd}>
+                {primaryTextEnd}
+              </Text>
+            )}
           </View>
           {hasSecondaryText && (
             <Text

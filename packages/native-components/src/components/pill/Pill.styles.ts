@@ -10,6 +10,7 @@ export const stylesheets = createStylesheets({
     container: {
       alignSelf: "flex-start",
       borderRadius: 6,
+      maxWidth: "100%",
       paddingBottom: 5,
       paddingHorizontal: 8,
       paddingTop: 6,

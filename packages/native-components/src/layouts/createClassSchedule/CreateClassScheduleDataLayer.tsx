@@ -1,5 +1,4 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import dayjs from "dayjs";
 import { use, useEffect, useEffectEvent } from "react";
 import { AlertContext } from "../../context/alert";
 import { useAskServer, useSendMutation } from "../../graphql";
@@ -19,6 +18,7 @@ import {
 } from "./CreateClassSchedule.operations";
 import {
   findGap,
+  getFirstTimes,
   getIsPlanned,
   getPlannedClass,
   getSpan,
@@ -75,11 +75,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     tellRefusal: (error) => tellClassRefusal(error, "Oops!", "Something went wrong"),
   });
 
-  // Whatever a link says, a new class begins as one of tomorrow.
-  useEffect(
-    generateSetParams({ navigation, params: { duration: 60, startTime: dayjs().add(1, "day").unix() } }),
-    [],
-  );
+  useEffect(generateSetParams({ navigation, params: getFirstTimes(route.params) }), []);
   const takeTexts = useEffectEvent(() => {
     if (!template) return;
     change({

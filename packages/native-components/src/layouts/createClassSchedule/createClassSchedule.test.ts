@@ -1,9 +1,11 @@
 import dayjs from "dayjs";
+import * as platform from "../../utilities/platform";
 import { keepAmount } from "../../utilities/prices";
 import {
   completePrice,
   findGap,
   getClassInput,
+  getFirstTimes,
   NOTHING_TYPED,
   readParams,
 } from "./CreateClassSchedule.utils";
@@ -69,4 +71,22 @@ test("a class that became an online one takes nothing along from before", () => 
     googlePlaceId: "park",
     hasLimitedCapacity: true,
   });
+});
+
+const now = dayjs("2026-03-07T12:00").unix();
+const tomorrow = { duration: 60, startTime: dayjs("2026-03-08T12:00").unix() };
+
+test.each([
+  ["a start that lies ahead", { duration: 45, startTime: now + 60 }, { duration: 45, startTime: now + 60 }],
+  ["no length", { startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
+  ["a length below nothing", { duration: -5, startTime: now + 60 }, { duration: 60, startTime: now + 60 }],
+  ["a start that has passed", { duration: 45, startTime: now - 60 }, tomorrow],
+  ["milliseconds", { duration: 45, startTime: now * 1000 }, tomorrow],
+  ["nothing", undefined, tomorrow],
+])("an address with %s", (_, params, times) => {
+  jest.useFakeTimers({ now: now * 1000 });
+  const browser = jest.replaceProperty(platform, "isWeb", true);
+  expect(getFirstTimes(params)).toEqual(times);
+  browser.restore();
+  expect(getFirstTimes(params)).toEqual(tomorrow);
 });

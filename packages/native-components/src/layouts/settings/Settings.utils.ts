@@ -7,6 +7,7 @@ import {
 } from "../../components/settingsMenu";
 import type { ResultOf } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
+import { getIsInstructor } from "../../utilities/people";
 import { getRunningPlan } from "../../utilities/plans";
 import type { userQuery } from "./Settings.operations";
 
@@ -60,11 +61,10 @@ export const getMemberSections = ({
   switchToInstructorMode,
   user,
 }: MemberOptions): SettingsSection[] => {
-  const isInstructor = user?.instructor?.isApproved || user?.instructor?.isReadyForReview;
   const rows = {
     account: [
       user?.isEmployee && getRouteRow({ navigation, routeName: "ProxyLogin", title: "Proxy Login" }),
-      isInstructor && {
+      getIsInstructor(user) && {
         title: "Switch to Instructor Mode",
         isLink: true,
         onPress: generateSwitchToInstructorMode({ navigation, switchToInstructorMode }),
