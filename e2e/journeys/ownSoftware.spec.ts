@@ -47,7 +47,11 @@ test("an instructor broadcasts with software of their own and sees who came", as
       `/instructorMode/events/${distantId}/profile/generateStreamKey`,
       "INSTRUCTOR",
     );
-    await see("The stream key is available within 15 minutes of scheduled start time");
+    const reason = "The stream key is available within 15 minutes of scheduled start time";
+    await see(reason);
+    await press("Back");
+    await expect(page.getByRole("button", { name: "Generate Stream Key" })).toBeDisabled();
+    await see(reason);
   });
 
   await test.step("the software begins and the page follows", async () => {

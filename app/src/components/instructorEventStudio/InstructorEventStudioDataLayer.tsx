@@ -16,6 +16,7 @@ import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/membe
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
 import { useHeldScreen } from "@quorvale/native-components/src/hooks/useHeldScreen";
 import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
+import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
 import { usePermissions } from "@quorvale/native-components/src/hooks/usePermissions";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { analytics } from "@quorvale/native-components/src/utilities/analytics";
@@ -74,7 +75,6 @@ export const InstructorEventStudioDataLayer = ({
   const [showComments, comments] = useIsOpen(true);
   const [cameraDirection, setCameraDirection] = useState<number>(CAMERA_DIRECTION_ARGUMENT.Back);
   const [connectionType, setConnectionType] = useState<ConnectionType | null>(null);
-  const [isAsking, setIsAsking] = useState(false);
   const [isPrepared, setIsPrepared] = useState(false);
   const [joinedUsers, setJoinedUsers] = useState<readonly JoinedUser[]>([]);
   const [streamIngestLoadingState, setStreamIngestLoadingState] = useState<StreamLoadingState | null>(null);
@@ -192,11 +192,8 @@ export const InstructorEventStudioDataLayer = ({
     );
   });
   // The class may have ended meanwhile: nobody is asked to go on before the server has answered.
-  useOnReturn(async () => {
-    setIsAsking(true);
-    await refetch();
-    setIsAsking(false);
-  });
+  const [ask, isAsking] = useOnePress(() => refetch());
+  useOnReturn(ask);
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
     if (!isIos && !isActive && hasAsked && isFocused) onBack();

@@ -245,6 +245,16 @@ describe("an iPhone whose app sleeps", () => {
     expect(listCalls("broadcastCamera")).toEqual([...calls, "stopStream", "startStream"]);
   });
 
+  test("leaves the studio quietly while it still asks for the class after a return", async () => {
+    const { holdAnswers, pressBack } = await openStudio(ready);
+    holdAnswers();
+    await leave();
+    await comeBack();
+    await pressBack();
+    await settle();
+    expect(screen.getByText("The class")).toBeTruthy();
+  });
+
   test.each([
     ["before, doesn't broadcast", 0],
     ["after that, does", 1],

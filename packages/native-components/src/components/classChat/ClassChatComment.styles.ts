@@ -13,5 +13,5 @@ export const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 19 },
   textRight: { textAlign: "right" },
   tip: { backgroundColor: "rgba(248, 157, 73, 0.2)", paddingVertical: 8 },
-  tipText: { flex: 1, fontSize: 12, lineHeight: 17 },
+  tipText: { flex: 1, fontSize: 12, lineHeight: 17, minWidth: 0 },
 });

@@ -6,7 +6,7 @@ const WIDTH_TO_HEIGHT = 0.5625;
 const MAX_WIDTH = isWeb ? 600 : 800;
 
 export const styles = StyleSheet.create({
-  filling: { flex: 1 },
+  filling: { backgroundColor: "#000000", flex: 1 },
   player: {
     alignSelf: "center",
     aspectRatio: 1 / WIDTH_TO_HEIGHT,

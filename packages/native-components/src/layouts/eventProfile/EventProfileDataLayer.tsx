@@ -47,6 +47,9 @@ export const EventProfileDataLayer = ({
   const showStreamMode = useNow(() =>
     getShowStreamMode({ authorizedUserId, classInstance, hasAccessToStream, isAfterScheduledStartTime }),
   );
+  // Whoever has seen the player waits for the broadcast. In a browser they become its viewers only when they press "Play".
+  const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
+  if (!hasSeenPlayer && showStreamMode && isFocused && !isWindowOpen) setHasSeenPlayer(true);
   // Nobody touches the phone while they wait, and it would be dark when the class begins.
   const isLit = useNow(() => getIsGathering(classInstance)) && isFocused;
   useEffect(() => (isLit ? keepAwake.start() : undefined), [isLit]);
@@ -79,7 +82,7 @@ export const EventProfileDataLayer = ({
       showPortraitComments={portraitComments.setOpen}
       showStreamMode={showStreamMode}
       topPadding={topPadding({ insets })}
-      userViewedStream={userViewedStream}
+      userViewedStream={classInstance.liveStreamStartTime == null ? hasSeenPlayer : userViewedStream}
     />
   );
 };

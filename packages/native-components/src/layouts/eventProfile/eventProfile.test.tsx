@@ -14,6 +14,7 @@ import { LeaveReviewModalContext, type LeaveReviewModalContextValue } from "../.
 import { accessFlagsQuery } from "../../hooks/useAccessFlags";
 import { reduxStore } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
+import * as platform from "../../utilities/platform";
 import { sortScheduledAttendees } from "./attendees/Attendees.utils";
 import type { DetailsClass } from "./details/Details.fragments";
 import { getLines } from "./details/Details.utils";
@@ -177,20 +178,32 @@ const LivePage = ({ phases, review }: LivePageProps) => {
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test("those who wait for a live stream don't report in step once it begins", async () => {
-  const times: number[] = [];
-  const link = new ApolloLink(({ operationName }) => {
-    if (operationName === "EventProfile_setVideoViewStatus") times.push(Math.floor(Date.now() / 1000) - NOW);
-    return NEVER;
-  });
-  const begun = { ...onAir, isLiveStream: true, startTime: NOW - 60 };
-  const awaited = { ...begun, isLiveNow: false, liveStreamStartTime: null, liveStreamURL: null };
-  await draw(<LivePage phases={[awaited, begun]} />, link);
-  await pass(5000);
-  await fireEvent.press(screen.getByText("NEXT"));
-  await pass(5000);
-  expect(times).toEqual([0, 5, 7]);
-});
+test.each([
+  ["phone", ["0 WAITING", "5 WATCHING", "7 WATCHING"]],
+  // There a live stream begins with a press.
+  ["browser", ["0 WAITING", "10 WATCHING"]],
+])(
+  "those who wait at a %s for a live stream report it, and not in step once it begins",
+  async (device, expected) => {
+    const isWeb = jest.replaceProperty(platform, "isWeb", device === "browser");
+    const reports: string[] = [];
+    const link = new ApolloLink(({ operationName, variables }) => {
+      if (operationName === "EventProfile_setVideoViewStatus")
+        reports.push(`${Math.floor(Date.now() / 1000) - NOW} ${variables.input.status}`);
+      return NEVER;
+    });
+    const begun = { ...onAir, isLiveStream: true, startTime: NOW - 60 };
+    const awaited = { ...begun, isLiveNow: false, liveStreamStartTime: null, liveStreamURL: null };
+    await draw(<LivePage phases={[awaited, begun]} />, link);
+    await pass(5000);
+    await fireEvent.press(screen.getByText("NEXT"));
+    await act(() => screen.getByLabelText("Video").props.onLoad());
+    await pass(5000);
+    if (platform.isWeb) await fireEvent.press(screen.getByLabelText("Play"));
+    expect(reports).toEqual(expected);
+    isWeb.restore();
+  },
+);
 
 test("the screen stays lit for those who wait for a live class, until it is cancelled", async () => {
   const awaited = { ...shared, ...live, instructor2, startTime: NOW + 16 * 60 };

@@ -11,6 +11,7 @@ import { useEndPadding } from "../../hooks/useEndPadding";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { streamServerAddress } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
+import { KEY_MESSAGE } from "../instructorEventProfile/InstructorEventProfile.utils";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { stylesheets } from "./GenerateStreamKey.styles";
 import { getStatusText, getStatusTextBackground } from "./GenerateStreamKey.utils";
@@ -56,7 +57,7 @@ export const GenerateStreamKey = ({
           ) : (
             <Text size="subtitle1" style={main.explanation}>
               {isTooEarly && !streamKey
-                ? "The stream key is available within 15 minutes of scheduled start time"
+                ? KEY_MESSAGE
                 : "Copy and paste the following to use a streaming service outside Quorvale."}
             </Text>
           )}

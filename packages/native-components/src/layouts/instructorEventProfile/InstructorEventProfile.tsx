@@ -10,7 +10,7 @@ import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 import { stylesheets } from "./InstructorEventProfile.styles";
-import { canEnterStudio, getSections } from "./InstructorEventProfile.utils";
+import { canEnterStudio, getSections, KEY_MESSAGE } from "./InstructorEventProfile.utils";
 import { User } from "./User";
 
 type InstructorEventProfileProps = {
@@ -72,12 +72,19 @@ export const InstructorEventProfile = ({
       {hasFooter && (
         <View style={themed("footer", { paddingBottom: bottomPadding })}>
           {hasThirdPartyIngestAccess && format !== "IN_PERSON" && (
-            <OutlinedButton
-              isDisabled={!studio.canGenerateKey}
-              onPress={generateGoToRoute({ navigation, params, routeName: "GenerateStreamKey" })}
-            >
-              Generate Stream Key
-            </OutlinedButton>
+            <>
+              <OutlinedButton
+                isDisabled={!studio.canGenerateKey}
+                onPress={generateGoToRoute({ navigation, params, routeName: "GenerateStreamKey" })}
+              >
+                Generate Stream Key
+              </OutlinedButton>
+              {!studio.canGenerateKey && (
+                <Text size="finePrint" style={stylesheets.main.message}>
+                  {KEY_MESSAGE}
+                </Text>
+              )}
+            </>
           )}
           <ContainedButton
             isDisabled={!studio.canEnter}

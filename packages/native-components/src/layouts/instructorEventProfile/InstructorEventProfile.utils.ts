@@ -8,6 +8,8 @@ export const getIsStudioOpen = ({
 }: Pick<ManagedClass, "liveStreamEndTime" | "startTime">): boolean =>
   startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < GATHERING_TIME;
 
+export const KEY_MESSAGE = "The stream key is available within 15 minutes of scheduled start time";
+
 type Studio = {
   canEnter: boolean;
   canGenerateKey: boolean;
