@@ -17,7 +17,12 @@ const nothingSetQuery = graphql(`
       __typename
       id
       friends { id }
-      instructor { __typename id directMessageSettings { id includeEveryone includeFollowers } }
+      instructor {
+        __typename
+        id
+        classSettings { id noRefundWindowHours }
+        directMessageSettings { id includeEveryone includeFollowers }
+      }
       remainingBuddyPassCount
     }
   }
@@ -183,7 +188,7 @@ test("all who ask at once share a request, and get the newer answer of one who a
 });
 
 test("null means none, no passes and settings that are off, but not beside a failure", async () => {
-  const instructor = { __typename: "Instructor", directMessageSettings: null, id: 14 };
+  const instructor = { __typename: "Instructor", classSettings: null, directMessageSettings: null, id: 14 };
   const user = { __typename: "User", friends: null, id: 14, instructor, remainingBuddyPassCount: null };
   const ask = async (errors?: object[]) => {
     fetchMock.mockResolvedValueOnce(Response.json({ data: { user }, errors }));
@@ -194,7 +199,10 @@ test("null means none, no passes and settings that are off, but not beside a fai
   expect(await ask([{ message: "The database is busy" }])).toEqual(user);
   expect(await ask()).toMatchObject({
     friends: [],
-    instructor: { directMessageSettings: { includeEveryone: false, includeFollowers: false } },
+    instructor: {
+      classSettings: { noRefundWindowHours: null },
+      directMessageSettings: { includeEveryone: false, includeFollowers: false },
+    },
     remainingBuddyPassCount: 0,
   });
 });

@@ -60,9 +60,18 @@ const lists: Record<ListsOf<Types[keyof Types]>, true> = {
   wednesdayHours: true,
 };
 
+/** A record with all its fields, as each query asks for others. */
+type Whole<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
+  ? Record<keyof Fields, unknown> & { __typename: Name }
+  : never;
+
 /** What null means in other fields. A record without values of its own needs an id all the same, and no stored one has 0. */
 const meanings: Readonly<Record<string, unknown>> = {
-  classSettings: { __typename: "InstructorClassSettings", id: 0, noRefundWindowHours: null },
+  classSettings: {
+    __typename: "InstructorClassSettings",
+    id: 0,
+    noRefundWindowHours: null,
+  } satisfies Whole<"InstructorClassSettings">,
   directMessageSettings: {
     __typename: "InstructorDirectMessageSettings",
     id: 0,
@@ -72,7 +81,7 @@ const meanings: Readonly<Record<string, unknown>> = {
     includeInPersonAttendees: false,
     includeLiveStreamAttendees: false,
     includeSubscribers: false,
-  },
+  } satisfies Whole<"InstructorDirectMessageSettings">,
   remainingBuddyPassCount: 0,
 };
 

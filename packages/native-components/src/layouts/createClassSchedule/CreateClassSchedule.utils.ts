@@ -3,6 +3,7 @@ import { type RepeatRule, type RouteParams, validateInteger, validateStartTime }
 import { isWeb } from "../../utilities/platform";
 import { readCents } from "../../utilities/prices";
 import { findSkillLevel } from "../../utilities/skillLevels";
+import { LATEST_TIME } from "../../utilities/times";
 import { CLASS_FORMAT, getRuleText } from "../classForm";
 
 /** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
@@ -28,9 +29,6 @@ export const readParams = (params: RouteParams["CreateClassSchedule"]) => ({
 
 export type Choices = ReturnType<typeof readParams>;
 
-/** The server holds no later moment, in Unix seconds. */
-const END_OF_TIME = 2 ** 31;
-
 /**
  * Whatever a link says, a new class begins as one of tomorrow. Browsers load a page again by themselves: there, what was
  * chosen stands in the address, and counts as long as it lies ahead.
@@ -38,7 +36,7 @@ const END_OF_TIME = 2 ** 31;
 export const getFirstTimes = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
   const startTime = validateInteger(params?.startTime) ?? 0;
-  const isChosen = isWeb && startTime > dayjs().unix() && startTime < END_OF_TIME;
+  const isChosen = isWeb && startTime > dayjs().unix() && startTime <= LATEST_TIME;
   return {
     duration: isChosen && duration > 0 ? duration : 60,
     startTime: isChosen ? startTime : dayjs().add(1, "day").unix(),
