@@ -103,6 +103,7 @@ test("an instructor broadcasts with software of their own and sees who came", as
     await page.evaluate(() => new Promise(requestAnimationFrame));
     await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
     await press("Back");
+    await expect(page.getByText(/^1 viewer/)).toBeVisible();
     await press("Back");
     await expect(page.getByRole("button", { name: /^Next Week's Flow/ })).toBeVisible();
     await expect(page.getByRole("button", { name: NAME })).toBeHidden();

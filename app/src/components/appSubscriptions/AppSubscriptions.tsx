@@ -16,7 +16,17 @@ const subscriptions: TypedDocumentNode[] = [
   `),
   graphql(`
     subscription Subscriptions_classOver {
-      classOver { id endTime isActive isCancelled isLiveNow liveStreamEndTime status }
+      classOver {
+        id
+        endTime
+        isActive
+        isCancelled
+        isLiveNow
+        liveStreamEndTime
+        liveStreamStartTime
+        liveStreamViewersTotal
+        status
+      }
     }
   `),
   graphql(`

@@ -84,7 +84,10 @@ export const InstructorCard = ({
   const pills = !isCompact && !!activities?.length && (
     <View style={[main.pills, isVertical && main.pillsVertical]}>
       {activities.map(({ id, name }) => (
-        <Pill key={id}>{name}</Pill>
+        // There is room for two lines: an activity that took both would leave half a line of the next one.
+        <Pill key={id} numberOfLines={activities.length > 1 ? 1 : undefined}>
+          {name}
+        </Pill>
       ))}
     </View>
   );

@@ -11,16 +11,21 @@ type PillProps = {
   children?: ReactNode;
   /** Grey when there is none. */
   color?: (typeof COLORS)[keyof typeof COLORS] | null;
+  numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   textSize?: TextSize | null;
 };
 
-export const Pill = ({ children, color, style, textSize }: PillProps) => {
+export const Pill = ({ children, color, numberOfLines, style, textSize }: PillProps) => {
   const themed = useThemeStyles(stylesheets);
   const isBlue = color === COLORS.blue;
   return (
     <View style={themed(["container", isBlue && "containerBLUE"], style)}>
-      <Text size={textSize ?? "finePrint"} style={isBlue && stylesheets.main.textBLUE}>
+      <Text
+        numberOfLines={numberOfLines}
+        size={textSize ?? "finePrint"}
+        style={isBlue && stylesheets.main.textBLUE}
+      >
         {children}
       </Text>
     </View>

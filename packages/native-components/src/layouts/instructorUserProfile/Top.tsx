@@ -28,7 +28,7 @@ const Person = ({ user }: { user: TopUser }) => {
       <View role="heading" style={main.names}>
         <Text style={main.name}>{user.firstname}</Text>
         <Text style={main.name}>{user.lastname}</Text>
-        {location && <Text style={main.faded}>{location}</Text>}
+        {!!location && <Text style={main.faded}>{location}</Text>}
       </View>
     </>
   );

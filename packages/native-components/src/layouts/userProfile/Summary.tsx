@@ -73,7 +73,7 @@ export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
       <View style={main.facts}>
         {registeredTime != null &&
           renderFact("calendar", `Joined ${dayjs.unix(registeredTime).format("D MMM YYYY")}`)}
-        {location && renderFact("mapMarker", location)}
+        {!!location && renderFact("mapMarker", location)}
       </View>
       <View style={main.facts}>
         <Touchable
