@@ -1,6 +1,6 @@
 import type { ExpoConfig } from "expo/config";
 import { withPhoneServices } from "../packages/device/nativeProject.ts";
-import { getSettingsFaults, readSettings } from "../packages/device/src/settings/table.ts";
+import { readSettings, validateSettings } from "../packages/device/src/settings/table.ts";
 import { routes } from "../packages/native-components/src/routes/routes.ts";
 import { version } from "./package.json";
 
@@ -10,7 +10,7 @@ if (NODE_ENV === "production" && !ENV) {
   throw new Error("ENV is missing: make a release in a terminal that has its settings.");
 }
 const settings = readSettings(process.env);
-const faults = getSettingsFaults(settings);
+const faults = validateSettings(settings);
 if (faults.length) throw new Error(faults.join("\n"));
 
 const BRAND_COLOR = "#EB3A70";

@@ -1,7 +1,7 @@
-import { keepUpdatesPendingWithoutScreen } from "@quorvale/device/src/appUpdates/withoutScreen";
-import { mixSounds } from "@quorvale/device/src/audio/mixing";
+import { keepUpdatesPendingWithoutScreen } from "@quorvale/device/src/appUpdates/backgroundStart";
+import { mixSounds } from "@quorvale/device/src/audio/audioMode";
 // A push message may start the script hours before the first screen, and in another time zone.
-import "@quorvale/device/src/timeZone/zoneAtStart";
+import "@quorvale/device/src/timeZone/initialTimeZone";
 import "./src/start";
 
 keepUpdatesPendingWithoutScreen();

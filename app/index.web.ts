@@ -1,16 +1,16 @@
 // Installs what loads the chunks; it has to come before the first import().
 import "expo";
-import { followBackButton } from "@quorvale/device/src/backButton/browser";
-import { takeOpeningLink } from "@quorvale/device/src/linkService/openingLink";
-import { followFocus } from "@quorvale/device/src/windows/focus";
+import { interceptBackButton } from "@quorvale/device/src/backButton/interceptBackButton";
+import { captureInitialLink } from "@quorvale/device/src/linkService/initialLink";
+import { trackFocus } from "@quorvale/device/src/modals/focus";
 import { AppRegistry } from "react-native";
 import {
-  addMissingFunctions,
-  dragRows,
-  pressWithKeys,
+  enableDragScrolling,
+  enableKeyboardActivation,
+  fixEnterWhileComposing,
+  installPolyfills,
   removeMarkOnceDrawn,
-  sendWhileComposing,
-} from "./src/page";
+} from "./src/browser";
 import { showPhoneFrame } from "./src/phoneFrame";
 
 const WIDGETS_PATH = "/widgets";
@@ -28,19 +28,21 @@ const runGallery = async () => {
 
 // In a wide window this page only holds the phone; the app then runs in the phone's own window.
 if (!showPhoneFrame()) {
-  addMissingFunctions();
+  installPolyfills();
   removeMarkOnceDrawn();
-  pressWithKeys();
-  sendWhileComposing();
-  dragRows();
-  followBackButton();
-  followFocus();
-  takeOpeningLink();
+  enableKeyboardActivation();
+  fixEnterWhileComposing();
+  enableDragScrolling();
+  interceptBackButton();
+  trackFocus();
+  captureInitialLink();
   if (window.location.pathname === WIDGETS_PATH) void runGallery();
   else {
     const { APP_KEY }: typeof import("./src/start") = require("./src/start");
-    const { followOtherTabs }: typeof import("./src/store/otherTabs") = require("./src/store/otherTabs");
-    followOtherTabs();
+    const {
+      syncSignOutAcrossTabs,
+    }: typeof import("./src/store/signOutSync") = require("./src/store/signOutSync");
+    syncSignOutAcrossTabs();
     run(APP_KEY);
   }
 }

@@ -10,6 +10,6 @@ jest.mock("@react-native-async-storage/async-storage", () =>
 );
 
 // The library for tests presses all controls at the same place, and at once.
-jest.mock("@quorvale/native-components/src/components/touchable/isSecondTap", () => ({
-  isSecondTap: () => false,
+jest.mock("@quorvale/native-components/src/components/touchable/isAccidentalDoubleTap", () => ({
+  isAccidentalDoubleTap: () => false,
 }));

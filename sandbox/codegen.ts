@@ -56,7 +56,7 @@ const config: CodegenConfig = {
     "src/schema.generated.ts": {
       plugins: ["typescript", "typescript-resolvers"],
       config: {
-        contextType: "./world/context.ts#Context",
+        contextType: "./backend/context.ts#Context",
         enumsAsTypes: true,
         useTypeImports: true,
         importExtension: ".ts",

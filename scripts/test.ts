@@ -27,12 +27,15 @@ const nodeTests = countTests(/^\S+ pass (\d+)$/gm, /^\S+ fail (\d+)$/gm);
 const playwright = countTests(/^\s+(\d+) (?:passed|flaky)/gm, /^\s+(\d+) failed/gm);
 
 const steps: [name: string, check: () => Promise<Counts>][] = [
-  ["Types of the API", async () => countCheck(await run("node", ["scripts/schemaTypes.ts", "--check"]))],
+  [
+    "Types of the API",
+    async () => countCheck(await run("node", ["scripts/generateSchemaTypes.ts", "--check"])),
+  ],
   ["Types", async () => countCheck(await run("tsc", ["-p", "."]))],
   ["Lint and format", async () => countCheck(await run("biome", ["ci", "--colors=off", "."]))],
   ["Unit and component tests", async () => jest(await run("jest", [], { cwd: "app", env: { CI: "1" } }))],
   ["Tests of the sandbox", async () => nodeTests(await run("npm", ["test", "-w", "sandbox"]))],
-  ["Native projects", async () => countCheck(await run("node", ["scripts/nativeProjects.ts"]))],
+  ["Native projects", async () => countCheck(await run("node", ["scripts/checkNativeProjects.ts"]))],
   ["Bundle for the web", async () => countCheck({ status: (await buildWeb()) ? 0 : 1 })],
   [
     "Bundle for Android",
@@ -55,7 +58,9 @@ const steps: [name: string, check: () => Promise<Counts>][] = [
         return countCheck(bundle);
       }
       const accounts = ["member", "instructor"];
-      const runs = await Promise.all(accounts.map((name) => run("node", ["scripts/phoneStart.ts", name])));
+      const runs = await Promise.all(
+        accounts.map((name) => run("node", ["scripts/androidSmokeTest.ts", name])),
+      );
       return countCheck(runs.find(({ status }) => status !== 0) ?? bundle);
     },
   ],

@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import { globSync, readFileSync, statSync, writeFileSync } from "node:fs";
-import { getSettingsFaults, readSettings } from "../packages/device/src/settings/table.ts";
+import { readSettings, validateSettings } from "../packages/device/src/settings/table.ts";
 import { root, run } from "./run.ts";
 
 /** Where the app's page is built to. */
@@ -36,7 +36,7 @@ const readStamp = (): string | null => {
 
 /** Builds the app's page when something has changed since the last time; answers whether there is a good one. */
 export const buildWeb = async (): Promise<boolean> => {
-  const faults = getSettingsFaults(readSettings(process.env));
+  const faults = validateSettings(readSettings(process.env));
   for (const fault of faults) console.error(fault);
   if (faults.length) return false;
   const stamp = getStamp();

@@ -20,12 +20,12 @@ import { Appearance, Dimensions } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { PersistGate } from "redux-persist/integration/react";
-import { AfterFirstDrawing } from "./components/afterFirstDrawing";
+import { AfterFirstRender } from "./components/afterFirstRender";
 import { AppApolloProvider } from "./components/appApolloProvider";
 import { AppNavigator } from "./components/appNavigator";
 import { AppSubscriptions } from "./components/appSubscriptions";
 import { Reconnection } from "./components/reconnection";
-import { SettingsFaults } from "./components/settingsFaults";
+import { SettingsErrors } from "./components/settingsErrors";
 import { TimeZone } from "./components/timeZone";
 import { UpdateUser } from "./components/updateUser";
 import { persistor, store } from "./store";
@@ -81,9 +81,9 @@ export const App = () => {
         <Provider store={store}>
           <PersistGate onBeforeLift={takeSystemTheme} persistor={persistor}>
             {areFontsReady && (
-              <SettingsFaults>
+              <SettingsErrors>
                 <AppApolloProvider>
-                  <AfterFirstDrawing services={services} />
+                  <AfterFirstRender services={services} />
                   <SystemTheme />
                   <GeoLocation />
                   <PortraitLock />
@@ -93,7 +93,7 @@ export const App = () => {
                     </AlertProvider>
                   </PaymentMethodSelectionProvider>
                 </AppApolloProvider>
-              </SettingsFaults>
+              </SettingsErrors>
             )}
           </PersistGate>
         </Provider>

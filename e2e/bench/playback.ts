@@ -1,6 +1,6 @@
 import { type Browser, chromium } from "@playwright/test";
 import { demoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
-import { controlWorld, type WorldControl } from "../../sandbox/src/control.ts";
+import { type BackendControl, connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
@@ -14,8 +14,8 @@ const SLOWER = 4;
 const WATCHED_MS = 10_000;
 
 /** The longest recording of an instructor whom the member pays. */
-const findRecording = async (world: WorldControl): Promise<number> => {
-  const { ask } = createClient(world.apiUrl);
+const findRecording = async (backend: BackendControl): Promise<number> => {
+  const { ask } = createClient(backend.apiUrl);
   const { classesFeed } = await ask<{ classesFeed: { classes: { id: number; videos: object[] }[] } }>(
     `query ($instructorId: Int) {
       classesFeed(input: { instructorId: $instructorId, isOver: true, isVideo: true, first: 50 }) {
@@ -33,15 +33,15 @@ const findRecording = async (world: WorldControl): Promise<number> => {
  * Gives the longest frame that the page's own work took. The browser tells of those above 50 ms, and leaves out the time
  * for which it was busy with the video.
  */
-const measure = async (browser: Browser, world: WorldControl, classId: number): Promise<number> => {
+const measure = async (browser: Browser, backend: BackendControl, classId: number): Promise<number> => {
   const context = await browser.newContext({
-    baseURL: world.apiUrl,
+    baseURL: backend.apiUrl,
     hasTouch: true,
     viewport: { width: 390, height: 844 },
   });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await openSignedIn(page, world, "member", `/events/${classId}`);
+  await openSignedIn(page, backend, "member", `/events/${classId}`);
   await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0);
   await page.waitForLoadState("networkidle");
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
@@ -63,10 +63,10 @@ export const benchPlayback = async (): Promise<void> => {
   if (!(await buildWeb())) throw new Error("The page can't be built");
   const browser = await chromium.launch({ executablePath: findChromium() });
   const { address, close } = await startSandbox({ webRoot });
-  const world = controlWorld(address);
-  const classId = await findRecording(world);
+  const backend = connectToBackend(address);
+  const classId = await findRecording(backend);
   const frames: number[] = [];
-  for (let count = 0; count < RUNS; count += 1) frames.push(await measure(browser, world, classId));
+  for (let count = 0; count < RUNS; count += 1) frames.push(await measure(browser, backend, classId));
   await browser.close();
   await close();
   report("A recording, played: longest frame in ms", Math.min(...frames), 100);

@@ -1,7 +1,7 @@
-import { controlWorld } from "../../sandbox/src/control.ts";
+import { day } from "../../sandbox/src/backend/time.ts";
+import { connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
-import { day } from "../../sandbox/src/world/time.ts";
 import { getMedian } from "./median.ts";
 import { report } from "./report.ts";
 
@@ -70,7 +70,7 @@ const time = async <Answer>(request: Promise<Answer>) => {
 /** A member of a marketplace of the given size, who looks at Explore and opens a class from it. */
 const startVisits = async (scale: number) => {
   const { address, close } = await startSandbox({ scale });
-  const { authToken } = await controlWorld(address).signIn("member");
+  const { authToken } = await connectToBackend(address).signIn("member");
   const { ask } = createClient(address, authToken);
   const position = { lat: 38.9072, long: -77.0369 };
   const start = Math.floor(Date.now() / 1000);

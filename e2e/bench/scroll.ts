@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page } from "@playwright/test";
 import { type DemoAccount, demoUserId } from "../../sandbox/src/areas/accounts/demoAccounts.ts";
-import { controlWorld } from "../../sandbox/src/control.ts";
+import { connectToBackend } from "../../sandbox/src/control.ts";
 import { startSandbox } from "../../sandbox/src/index.ts";
 import { createClient } from "../../sandbox/src/testClient.ts";
 import { findChromium } from "../../scripts/chromium.ts";
@@ -13,7 +13,7 @@ import { report } from "./report.ts";
 const RUNS = 5;
 const SLOWER = 4;
 /** How much longer than that of a plain list the longest frame may take, and what is smooth in any case. */
-const MOST_RATIO = 2;
+const MAX_RATIO = 2;
 const SMOOTH_MS = 67;
 
 /** Scrolls the page's longest list to its end, as fast as a finger does, and gives the longest frame. */
@@ -77,8 +77,8 @@ const openFeed = async (page: Page): Promise<void> => {
 
 /** The member has read them all: the thread opens with its latest page, and not with all that is unread. */
 const writeMessages = async (apiUrl: string): Promise<void> => {
-  const world = controlWorld(apiUrl);
-  const { ask } = createClient(apiUrl, (await world.signIn("instructor")).authToken);
+  const backend = connectToBackend(apiUrl);
+  const { ask } = createClient(apiUrl, (await backend.signIn("instructor")).authToken);
   const ids: number[] = [];
   for (let count = 0; count < 1000; count += 1) {
     const message = "We have a few, but your own is nicer. ".repeat((count % 4) + 1);
@@ -88,7 +88,7 @@ const writeMessages = async (apiUrl: string): Promise<void> => {
     );
     ids.push(sendDirectMessage.id);
   }
-  const member = createClient(apiUrl, (await world.signIn("member")).authToken);
+  const member = createClient(apiUrl, (await backend.signIn("member")).authToken);
   await member.ask(
     "mutation ($input: MarkDirectMessagesAsSeenInput!) { markDirectMessagesAsSeen(input: $input) { id } }",
     { input: { ids } },
@@ -111,7 +111,7 @@ const lists: List[] = [
 ];
 
 const openList = async (page: Page, baseURL: string, { account, load, path }: List): Promise<void> => {
-  if (account) await openSignedIn(page, controlWorld(baseURL), account, path);
+  if (account) await openSignedIn(page, connectToBackend(baseURL), account, path);
   else await page.goto(path);
   await page.getByRole("heading").first().waitFor();
   // The start has a measurement of its own.
@@ -162,7 +162,7 @@ export const benchScroll = async (): Promise<void> => {
     report(
       `${list.name}, scrolled: longest frame in ms, of plain rows ${Math.round(plain)},`,
       Math.min(...frames),
-      Math.max(SMOOTH_MS, Math.round(MOST_RATIO * plain)),
+      Math.max(SMOOTH_MS, Math.round(MAX_RATIO * plain)),
     );
   }
   await plainPage.close();

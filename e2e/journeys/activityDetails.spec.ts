@@ -1,17 +1,17 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, intercept, loseAnswers, openAtDoor, pressTwice, test } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { actAs, dropResponses, intercept, openCheckinAtVenue, pressTwice, test } from "./support.ts";
 
 test("a visit is completed and published some minutes later, and the rating question comes once", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
   const details = page.getByRole("dialog", { name: "Activity Details" });
   const ratingQuestion = page.getByRole("dialog", { name: "Are you enjoying Quorvale?" });
   await page.clock.install();
-  await openAtDoor(page, world, "member");
+  await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();
   await press("Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
@@ -20,7 +20,7 @@ test("a visit is completed and published some minutes later, and the rating ques
   await expect(details).toBeHidden();
   await page.clock.fastForward("11:00");
 
-  for (const change of ["updateCheckin", "publishCheckin"]) await loseAnswers(page, change);
+  for (const change of ["updateCheckin", "publishCheckin"]) await dropResponses(page, change);
   const { promise: uploadEnd, resolve: endUpload } = Promise.withResolvers<void>();
   await intercept(page, "uploadCheckinPhoto", async (route) => {
     await route.fetch();
@@ -45,7 +45,7 @@ test("a visit is completed and published some minutes later, and the rating ques
   await ratingQuestion.getByRole("button", { name: "No" }).click();
   await press("OK");
   await expect(details).toBeHidden();
-  const changes = (await world.listRequests())
+  const changes = (await backend.listRequests())
     .flatMap(({ fields }) => fields)
     .filter((field) => /^(checkin|publishCheckin|update.*|upload.*)$/.test(field));
   expect(changes).toEqual([
@@ -57,8 +57,8 @@ test("a visit is completed and published some minutes later, and the rating ques
   ]);
 
   // The phone's clock is eleven minutes ahead of the server's by now.
-  await world.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
-  await actAs(world, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+  await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
+  await actAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId: 2, onlyDependents: false },
   });
   await press("Save Activity");
@@ -68,11 +68,11 @@ test("a visit is completed and published some minutes later, and the rating ques
 });
 
 test("whoever taps everything twice takes one step at a time", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const details = page.getByRole("dialog", { name: "Activity Details" });
   // The visit is old enough for its details as soon as it is made.
-  await world.moveClock(-700);
-  await openAtDoor(page, world, "member");
+  await backend.moveClock(-700);
+  await openCheckinAtVenue(page, backend, "member");
   await page.getByRole("radio", { name: /^Drop In/ }).click();
   await pressTwice(page, "Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();

@@ -1,16 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
-import { openSignedIn, planLiveStream, test, wheelTo } from "./support.ts";
+import { openSignedIn, planLiveStream, scrollUntilVisible, test } from "./support.ts";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
 /** Whoever has followed the instructor longest, on the last page, has reviewed a class, and one of somebody else. */
-const addReviews = async (world: WorldControl, feedback: string, feedbackToOther: string) => {
-  const { authToken, userId: instructorId } = await world.signIn("instructor");
+const addReviews = async (backend: BackendControl, feedback: string, feedbackToOther: string) => {
+  const { authToken, userId: instructorId } = await backend.signIn("instructor");
   type Feed = { usersFeed: { users: { id: number; firstname: string; lastname: string }[] } };
-  const { usersFeed } = await createClient(world.apiUrl, authToken).ask<Feed>(
+  const { usersFeed } = await createClient(backend.apiUrl, authToken).ask<Feed>(
     `query ($id: Int!) {
       usersFeed(input: { first: 100, orderBy: [{ field: SUBSCRIBED_TIME }], subscribedToInstructorId: $id }) {
         users { id firstname lastname }
@@ -25,9 +25,9 @@ const addReviews = async (world: WorldControl, feedback: string, feedbackToOther
     { feedback: feedbackToOther, id: 2, instructorId: demoUserId("newInstructor") },
   ];
   for (const { id, ...review } of reviews) {
-    const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 7200 });
-    await world.changeRecord("classes", classId, { instructorId: review.instructorId });
-    await world.changeRecord("classReviews", id, { ...review, classId, userId: follower.id });
+    const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+    await backend.changeRecord("classes", classId, { instructorId: review.instructorId });
+    await backend.changeRecord("classReviews", id, { ...review, classId, userId: follower.id });
   }
   return `${follower.firstname} ${follower.lastname}`;
 };
@@ -36,20 +36,20 @@ test("an instructor looks through the followers, and reads what one of them thin
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const feedback = "I sleep well after it";
   const feedbackToOther = "I never finish it";
-  const name = await addReviews(world, feedback, feedbackToOther);
-  await openSignedIn(page, world, "instructor", "/instructorMode", "INSTRUCTOR");
+  const name = await addReviews(backend, feedback, feedbackToOther);
+  await openSignedIn(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
   await press(page, "View All 81 Followers");
 
   const more = page.getByRole("button", { name: "Show More" });
   const follower = page.getByRole("button", { name: new RegExp(`^${name}`) }).last();
   await page.mouse.move(200, 500);
-  await wheelTo(page, more, { y: 4000 });
+  await scrollUntilVisible(page, more, { y: 4000 });
   await more.click();
   await expect(more).toBeHidden();
-  await wheelTo(page, follower, { y: 4000 });
+  await scrollUntilVisible(page, follower, { y: 4000 });
   await follower.click();
 
   await expect(page.getByText("FOLLOWED ON")).toBeVisible();
@@ -64,13 +64,13 @@ test("an instructor looks through the followers, and reads what one of them thin
 });
 
 test("tips that couldn't be loaded aren't none, and each month has its own", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const date = new Date();
   date.setDate(0);
   const createdTime = Math.floor(date.getTime() / 1000);
-  await world.changeRecord("tips", 1, { amount: 77, createdTime, instructorId: demoUserId("instructor") });
-  await world.refuseNext("tipsFeed", "Out of order");
-  await openSignedIn(page, world, "instructor", "/instructorMode", "INSTRUCTOR");
+  await backend.changeRecord("tips", 1, { amount: 77, createdTime, instructorId: demoUserId("instructor") });
+  await backend.rejectNext("tipsFeed", "Out of order");
+  await openSignedIn(page, backend, "instructor", "/instructorMode", "INSTRUCTOR");
   const total = page.getByText(/^\$\d+\.\d\d$/);
   await page.getByText("Something went wrong").waitFor();
   await expect(total).toBeHidden();

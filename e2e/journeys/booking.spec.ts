@@ -1,15 +1,15 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
-  createWorldWithSoldClass,
+  createBackendWithPaidClass,
   dismiss,
+  dropResponses,
   enterCard,
-  holdAnswer,
-  holdSocket,
+  holdResponse,
+  holdSocketMessages,
   intercept,
-  loseAnswers,
   openSignedIn,
   test,
   waitForSubscription,
@@ -27,8 +27,8 @@ const preparePurchase = async (page: Page, cardNumber: string) => {
   return page.getByRole("button", { name: "Purchase class for $12.50" });
 };
 
-const listPaymentSteps = async (world: WorldControl): Promise<string[]> =>
-  (await world.listRequests())
+const listPaymentSteps = async (backend: BackendControl): Promise<string[]> =>
+  (await backend.listRequests())
     .flatMap(({ fields }) => fields)
     .filter((field) => ["createBillingAccount", "addPaymentMethod", "purchaseClass"].includes(field));
 
@@ -36,8 +36,8 @@ test("a first card pays once, however often the member presses, and nothing clos
   baseURL,
   page,
 }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   const { promise: isPatienceOver, resolve: goOn } = Promise.withResolvers<void>();
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) await isPatienceOver;
@@ -61,7 +61,7 @@ test("a first card pays once, however often the member presses, and nothing clos
 
   await expect(purchase).toBeHidden();
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
-  expect(await listPaymentSteps(world)).toEqual([
+  expect(await listPaymentSteps(backend)).toEqual([
     "createBillingAccount",
     "addPaymentMethod",
     "purchaseClass",
@@ -69,24 +69,24 @@ test("a first card pays once, however often the member presses, and nothing clos
 });
 
 test("a payment that is refused says why, one whose card isn't stored is done", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await (await preparePurchase(page, "4000000000000002")).click();
   await dismiss(page, "Card declined. Please try again or try a new card.");
   await dismiss(page, "Oops!");
 
-  await world.refuseNext("purchaseClass", "The instructor has no payout account");
+  await backend.rejectNext("purchaseClass", "The instructor has no payout account");
   await (await preparePurchase(page, "4242424242424242")).click();
   await dismiss(page, "Oops!");
   await expect(page.getByRole("button", { name: "Purchase for $12.50" })).toBeVisible();
 
   // The card is stored by now, and only the purchase speaks of it.
-  await world.refuseNext("purchaseClass", "Your card has insufficient funds.");
+  await backend.rejectNext("purchaseClass", "Your card has insufficient funds.");
   await (await preparePurchase(page, "4242424242424242")).click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismiss(page, "Oops!");
 
-  await world.refuseNext("addPaymentMethod", "No such token");
+  await backend.rejectNext("addPaymentMethod", "No such token");
   await (await preparePurchase(page, "5555555555554444")).click();
   await dismiss(page, "Your purchase is complete, but the card was not stored.");
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
@@ -94,8 +94,8 @@ test("a payment that is refused says why, one whose card isn't stored is done", 
 
 test("a purchase shows what the member agrees to, also on a smaller phone", async ({ baseURL, page }) => {
   await page.setViewportSize({ width: 390, height: 740 });
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "member", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "member", `/events/${classId}`);
   await page.getByRole("button", { name: "Purchase for $12.50" }).click();
   await expect(page.getByText("Add payment method")).toBeInViewport({ ratio: 1 });
   await expect(page.getByText(/Your card will be charged/)).toBeInViewport({ ratio: 1 });
@@ -104,8 +104,8 @@ test("a purchase shows what the member agrees to, also on a smaller phone", asyn
 test("a purchase whose answer is lost is not offered again", async ({ baseURL, page }) => {
   // On the smallest phone the card field and the pay button have to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   const offer = page.getByRole("button", { name: "Purchase for $12.50" });
   await offer.click();
   await expect(page.getByRole("textbox", { name: "Card number" })).toBeInViewport({ ratio: 1 });
@@ -136,33 +136,33 @@ test("a purchase whose answer is lost is not offered again", async ({ baseURL, p
 });
 
 test("whoever may have paid already is asked before they pay again", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await intercept(page, "purchaseClass", (route) => route.abort());
   await (await preparePurchase(page, "4242424242424242")).click();
   await dismiss(page, "No answer came");
   await page.unrouteAll();
   const pay = await preparePurchase(page, "4242424242424242");
   const question = page.getByRole("dialog", { name: "Your last payment may still go through" });
-  await world.changeRecord("classes", classId, { dropInPrice: 2000 });
+  await backend.changeRecord("classes", classId, { dropInPrice: 2000 });
   await pay.click();
   await dismiss(page, "This class now costs $20.00.");
   await expect(question).toBeHidden();
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
   await question.getByRole("button", { name: "Not Now" }).click();
   await expect(question).toBeHidden();
-  expect(await listPaymentSteps(world)).not.toContain("purchaseClass");
+  expect(await listPaymentSteps(backend)).not.toContain("purchaseClass");
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
   await question.getByRole("button", { name: "Pay Again" }).click();
   await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
 });
 
 test("lost answers on the way to a place cost only a second press", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
-  await loseAnswers(page, "createBillingAccount");
-  await loseAnswers(page, "addPaymentMethod");
-  await loseAnswers(page, "purchaseClass");
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await dropResponses(page, "createBillingAccount");
+  await dropResponses(page, "addPaymentMethod");
+  await dropResponses(page, "purchaseClass");
   const pay = await preparePurchase(page, "4242424242424242");
   await pay.click();
   await dismiss(page, "Something went wrong");
@@ -170,7 +170,7 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
   // The class itself tells that the purchase was made, and the stored cards that the new one is among them.
   await expect(page.getByRole("button", { name: "Purchased for $12.50" })).toBeVisible();
   await expect(page.getByRole("dialog", { name: /Oops!|not stored/ })).toBeHidden();
-  expect(await listPaymentSteps(world)).toEqual([
+  expect(await listPaymentSteps(backend)).toEqual([
     "createBillingAccount",
     "addPaymentMethod",
     "purchaseClass",
@@ -178,8 +178,8 @@ test("lost answers on the way to a place cost only a second press", async ({ bas
 });
 
 test("a new card whose answer was lost isn't stored again by the next press", async ({ baseURL, page }) => {
-  const { world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "member", "/settings");
+  const { backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
   await page.getByText("Add payment method").click();
   await enterCard(page, "5555555555554444");
@@ -197,15 +197,15 @@ test("a new card whose answer was lost isn't stored again by the next press", as
   await page.unroute("**/graphql");
   await submit.click();
   await expect(submit).toBeHidden();
-  expect(await listPaymentSteps(world)).toEqual(["addPaymentMethod"]);
+  expect(await listPaymentSteps(backend)).toEqual(["addPaymentMethod"]);
 });
 
 test("a payment whose session ends leads to the login and buys nothing", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   await page.route("**/graphql", async (route) => {
     if (route.request().postData()?.includes("addPaymentMethod")) {
-      await world.changeRecord("sessions", demoUserId("newcomer"), { token: "another" });
+      await backend.changeRecord("sessions", demoUserId("newcomer"), { token: "another" });
     }
     await route.continue();
   });
@@ -213,24 +213,24 @@ test("a payment whose session ends leads to the login and buys nothing", async (
   await expect(page.getByRole("dialog", { name: "You have been signed out" })).toBeVisible();
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(1);
-  expect(await listPaymentSteps(world)).toEqual(["createBillingAccount"]);
+  expect(await listPaymentSteps(backend)).toEqual(["createBillingAccount"]);
 });
 
 test("nobody pays more than the button says", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
   const pay = await preparePurchase(page, "4242424242424242");
-  await world.changeRecord("classes", classId, { dropInPrice: 2000 });
+  await backend.changeRecord("classes", classId, { dropInPrice: 2000 });
   await pay.click();
   await dismiss(page, "This class now costs $20.00.");
-  expect(await listPaymentSteps(world)).toEqual([]);
+  expect(await listPaymentSteps(backend)).toEqual([]);
   await page.getByRole("button", { name: "Purchase class for $20.00" }).click();
   await expect(page.getByRole("button", { name: "Purchased for $20.00" })).toBeVisible();
 });
 
 test("the window for the card that pays takes no press while it slides away", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", "/settings");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", "/settings");
   await page.getByRole("button", { name: "Update Payment Information" }).click();
   const submit = page.getByRole("button", { name: "Submit" });
   await expect(submit).toBeEnabled();
@@ -240,14 +240,14 @@ test("the window for the card that pays takes no press while it slides away", as
       await new Promise(requestAnimationFrame);
     }
   });
-  expect(await listPaymentSteps(world)).toEqual(["addPaymentMethod"]);
+  expect(await listPaymentSteps(backend)).toEqual(["addPaymentMethod"]);
 });
 
 const getScheduleButton = (page: Page) => page.getByRole("button", { exact: true, name: "Schedule" });
 
 test("of two members who want the last place, one gets it and both see so", async ({ baseURL, browser }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await world.changeRecord("classes", classId, {
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await backend.changeRecord("classes", classId, {
     dropInPrice: null,
     gymId: 1,
     hasLimitedCapacity: true,
@@ -258,8 +258,8 @@ test("of two members who want the last place, one gets it and both see so", asyn
     (["member", "manager"] as const).map(async (account) => {
       const page = await (await browser.newContext({ baseURL })).newPage();
       // Neither hears of the other's booking before the press.
-      await holdSocket(page);
-      await openSignedIn(page, world, account, `/events/${classId}`);
+      await holdSocketMessages(page);
+      await openSignedIn(page, backend, account, `/events/${classId}`);
       await expect(getScheduleButton(page)).toBeVisible();
       return { name: demoAccounts[account].firstname, page };
     }),
@@ -286,29 +286,29 @@ test("a place that is given up is open again, and whoever pays for the last one 
   baseURL,
   page,
 }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await world.changeRecord("classes", classId, { hasLimitedCapacity: true, totalCapacity: 1 });
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await backend.changeRecord("classes", classId, { hasLimitedCapacity: true, totalCapacity: 1 });
   const news: string[] = [];
   page.on("websocket", (socket) =>
     socket.on("framereceived", ({ payload }) => void news.push(String(payload))),
   );
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
-  await waitForSubscription(world, "classScheduledAttendeesUpdated");
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await waitForSubscription(backend, "classScheduledAttendeesUpdated");
   const input = { id: classId, paymentMethodId: "pm_card_visa" };
   await actAs(
-    world,
+    backend,
     "member",
     "mutation ($input: PurchaseClassInput!) { purchaseClass(input: $input) { id } }",
     { input },
   );
   await expect(page.getByRole("button", { name: "Class full" })).toBeDisabled();
   await actAs(
-    world,
+    backend,
     "member",
     "mutation ($id: Int!) { removeClassFromSchedule(input: { id: $id }) { id } }",
     { id: classId },
   );
-  const isPaid = holdAnswer(page, "purchaseClass");
+  const isPaid = holdResponse(page, "purchaseClass");
   await (await preparePurchase(page, "4242424242424242")).click();
   const bringAnswer = await isPaid;
   // The news comes before the answer, and takes a moment to be drawn.

@@ -1,5 +1,5 @@
 import { expect, type Locator } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openSignedIn, planLiveStream, press, setHidden, test, WEB_SITE } from "./support.ts";
 
 const VENUE_CLASS_ID = 1;
@@ -15,7 +15,7 @@ test("a browser that lacks some functions starts in the theme that was chosen by
     Reflect.deleteProperty(window, "cancelIdleCallback");
     Reflect.deleteProperty(URL, "canParse");
   });
-  await openApp(page, await createWorld(baseURL ?? ""), "/themeSettings");
+  await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
   const dark = page.getByRole("radio", { name: "Dark" });
   await dark.focus();
   await page.keyboard.press("Space");
@@ -45,7 +45,7 @@ test("a page that opens while an iPhone shows a part of the last one fills the s
 }) => {
   // It tells the height of what is in sight.
   await page.addInitScript(() => Object.defineProperty(window, "innerHeight", { value: 400 }));
-  await openApp(page, await createWorld(baseURL ?? ""), "/themeSettings");
+  await openApp(page, await createBackend(baseURL ?? ""), "/themeSettings");
   await page.getByRole("radio", { name: "Dark" }).click();
   await expect(page.locator("#root")).toHaveCSS("height", "844px");
 });
@@ -55,24 +55,24 @@ test("a share link opens where it was pasted, and one that ends an outside page 
   context,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 86_400;
-  const classId = await planLiveStream(world, { startTime });
+  const classId = await planLiveStream(backend, { startTime });
   const payload = JSON.stringify({ classId });
   const link = `${baseURL}/link?${new URLSearchParams({ payload, route: "event-profile" })}`;
-  await world.changeRecord("gyms", OPEN_VENUE_ID, { scheduleURL: link });
-  await world.changeRecord("classes", VENUE_CLASS_ID, {
+  await backend.changeRecord("gyms", OPEN_VENUE_ID, { scheduleURL: link });
+  await backend.changeRecord("classes", VENUE_CLASS_ID, {
     endTime: startTime + 3600,
     gymId: OPEN_VENUE_ID,
     isCancelled: false,
     startTime,
   });
-  await openSignedIn(page, world, "member", `/events/${VENUE_CLASS_ID}`);
+  await openSignedIn(page, backend, "member", `/events/${VENUE_CLASS_ID}`);
   const schedule = page.getByText("For latest scheduling information");
   await expect(schedule).toBeVisible();
 
   const secondTab = await context.newPage();
-  await secondTab.goto(`${link}&API_URL=${world.apiUrl}`);
+  await secondTab.goto(`${link}&API_URL=${backend.apiUrl}`);
   await expect(secondTab.getByText("First Light Flow").first()).toBeVisible();
   await expect(schedule).toBeVisible();
 
@@ -90,7 +90,7 @@ test("a tab from before a new version is loaded anew once its files have failed 
   context,
   page,
 }) => {
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/settings");
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", "/settings");
   const theme = page.getByText("Theme");
   await expect(theme).toBeVisible();
   let isOld = true;
@@ -117,7 +117,7 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const drag = async (thing: Locator, distance: number) => {
     await thing.hover();
     const { height, width, x, y } = (await thing.boundingBox()) ?? { height: 0, width: 0, x: 0, y: 0 };
@@ -127,11 +127,11 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
     await page.mouse.move(middleX + distance, middleY, { steps: 5 });
     await page.mouse.up();
   };
-  await openApp(page, world, "/venues/1");
+  await openApp(page, backend, "/venues/1");
   await drag(page.getByRole("img", { name: /^Photo 1 of/ }), -250);
   await expect(page.getByRole("img", { name: /^Photo 2 of/ })).toBeInViewport({ ratio: 0.9 });
 
-  await openApp(page, world);
+  await openApp(page, backend);
   const venue = page.getByRole("button", { name: /Ballston Dojo/ }).first();
   await drag(venue, -150);
   await expect(venue).not.toBeInViewport({ ratio: 0.9 });
@@ -141,10 +141,10 @@ test("a mouse drags the photos of a venue and the rails of Explore, and opens no
 });
 
 test("signing out in one tab signs out the other one", async ({ baseURL, context, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", "/settings");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", "/settings");
   const otherTab = await context.newPage();
-  await openApp(otherTab, world, "/settings");
+  await openApp(otherTab, backend, "/settings");
   await expect(otherTab.getByText("Sign Out")).toBeVisible();
   await press(page, "Sign Out");
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
@@ -156,12 +156,12 @@ test("the web site shows where a class is on Google's map, and no gap without a 
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 86_400 });
   const move = (googlePlaceId: string) =>
-    world.changeRecord("classes", classId, { format: "IN_PERSON", googlePlaceId });
+    backend.changeRecord("classes", classId, { format: "IN_PERSON", googlePlaceId });
   await move("union-hall");
-  await openApp(page, world, `/events/${classId}?${WEB_SITE}`);
+  await openApp(page, backend, `/events/${classId}?${WEB_SITE}`);
   const heading = page.getByRole("heading", { name: "Location" });
   const directions = page.getByRole("button", { name: "Get Directions" });
   await directions.scrollIntoViewIfNeeded();
@@ -205,7 +205,7 @@ test("the web site knows where somebody is who stands still, also after a sign-o
   await context.grantPermissions(["geolocation"]);
   await context.setGeolocation({ latitude: 38.9072, longitude: -77.0369 });
   page.on("dialog", (dialog) => dialog.accept());
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", `/settings?${WEB_SITE}`);
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", `/settings?${WEB_SITE}`);
   const signOut = page.getByRole("button", { exact: true, name: "Sign Out" });
   await expect(signOut).toBeVisible();
   // For some seconds Chrome still tells everybody the first position.

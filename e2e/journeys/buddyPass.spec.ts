@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdAnswer, openSignedIn, press, test, waitForSubscription } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, holdResponse, openSignedIn, press, test, waitForSubscription } from "./support.ts";
 
 const VENUE_ID = 1;
 
@@ -17,21 +17,25 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
 }) => {
   // It starts the app three times.
   test.setTimeout(120_000);
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
-  const { name: venue } = await world.readRecord("gyms", VENUE_ID);
+  const backend = await createBackend(baseURL ?? "");
+  await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
+  const { name: venue } = await backend.readRecord("gyms", VENUE_ID);
   // One of the month's three passes is gone already.
-  await world.changeRecord("buddyPasses", 1, { sentTime: Math.floor(Date.now() / 1000) });
+  await backend.changeRecord("buddyPasses", 1, { sentTime: Math.floor(Date.now() / 1000) });
   const countSent = async () =>
-    (await world.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
+    (await backend.listRequests()).filter(({ fields }) => fields.includes("sendBuddyPass")).length;
 
   // The friend's card was refused, so this plan is none.
   const userId = demoUserId("newInstructor");
-  await world.changeRecord("memberSubscriptions", 2, { hasVenueAccess: false, status: "incomplete", userId });
+  await backend.changeRecord("memberSubscriptions", 2, {
+    hasVenueAccess: false,
+    status: "incomplete",
+    userId,
+  });
 
   const friend = await browser.newPage();
-  await openSignedIn(friend, world, "newInstructor", "/", "CONSUMER");
-  await waitForSubscription(world, "buddyPassSent");
+  await openSignedIn(friend, backend, "newInstructor", "/", "CONSUMER");
+  await waitForSubscription(backend, "buddyPassSent");
   await expect(friend.getByRole("heading", { name: "My Instructors" })).toBeVisible();
   const banner = friend.getByRole("button", { name: "You have 1 buddy pass available" });
   await expect(banner).toBeHidden();
@@ -41,7 +45,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
     await press(page, `Buddy Passes ${passesLeft}`);
     await press(page, "Send a Buddy Pass");
   };
-  await openSignedIn(page, world, "member");
+  await openSignedIn(page, backend, "member");
   await openContacts(2);
   // Nobody sends a pass to themselves.
   await page.getByRole("searchbox", { name: "Search" }).fill("M");
@@ -58,7 +62,7 @@ test("a pass goes from a friend's contacts to the open first screen, and lets it
 
   // The pass is sent, but the app is closed before the answer comes.
   await choose(page, "Theo Lang");
-  const isSent = holdAnswer(page, "mutation sendBuddyPass(");
+  const isSent = holdResponse(page, "mutation sendBuddyPass(");
   await press(page, "Send 1 Buddy Pass");
   await isSent;
   await page.reload();

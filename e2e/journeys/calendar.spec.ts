@@ -1,24 +1,24 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { bookClass, openSignedIn, planLiveStream, test } from "./support.ts";
 
 test("a member allows the calendar, and has the booked classes there once, gone, and there once more", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const names = ["First Light Flow", "Evening Stretch"];
   for (const name of names) {
-    const id = await planLiveStream(world, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
-    await bookClass(world, "newcomer", id);
+    const id = await planLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 3600 });
+    await bookClass(backend, "newcomer", id);
   }
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { permissions: { calendar: "blocked" } };
+    globalThis.phoneState = { permissions: { calendar: "blocked" } };
   });
-  await openSignedIn(page, world, "newcomer", "/mySchedule?platform=ios");
+  await openSignedIn(page, backend, "newcomer", "/mySchedule?platform=ios");
   const listEvents = () =>
     page.evaluate(() =>
-      Object.values(globalThis.phone?.answers.calendars.events ?? {}).map(({ title }) => title),
+      Object.values(globalThis.phone?.state.calendars.events ?? {}).map(({ title }) => title),
     );
   const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
   const sync = async () => {

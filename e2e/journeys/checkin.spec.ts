@@ -1,7 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { actAs, dismiss, holdAnswer, openApp, openAtDoor, press, signInWhenAsked, test } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import {
+  actAs,
+  dismiss,
+  holdResponse,
+  openApp,
+  openCheckinAtVenue,
+  press,
+  signInWhenAsked,
+  test,
+} from "./support.ts";
 
 const VENUE_ID = 1;
 const CLASS_ID = 1;
@@ -12,18 +21,18 @@ test("the venue is looked for where the phone is now, also when the app knows an
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openAtDoor(page, world, "member");
+  const backend = await createBackend(baseURL ?? "");
+  await openCheckinAtVenue(page, backend, "member");
   await choose(page, /^Drop In/);
   await press(page, "Close");
   // Three miles away, where the phone may no longer tell the app its place without being asked.
   const place = { latitude: 30.05, longitude: -40 };
-  await world.changeRecord("gyms", VENUE_ID, { ...place, name: "Zenith Yoga" });
+  await backend.changeRecord("gyms", VENUE_ID, { ...place, name: "Zenith Yoga" });
   // Next door, and first in the list.
-  await world.changeRecord("gyms", 2, { ...place, isOpen: true, latitude: 30.051, name: "Anchor Gym" });
+  await backend.changeRecord("gyms", 2, { ...place, isOpen: true, latitude: 30.051, name: "Anchor Gym" });
   const forgetAnswer = () =>
     page.evaluate((position) => {
-      if (phone) Object.assign(phone.answers, { permissions: { location: "ask" }, position });
+      if (phone) Object.assign(phone.state, { permissions: { location: "ask" }, position });
     }, place);
   await forgetAnswer();
   await page.getByRole("tab", { name: "Check In" }).click();
@@ -40,9 +49,9 @@ test("the venue is looked for where the phone is now, also when the app knows an
 });
 
 test("whoever is refused at the door hears why, and can try again", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await world.changeRecord("classes", CLASS_ID, {
+  await backend.changeRecord("classes", CLASS_ID, {
     endTime: now + 3600,
     gymId: VENUE_ID,
     hasLimitedCapacity: true,
@@ -52,7 +61,7 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
     startTime: now + 600,
     totalCapacity: 0,
   });
-  await openAtDoor(page, world, "member");
+  await openCheckinAtVenue(page, backend, "member");
   await choose(page, /^First Light Flow/);
   await press(page, "Check In");
   await dismiss(page, "This class is full");
@@ -71,8 +80,8 @@ test("whoever is refused at the door hears why, and can try again", async ({ bas
 });
 
 test("a lost answer costs no second visit, also when the app is restarted", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openAtDoor(page, world, "member");
+  const backend = await createBackend(baseURL ?? "");
+  await openCheckinAtVenue(page, backend, "member");
   await choose(page, /^Drop In/);
   let isLineBad = false;
   await page.route("**/graphql", async (route) => {
@@ -90,7 +99,7 @@ test("a lost answer costs no second visit, also when the app is restarted", asyn
   await choose(page, /^Drop In/);
   await press(page, "Check In");
   await expect(page.getByRole("heading", { name: "successful!" })).toBeVisible();
-  const requests = await world.listRequests();
+  const requests = await backend.listRequests();
   expect(requests.filter(({ fields }) => fields.includes("checkin"))).toHaveLength(1);
 });
 
@@ -98,11 +107,11 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
+  const backend = await createBackend(baseURL ?? "");
+  await backend.changeRecord("gyms", VENUE_ID, { allowFreeCheckins: false, isOpen: true });
   // A pass may have been redeemed at any time, even at the first second of all.
-  await world.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
-  await openApp(page, world, `/venues/${VENUE_ID}`);
+  await backend.changeRecord("buddyPasses", 1, { redeemedTime: 0 });
+  await openApp(page, backend, `/venues/${VENUE_ID}`);
   await press(page, "Check In");
   await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
   await expect(page).toHaveURL(/\/venues\/1/);
@@ -112,17 +121,17 @@ test("a guest signs in before checking in, and without a plan or a pass lands on
 });
 
 test("whoever has lost their access since is let in by no old answer", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openAtDoor(page, world, "member");
+  const backend = await createBackend(baseURL ?? "");
+  await openCheckinAtVenue(page, backend, "member");
   await choose(page, /^Drop In/);
   await press(page, "Close");
   await actAs(
-    world,
+    backend,
     "member",
     "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }",
     {},
   );
-  const isAsked = holdAnswer(page, "query CheckAccount(");
+  const isAsked = holdResponse(page, "query CheckAccount(");
   await page.getByRole("tab", { name: "Check In" }).click();
   const bringAnswer = await isAsked;
   await choose(page, /^Drop In/);
@@ -135,11 +144,11 @@ test("a group that is refused stays behind when its manager goes in alone elsewh
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
-  const { name: otherVenue } = await world.readRecord("gyms", 2);
-  await openAtDoor(page, world, "manager");
-  await world.changeRecord("gyms", VENUE_ID, { monthlyVisits: 0 });
+  const backend = await createBackend(baseURL ?? "");
+  await backend.changeRecord("gyms", 2, { allowFreeCheckins: true, isOpen: true });
+  const { name: otherVenue } = await backend.readRecord("gyms", 2);
+  await openCheckinAtVenue(page, backend, "manager");
+  await backend.changeRecord("gyms", VENUE_ID, { monthlyVisits: 0 });
   await choose(page, /^Drop In/);
   await press(page, "Group Check In");
   for (const index of [1, 2]) {

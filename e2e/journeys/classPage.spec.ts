@@ -1,11 +1,11 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
   dismiss,
-  holdAnswer,
-  holdSocket,
-  loseAnswers,
+  dropResponses,
+  holdResponse,
+  holdSocketMessages,
   openApp,
   openSignedIn,
   planLiveStream,
@@ -14,26 +14,26 @@ import {
 } from "./support.ts";
 
 test("a class opened by its address leads back to Explore", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const classId = 1;
-  await world.changeRecord("classes", classId, { gymId: 1, instructorId: null, name: "Morning Flow" });
-  await openApp(page, world, `/events/${classId}`);
+  await backend.changeRecord("classes", classId, { gymId: 1, instructorId: null, name: "Morning Flow" });
+  await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Morning Flow" })).toBeVisible();
   await page.getByRole("button", { name: "Back" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 });
 
 test("a class goes live and ends while its page is open", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(world, { startTime: now });
+  const classId = await planLiveStream(backend, { startTime: now });
   const report = async (changes: object) => {
-    await world.changeRecord("classes", classId, changes);
-    await world.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
+    await backend.changeRecord("classes", classId, changes);
+    await backend.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
   };
-  await openApp(page, world, `/events/${classId}`);
+  await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
-  await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
+  await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated");
 
   await report({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
   await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
@@ -50,15 +50,15 @@ test("a stream that begins before the page can hear of it is seen to be on air",
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(world, { startTime: now + 300 });
-  const connect = await holdSocket(page);
-  await openApp(page, world, `/events/${classId}`);
+  const classId = await planLiveStream(backend, { startTime: now + 300 });
+  const connect = await holdSocketMessages(page);
+  await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByText(/• \d+ Waiting$/)).toBeVisible();
-  await world.changeRecord("classes", classId, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+  await backend.changeRecord("classes", classId, { liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
   const listQuestions = async () =>
-    (await world.listRequests()).flatMap(({ name }) => (name?.startsWith("EventProfile_") ? name : []));
+    (await backend.listRequests()).flatMap(({ name }) => (name?.startsWith("EventProfile_") ? name : []));
   const first = await listQuestions();
   connect();
   await expect(page.getByText(/• \d+ Watching$/)).toBeVisible();
@@ -67,36 +67,36 @@ test("a stream that begins before the page can hear of it is seen to be on air",
 });
 
 test("an unknown class shows the way to another place", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, "/events/999999");
+  const backend = await createBackend(baseURL ?? "");
+  await openApp(page, backend, "/events/999999");
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await page.getByRole("button", { name: "Click here to go somewhere better" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
 
-  await openApp(page, world, "/events/abc");
+  await openApp(page, backend, "/events/abc");
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
   await expect(page).toHaveURL(/\/events\/abc/);
 
   // Nor does a recording play that was deleted.
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(world, { startTime: now - 7200 });
+  const classId = await planLiveStream(backend, { startTime: now - 7200 });
   const recorded = { liveStreamEndTime: now - 3600, liveStreamStartTime: now - 7200 };
-  await world.changeRecord("classes", classId, { ...recorded, isActive: false });
-  await openApp(page, world, `/events/${classId}`);
+  await backend.changeRecord("classes", classId, { ...recorded, isActive: false });
+  await openApp(page, backend, `/events/${classId}`);
   await expect(page.getByRole("heading", { name: "Page not found" })).toBeVisible();
 });
 
 test("nobody but the instructor of a class reads its booking codes", async ({ baseURL, browser, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  await bookClass(world, "member", classId);
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await bookClass(backend, "member", classId);
   const path = `/instructorMode/events/${classId}/profile`;
-  await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
   await expect(page.getByText(/^Maya Brooks • [A-Z0-9]{5,}$/)).toBeVisible();
 
   const otherPage = await browser.newPage({ baseURL });
-  const isAsked = holdAnswer(otherPage, "OwnClass_class");
-  await openSignedIn(otherPage, world, "newcomer", path);
+  const isAsked = holdResponse(otherPage, "OwnClass_class");
+  await openSignedIn(otherPage, backend, "newcomer", path);
   const bringAnswer = await isAsked;
   await expect(otherPage.getByText("Maya Brooks", { exact: true })).toBeVisible();
   await bringAnswer();
@@ -104,20 +104,20 @@ test("nobody but the instructor of a class reads its booking codes", async ({ ba
 });
 
 test("an instructor deletes a class, which is gone from their page", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  await bookClass(world, "member", await planLiveStream(world, { startTime: now + 300 }));
-  await openSignedIn(page, world, "instructor", "/i/inescalder4");
+  await bookClass(backend, "member", await planLiveStream(backend, { startTime: now + 300 }));
+  await openSignedIn(page, backend, "instructor", "/i/inescalder4");
   const card = page.getByRole("button", { name: /^First Light Flow/ });
   await card.click();
   const press = (name: string) => page.getByRole("button", { exact: true, name }).click();
 
-  await world.refuseNext("deleteClass", "Not now");
+  await backend.rejectNext("deleteClass", "Not now");
   await press("Delete this Class");
   await expect(page.getByText(/cancels it for the 1 who booked/)).toBeVisible();
   await press("Yes");
   await dismiss(page, "Your class wasn’t deleted");
-  await loseAnswers(page, "deleteClass");
+  await dropResponses(page, "deleteClass");
   await press("Delete this Class");
   await press("Yes");
   await expect(page).toHaveURL(/inescalder4/);

@@ -1,14 +1,14 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, holdAnswer, loseAnswers, openApp, openSignedIn, test, WEB_SITE } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, dropResponses, holdResponse, openApp, openSignedIn, test, WEB_SITE } from "./support.ts";
 
 test("an instructor describes a class, changes it and deletes it", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const title = page.getByRole("textbox", { name: "Class title" });
   const card = page.getByRole("button", { name: /^Lake Run.*Running/ });
   const photo = page.locator('img[src*="/uploads/"]');
-  await openSignedIn(page, world, "instructor", "/instructorMode/classes", "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", "/instructorMode/classes", "INSTRUCTOR");
 
   await press("Create a class");
   await press("Save");
@@ -23,7 +23,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await press("Lake");
   await press("Activity Type");
   await press("Running");
-  await world.refuseNext("createClassDetail", "Not now");
+  await backend.rejectNext("createClassDetail", "Not now");
   await press("Save");
   await dismiss(page, "Your class wasn’t saved");
   await expect(title).toHaveValue("Lake Run");
@@ -38,7 +38,7 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await page.getByRole("radio", { name: /^Expert/ }).click();
   await press("Running");
   await press("Pilates");
-  await loseAnswers(page, "updateClassDetail");
+  await dropResponses(page, "updateClassDetail");
   await press("Save");
   await press(/^Lake Run at Dawn.*Pilates/);
   await expect(page.getByRole("button", { name: "Expert" })).toBeVisible();
@@ -54,20 +54,20 @@ test("an instructor describes a class, changes it and deletes it", async ({ base
   await expect(title).toHaveValue("Lake Run at Dawn");
   await expect(page.getByRole("button", { name: "Change photo" }).locator(photo)).toHaveCount(1);
   await press("Cancel");
-  await openApp(page, world, "/instructorMode/classes");
+  await openApp(page, backend, "/instructorMode/classes");
 
   await press("Options for Lake Run at Dawn");
   await press("Delete");
-  await world.refuseNext("deleteClassDetail", "Not now");
-  const refusal = holdAnswer(page, "deleteClassDetail");
+  await backend.rejectNext("deleteClassDetail", "Not now");
+  const refusal = holdResponse(page, "deleteClassDetail");
   await press("Yes");
-  const bringRefusal = await refusal;
+  const deliverRejection = await refusal;
   // The question stays until the answer, and shows that it is on its way.
   await expect(page.getByRole("button", { name: "No" })).toBeDisabled();
   await page.keyboard.press("Escape");
-  await bringRefusal();
+  await deliverRejection();
   await dismiss(page, "Your class wasn’t deleted");
-  await loseAnswers(page, "deleteClassDetail");
+  await dropResponses(page, "deleteClassDetail");
   await press("Yes");
   await expect(page.getByRole("button", { name: /Lake Run/ })).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
@@ -77,9 +77,9 @@ test("on the web site the photo of a class comes from the browser's own choice",
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const path = `/instructorMode/classes/create?${WEB_SITE}`;
-  await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
   const choose = async (mimeType: string, content: string) => {
     const chooser = page.waitForEvent("filechooser");
     await page.getByRole("button", { name: "Add photo" }).click();

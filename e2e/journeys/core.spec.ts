@@ -1,16 +1,16 @@
 import { type AddressInfo, connect, createServer, type Socket } from "node:net";
 import { expect, type Page } from "@playwright/test";
 import type { DemoAccount } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   bookClass,
-  followSockets,
   intercept,
   openSignedIn,
   planLiveStream,
   setHidden,
   test,
+  trackSockets,
 } from "./support.ts";
 
 /** The screen events that the app has sent, as the simulated phone notes them. */
@@ -31,10 +31,10 @@ const readBadge = async (page: Page) => {
   return Number(/\d+/.exec(label ?? "")?.[0] ?? 0);
 };
 
-const befriendMember = async (world: WorldControl, sender: DemoAccount) => {
+const befriendMember = async (backend: BackendControl, sender: DemoAccount) => {
   const mutation = "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }";
-  const { userId } = await world.signIn("member");
-  await actAs(world, sender, mutation, { input: { recipientIds: [userId] } });
+  const { userId } = await backend.signIn("member");
+  await actAs(backend, sender, mutation, { input: { recipientIds: [userId] } });
 };
 
 /** A way to the sandbox that a test can cut, as a phone loses its network. */
@@ -75,15 +75,15 @@ test.describe("each platform has its own start", () => {
     ["web", false],
   ] as const) {
     test(platform, async ({ baseURL, page }) => {
-      const world = await createWorld(baseURL ?? "");
+      const backend = await createBackend(baseURL ?? "");
       await page.setViewportSize({ width: 1100, height: 800 });
-      await page.goto(`/?platform=${platform}&API_URL=${world.apiUrl}`);
+      await page.goto(`/?platform=${platform}&API_URL=${backend.apiUrl}`);
       const frame = page.getByTitle("Quorvale on a phone");
       await expect(frame).toHaveCount(isFramed ? 1 : 0);
       const app = isFramed ? frame.contentFrame() : page;
       await expect(app.getByRole("heading").first()).toBeVisible();
       const listPlatforms = async () =>
-        (await world.listRequests()).map(({ headers }) => headers.deviceplatform);
+        (await backend.listRequests()).map(({ headers }) => headers.deviceplatform);
       await expect.poll(listPlatforms).toContain(platform === "ios" ? "ios" : "android");
     });
   }
@@ -93,14 +93,14 @@ test("a member's badge follows the notifications until another tab marks them as
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   const activity = page.getByRole("tab", { name: /^Activity/ });
   await expect.poll(() => readBadge(page)).toBeGreaterThan(0);
   const count = await readBadge(page);
 
-  await befriendMember(world, "newcomer");
+  await befriendMember(backend, "newcomer");
   await expect.poll(() => readBadge(page)).toBe(count + 1);
 
   await activity.click();
@@ -116,7 +116,7 @@ test("a member's tabs come once their places are known, and stand there from the
 }) => {
   const tabs = page.getByRole("tab");
   await intercept(page, "hasVenueAccess", () => new Promise(() => {}));
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member");
   await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
   expect(await tabs.count()).toBe(0);
   // Without an answer there are those that every member has.
@@ -134,8 +134,8 @@ test("a member's tabs come once their places are known, and stand there from the
 });
 
 test("a link opens its page, and each change of screen is reported once", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", "/events/12");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", "/events/12");
   const back = page.getByRole("button", { name: "Back" });
   await back.click();
   await expect(page.getByRole("tab", { name: "Explore" })).toHaveAttribute("aria-selected", "true");
@@ -160,9 +160,9 @@ test("without its server the app says so once, and goes on when it is back", asy
   context,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const sockets = followSockets(page);
-  await openSignedIn(page, world, "member");
+  const backend = await createBackend(baseURL ?? "");
+  const sockets = trackSockets(page);
+  await openSignedIn(page, backend, "member");
   await expect(page.getByRole("tab")).toHaveCount(5);
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
   await waitForFirstLoad(page);
@@ -188,17 +188,17 @@ test("a class page without an answer asks again when the app comes to the front"
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.route("**/graphql", (route) => route.abort());
   // The services start one by one: once this one asks, the one that looks out for returns is there.
   const areServicesThere = page.waitForRequest(/\/activities$/);
-  await openSignedIn(page, world, "member", "/events/12");
+  await openSignedIn(page, backend, "member", "/events/12");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await areServicesThere;
   await page.unroute("**/graphql");
   await setHidden(page, true);
   await setHidden(page, false);
-  const { name } = await world.readRecord("classes", 12);
+  const { name } = await backend.readRecord("classes", 12);
   await expect(page.getByRole("heading", { name })).toBeVisible();
 });
 
@@ -207,9 +207,9 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   context,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 3600 });
-  await bookClass(world, "member", id);
+  const backend = await createBackend(baseURL ?? "");
+  const id = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await bookClass(backend, "member", id);
   const questions: string[] = [];
   page.on("request", (request) => {
     const { operationName, query } = request.postDataJSON() ?? {};
@@ -217,9 +217,9 @@ test("what was shown stays, and is asked for once after a while in the backgroun
   });
   await page.clock.install();
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { permissions: { location: "granted" } };
+    globalThis.phoneState = { permissions: { location: "granted" } };
   });
-  await openSignedIn(page, world, "member");
+  await openSignedIn(page, backend, "member");
   await waitForFirstLoad(page);
   const goTo = (name: string) => page.getByRole("tab", { name }).click();
   const rail = page.getByRole("heading", { name: "Upcoming Livestreams" });
@@ -264,8 +264,8 @@ test("what was shown stays, and is asked for once after a while in the backgroun
 });
 
 test("after a lost connection one WebSocket stands, and nothing is missed", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const line = await openLine(world.apiUrl);
+  const backend = await createBackend(baseURL ?? "");
+  const line = await openLine(backend.apiUrl);
   const sockets: { subscriptions: string[]; isClosed: () => boolean }[] = [];
   page.on("websocket", (socket) => {
     const subscriptions: string[] = [];
@@ -276,8 +276,8 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
     });
   });
   const listOpen = () => sockets.filter(({ isClosed }) => !isClosed());
-  const apiUrl = world.apiUrl.replace(new URL(world.apiUrl).origin, line.address);
-  await openSignedIn(page, { ...world, apiUrl }, "member", `${line.address}/`);
+  const apiUrl = backend.apiUrl.replace(new URL(backend.apiUrl).origin, line.address);
+  await openSignedIn(page, { ...backend, apiUrl }, "member", `${line.address}/`);
   await waitForFirstLoad(page);
   const openTwoScreens = async () => {
     await page.getByRole("tab", { name: "Saved" }).click();
@@ -291,11 +291,11 @@ test("after a lost connection one WebSocket stands, and nothing is missed", asyn
   line.cut();
   await expect.poll(listOpen).toEqual([]);
   await openTwoScreens();
-  await befriendMember(world, "newcomer");
+  await befriendMember(backend, "newcomer");
   line.mend();
 
   await expect.poll(() => readBadge(page)).toBe(1);
-  await befriendMember(world, "manager");
+  await befriendMember(backend, "manager");
   await expect.poll(() => readBadge(page)).toBe(2);
   // The renewed answers may have brought the badge before the socket is back.
   await expect.poll(() => listOpen().length).toBe(1);

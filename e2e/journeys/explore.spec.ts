@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismiss,
   intercept,
@@ -7,20 +7,20 @@ import {
   openSignedIn,
   planLiveStream,
   press,
+  scrollUntilVisible,
   test,
   waitForSubscription,
-  wheelTo,
 } from "./support.ts";
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
 test("a guest looks around, opens a class and comes back to the same place", async ({ baseURL, page }) => {
-  await openApp(page, await createWorld(baseURL ?? ""));
+  await openApp(page, await createBackend(baseURL ?? ""));
   await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
   const videos = page.getByRole("heading", { name: "Recent Livestreams" });
   await page.mouse.move(200, 500);
-  await wheelTo(page, videos, { y: 400 });
+  await scrollUntilVisible(page, videos, { y: 400 });
   const card = page.getByRole("button", { name: /\d views/ }).first();
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
@@ -52,7 +52,7 @@ for (const { account, appMode, heading } of [
       await new Promise((resolve) => setTimeout(resolve, 500));
       await route.continue();
     });
-    await openSignedIn(page, await createWorld(baseURL ?? ""), account, "/", appMode);
+    await openSignedIn(page, await createBackend(baseURL ?? ""), account, "/", appMode);
     await expect(page.getByRole("heading", { name: heading })).toBeAttached();
     const moves = await page.evaluate(() =>
       performance.getEntriesByName("move").map((entry) => Number((entry as PerformanceMark).detail)),
@@ -71,15 +71,15 @@ test("a list without an answer holds up no other, and moves nothing when it come
     await promise;
     await route.continue();
   });
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member");
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
-  await wheelTo(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
+  await scrollUntilVisible(page, page.getByRole("button", { name: "Find More Classes" }), { y: 400 });
   // A member with venue access has eighteen lists.
   const titles = page.getByRole("heading");
   await expect(titles).toHaveCount(17);
 
-  await wheelTo(page, getHeading(page, "My Venues"), { y: -1000 });
+  await scrollUntilVisible(page, getHeading(page, "My Venues"), { y: -1000 });
   const below = getHeading(page, "This Week in Washington, DC");
   const place = await below.boundingBox();
   resolve();
@@ -95,7 +95,7 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
   await intercept(page, query, (route) => route.abort());
   // Soon after its start the app asks once more by itself.
   const start = page.waitForRequest((request) => !!request.postData()?.includes("UpdateUser_accessFlags"));
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member");
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member");
   await start;
   await page.waitForLoadState("networkidle");
   const venues = page.getByRole("button", { name: "View More: Popular Venues Nearby" });
@@ -119,12 +119,12 @@ test("a list outlasts a refused renewal, and one that never came can be asked fo
 });
 
 test("a class in person leaves a page that stays open once it has begun", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 300;
-  const id = await planLiveStream(world, { name: "Sunrise Ride", startTime });
-  await world.changeRecord("classes", id, { format: "IN_PERSON", isHostedByQuorvale: true });
+  const id = await planLiveStream(backend, { name: "Sunrise Ride", startTime });
+  await backend.changeRecord("classes", id, { format: "IN_PERSON", isHostedByQuorvale: true });
   await page.clock.install();
-  await openApp(page, world);
+  await openApp(page, backend);
   const card = page.getByRole("button", { name: "Sunrise Ride" });
   await expect(card).toBeVisible();
   await page.clock.fastForward("20:00");
@@ -132,27 +132,27 @@ test("a class in person leaves a page that stays open once it has begun", async 
 });
 
 test("a live stream leaves a page that stays open once it has ended", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 7200;
-  const id = await planLiveStream(world, { name: "Sunrise Ride", startTime });
-  await world.changeRecord("classes", id, { liveStreamStartTime: startTime });
-  await openApp(page, world);
+  const id = await planLiveStream(backend, { name: "Sunrise Ride", startTime });
+  await backend.changeRecord("classes", id, { liveStreamStartTime: startTime });
+  await openApp(page, backend);
   const card = page.getByRole("button", { name: "Sunrise Ride" });
   await expect(card).toContainText("LIVE");
-  await waitForSubscription(world, "Subscriptions_classOver");
-  await world.changeRecord("classes", id, { liveStreamEndTime: startTime + 7200 });
-  await world.pushEvent("classOver", { id, table: "classes" });
+  await waitForSubscription(backend, "Subscriptions_classOver");
+  await backend.changeRecord("classes", id, { liveStreamEndTime: startTime + 7200 });
+  await backend.pushEvent("classOver", { id, table: "classes" });
   await expect(card).toBeHidden();
 });
 
 test("the venue classes are all still to begin, and more of them are as near", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) - 3000;
-  await world.changeRecord("classes", 1, { endTime: startTime + 7200, name: "Morning Flow", startTime });
-  await openSignedIn(page, world, "member");
+  await backend.changeRecord("classes", 1, { endTime: startTime + 7200, name: "Morning Flow", startTime });
+  await openSignedIn(page, backend, "member");
   await getHeading(page, "My Venues").waitFor();
   await page.mouse.move(200, 500);
-  await wheelTo(page, getHeading(page, "Upcoming Venue Classes"), { y: 1000 });
+  await scrollUntilVisible(page, getHeading(page, "Upcoming Venue Classes"), { y: 1000 });
   await expect(page.getByRole("button", { name: "Morning Flow" })).toBeHidden();
   await press(page, "View More: Upcoming Venue Classes");
   const distance = page.getByRole("button", { exact: true, name: "50 Miles" });
@@ -162,17 +162,17 @@ test("the venue classes are all still to begin, and more of them are as near", a
 test("a search names the nearest venue first, however many it finds", async ({ baseURL, page }) => {
   const position = { latitude: 38.9, longitude: -77.03 };
   await page.addInitScript((here) => {
-    globalThis.phoneAnswers = { permissions: { location: "granted" }, position: here };
+    globalThis.phoneState = { permissions: { location: "granted" }, position: here };
   }, position);
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("gyms", 1, { ...position, city: "Washington", name: "Zenith Yoga" });
-  await openApp(page, world);
+  const backend = await createBackend(baseURL ?? "");
+  await backend.changeRecord("gyms", 1, { ...position, city: "Washington", name: "Zenith Yoga" });
+  await openApp(page, backend);
   await page.getByRole("searchbox").fill("washington");
   await expect(page.getByRole("button", { name: /●/ }).first()).toContainText("Zenith Yoga");
 });
 
 test("a search finds instructors, and says when there are none or it failed", async ({ baseURL, page }) => {
-  await openApp(page, await createWorld(baseURL ?? ""));
+  await openApp(page, await createBackend(baseURL ?? ""));
   const search = page.getByRole("searchbox");
   await search.fill("ines c");
   await page.getByRole("button", { name: /Ines Calder/ }).click();
@@ -198,8 +198,8 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member");
   // Some of the popular venues may be the member's own already.
   const other = page.getByRole("button", { name: /^Favorite /, pressed: false }).first();
   const label = (await other.getAttribute("aria-label")) ?? "";
@@ -207,7 +207,7 @@ test("a favorite venue joins the member's own, and one that is refused doesn't",
   const ownVenue = page.getByRole("button", { exact: true, name: label.replace("Favorite ", "") });
   await expect(ownVenue).toBeHidden();
 
-  await world.refuseNext("addGymToFavorites", "Not now");
+  await backend.rejectNext("addGymToFavorites", "Not now");
   await heart.click();
   await dismiss(page, "Your favorites weren’t saved");
   await expect(heart).toHaveAttribute("aria-selected", "false");

@@ -1,12 +1,12 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { getButtonsAbout, intercept, openSignedIn, publishVisit, test } from "./support.ts";
 
 test("the open feed follows what happens, and stays when it can't be renewed", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const press = (name: string) => getButtonsAbout(page, name).first().click();
   const loseFeed = () => intercept(page, "query feedFeed", (route) => route.abort());
-  await openSignedIn(page, world, "member");
+  await openSignedIn(page, backend, "member");
   await loseFeed();
   await page.getByRole("tab", { name: "Feed" }).click();
   await page.getByRole("tab", { name: "Public" }).click();
@@ -16,7 +16,7 @@ test("the open feed follows what happens, and stays when it can't be renewed", a
   await press("Try Again");
   await expect(page.getByRole("button", { name: "Options" }).first()).toBeVisible();
 
-  await publishVisit(world, "manager", "Up before the sun");
+  await publishVisit(backend, "manager", "Up before the sun");
   const visit = page.getByText("Up before the sun");
   await expect(visit).toBeVisible();
   await press("High Five");
@@ -27,7 +27,7 @@ test("the open feed follows what happens, and stays when it can't be renewed", a
 
   await loseFeed();
   const renewal = page.waitForEvent("requestfailed");
-  await publishVisit(world, "manager", "Twice in a day");
+  await publishVisit(backend, "manager", "Twice in a day");
   await renewal;
   await expect(visit).toBeVisible();
 

@@ -1,17 +1,17 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   getButtonsAbout as button,
   dismiss,
-  loseAnswers,
+  dropResponses,
   openSignedIn,
   publishVisit,
+  scrollUntilVisible,
   signInWhenAsked,
   test,
   waitForSubscription,
-  wheelTo,
 } from "./support.ts";
 
 const MAYA = demoUserId("member");
@@ -25,7 +25,7 @@ const openEntry = async (page: Page) => {
     .getByText(/\d Check Ins?$/)
     .first()
     .hover();
-  await wheelTo(page, entry, { y: 300 });
+  await scrollUntilVisible(page, entry, { y: 300 });
   await entry.click();
 };
 
@@ -38,10 +38,10 @@ test("a private member's entry reaches a friend, whose high five and comment she
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("users", MAYA, { favoriteGymIds: [], isPrivate: true });
-  await publishVisit(world, "member", "Up before the sun");
-  await openSignedIn(page, world, "manager", `/users/${MAYA}`);
+  const backend = await createBackend(baseURL ?? "");
+  await backend.changeRecord("users", MAYA, { favoriteGymIds: [], isPrivate: true });
+  await publishVisit(backend, "member", "Up before the sun");
+  await openSignedIn(page, backend, "manager", `/users/${MAYA}`);
   await expect(page.getByText("Only friends can see profile details.")).toBeVisible();
   await button(page, "Add Friend").click();
   await expect(button(page, "Request Sent")).toBeVisible();
@@ -50,10 +50,10 @@ test("a private member's entry reaches a friend, whose high five and comment she
     if (route.request().postData()?.includes("feedFeed")) await feedAnswer.promise;
     await route.continue();
   });
-  await waitForSubscription(world, "Subscriptions_friendRequestAccepted");
+  await waitForSubscription(backend, "Subscriptions_friendRequestAccepted");
   // Whoever asks the one who asked them accepts.
   await actAs(
-    world,
+    backend,
     "member",
     "mutation ($input: SendFriendRequestsInput!) { sendFriendRequests(input: $input) { id } }",
     { input: { recipientIds: [demoUserId("manager")] } },
@@ -68,28 +68,28 @@ test("a private member's entry reaches a friend, whose high five and comment she
   await openEntry(page);
 
   const maya = await browser.newPage();
-  await openSignedIn(maya, world, "member", `/users/${MAYA}`);
+  await openSignedIn(maya, backend, "member", `/users/${MAYA}`);
   await openEntry(maya);
   await expect(commentField(maya)).not.toBeFocused();
   const highFivesBefore = await highFive(maya).textContent();
-  await waitForSubscription(world, "Subscriptions_feedItemHighFivesUpdated", MAYA);
+  await waitForSubscription(backend, "Subscriptions_feedItemHighFivesUpdated", MAYA);
   await highFive(page).click();
   await expect(highFive(maya)).not.toHaveText(highFivesBefore ?? "");
 
   await button(page, "Comment").last().click();
   await expect(commentField(page)).toBeFocused();
   await page.keyboard.type("Race you there");
-  await world.refuseNext("addCommentToFeedItem", "Not now");
+  await backend.rejectNext("addCommentToFeedItem", "Not now");
   await button(page, "SEND").click();
   await dismiss(page, "Error");
   await expect(commentField(page)).toHaveValue("Race you there");
-  await loseAnswers(page, "addCommentToFeedItem");
+  await dropResponses(page, "addCommentToFeedItem");
   await button(page, "SEND").click();
   await expect(commentField(page)).toHaveValue("");
 
   const comment = (phone: Page) => phone.getByRole("button", { name: "Race you there" });
   await expect(comment(page)).toBeVisible();
-  await loseAnswers(maya, "removeCommentFromFeedItem");
+  await dropResponses(maya, "removeCommentFromFeedItem");
   const isDeletionKnown = waitForEntry(maya);
   await comment(maya).click();
   await maya.getByRole("dialog").getByRole("button", { name: "Delete Comment" }).click();
@@ -98,7 +98,7 @@ test("a private member's entry reaches a friend, whose high five and comment she
   await isDeletionKnown;
   await expect(maya.getByRole("dialog")).toBeHidden();
 
-  await loseAnswers(page, "reportFeedItem");
+  await dropResponses(page, "reportFeedItem");
   const isReportKnown = waitForEntry(page);
   await button(page, "Options").click();
   await page.getByRole("button", { name: "Report this Post" }).click();
@@ -108,9 +108,9 @@ test("a private member's entry reaches a friend, whose high five and comment she
 });
 
 test("a guest finds the comment that they wanted to add after signing in", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await publishVisit(world, "member", "Up before the sun");
-  await page.goto(`/users/${MAYA}?API_URL=${world.apiUrl}`);
+  const backend = await createBackend(baseURL ?? "");
+  await publishVisit(backend, "member", "Up before the sun");
+  await page.goto(`/users/${MAYA}?API_URL=${backend.apiUrl}`);
   await button(page, "Comment").first().click();
   await expect(commentField(page)).toBeFocused();
   await page.keyboard.type("Race you there");

@@ -1,20 +1,20 @@
 import { expect } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { dismiss, getButtonsAbout, openApp, pressTwice, signInWhenAsked, test } from "./support.ts";
 
 test("a guest who wants to follow an instructor is back with them after the login, and follows", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const getButton = (name: string) => getButtonsAbout(page, name);
-  await openApp(page, world, "/i/inescalder4");
+  await openApp(page, backend, "/i/inescalder4");
   await getButton("Follow").click();
   await signInWhenAsked(page, demoAccounts.newcomer.phoneNumber);
   await expect(page).toHaveURL(/inescalder4/);
 
-  await world.refuseNext("addInstructorToFavorites", "Not now");
+  await backend.rejectNext("addInstructorToFavorites", "Not now");
   await getButton("Follow").click();
   await dismiss(page, "Something went wrong");
   await expect(getButton("Follow")).toBeVisible();

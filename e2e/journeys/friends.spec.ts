@@ -1,10 +1,10 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   getButtonsAbout as button,
   dismiss,
-  holdAnswer,
+  holdResponse,
   openApp,
   openSignedIn,
   publishVisit,
@@ -20,14 +20,14 @@ const search = async (page: Page, name: string) => {
 const confirm = (page: Page, name: string) => page.getByRole("dialog").getByRole("button", { name }).click();
 
 test("two phones, one friendship", async ({ baseURL, browser, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await publishVisit(world, "member", "Up before the sun");
+  const backend = await createBackend(baseURL ?? "");
+  await publishVisit(backend, "member", "Up before the sun");
   const maya = await browser.newPage();
-  await openSignedIn(maya, world, "member", "/notifications");
+  await openSignedIn(maya, backend, "member", "/notifications");
   const request = maya.getByText("Gavin Marsh sent you a friend request");
   await expect(maya.getByRole("link").first()).toBeVisible();
 
-  await openSignedIn(page, world, "manager");
+  await openSignedIn(page, backend, "manager");
   await page.getByRole("tab", { name: "Feed" }).click();
   await button(page, "Gavin Marsh").click();
   await page.getByRole("button", { name: "Find Friends" }).click();
@@ -38,12 +38,12 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await expect(request).toBeHidden();
   await button(page, "Add Friend").click();
   await expect(request).toBeVisible();
-  await world.refuseNext("acceptFriendRequest", "Not now");
-  const refusal = holdAnswer(maya, "mutation acceptFriendRequest");
+  await backend.rejectNext("acceptFriendRequest", "Not now");
+  const refusal = holdResponse(maya, "mutation acceptFriendRequest");
   await button(maya, "Accept Request").first().click();
-  const bringRefusal = await refusal;
+  const deliverRejection = await refusal;
   await expect(button(maya, "Decline").first()).toBeDisabled();
-  await bringRefusal();
+  await deliverRejection();
   await dismiss(maya, "Something went wrong");
   await button(maya, "Accept Request").first().click();
   await expect(button(page, "Friends")).toBeVisible();
@@ -51,7 +51,7 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   for (let screens = 0; screens < 3; screens++) await button(page, "Back").click();
   await expect(page.getByText("Up before the sun")).toBeVisible();
 
-  await openApp(page, world, "/addFriends");
+  await openApp(page, backend, "/addFriends");
   await search(page, "Maya Brooks");
   // The phone's back button ends the search before it leaves.
   await page.getByRole("searchbox").click();
@@ -62,7 +62,7 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
   await confirm(page, "Yes");
   await button(page, "Add Friend").click();
   await expect(button(page, "Request Sent")).toBeVisible();
-  await openApp(maya, world, "/addFriends");
+  await openApp(maya, backend, "/addFriends");
   await search(maya, "Gavin Marsh");
   await button(maya, "Request Received").click();
   await confirm(maya, "Decline");
@@ -74,11 +74,11 @@ test("two phones, one friendship", async ({ baseURL, browser, page }) => {
 
 test("contacts are befriended or invited, once the phone gives them out", async ({ baseURL, page }) => {
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { permissions: { contacts: "blocked" } };
+    globalThis.phoneState = { permissions: { contacts: "blocked" } };
   });
-  await openSignedIn(page, world, "manager", "/addFriends");
+  await openSignedIn(page, backend, "manager", "/addFriends");
   await openTab("Contacts");
   await button(page, "Open Settings").click();
   await page.getByRole("checkbox", { name: "Contacts" }).check();
@@ -90,7 +90,7 @@ test("contacts are befriended or invited, once the phone gives them out", async 
   const inviteOtis = page.getByRole("button", { name: /^Invite: Otis/ });
   await expect(inviteOtis).toBeVisible();
   // He joins, under another name.
-  await world.changeRecord("users", demoUserId("newcomer"), { phoneNumber: "+19785550143" });
+  await backend.changeRecord("users", demoUserId("newcomer"), { phoneNumber: "+19785550143" });
   await openTab("Facebook");
   await openTab("Contacts");
   await expect(page.getByRole("button", { name: "Add Friend: Nora Quinn" })).toBeVisible();
@@ -102,8 +102,8 @@ test("contacts are befriended or invited, once the phone gives them out", async 
 });
 
 test("a window that closes doesn't open the search again that was left before", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "manager", "/addFriends");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "manager", "/addFriends");
   await page.getByRole("searchbox").click();
   await page.goBack();
   await button(page, "Connect to Facebook").click();
@@ -114,8 +114,8 @@ test("a window that closes doesn't open the search again that was left before", 
 });
 
 test("on the web site the search for friends stands alone", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "manager", `/addFriends?${WEB_SITE}`);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "manager", `/addFriends?${WEB_SITE}`);
   const suggestions = page.getByText("SUGGESTED");
   await expect(suggestions).toBeVisible();
   await expect(page.getByRole("tab")).toHaveCount(0);

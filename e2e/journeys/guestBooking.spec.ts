@@ -1,11 +1,11 @@
 import { expect, type Page } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import type { WorldControl } from "@quorvale/sandbox/src/control.ts";
+import type { BackendControl } from "@quorvale/sandbox/src/control.ts";
 import {
-  createWorldWithSoldClass,
+  createBackendWithPaidClass,
   dismiss,
+  dropResponses,
   enterCard,
-  loseAnswers,
   openApp,
   press,
   test,
@@ -26,12 +26,12 @@ const fillIn = async (page: Page, cardNumber: string) => {
   await enterCard(page, cardNumber);
 };
 
-const countPurchases = async (world: WorldControl): Promise<number> =>
-  (await world.listRequests()).filter(({ fields }) => fields.includes("purchaseClassAsGuest")).length;
+const countPurchases = async (backend: BackendControl): Promise<number> =>
+  (await backend.listRequests()).filter(({ fields }) => fields.includes("purchaseClassAsGuest")).length;
 
 test("a guest buys a place and has an account with the code that was texted", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openApp(page, backend, `/events/${classId}`);
   await fillIn(page, "4000000000000002");
   await press(page, "Confirm Purchase");
   await expect(page.getByText("Terms and conditions box not checked")).toBeVisible();
@@ -57,20 +57,20 @@ test("a guest buys a place and has an account with the code that was texted", as
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
   await page.getByRole("tab", { name: "Saved" }).click();
   await expect(page.getByRole("button", { name: /Sunset Boot Camp/ })).toBeVisible();
-  expect(await countPurchases(world)).toBe(2);
+  expect(await countPurchases(backend)).toBe(2);
 });
 
 test("a guest whose account was made, though its answer got lost, is led to the login", async ({
   baseURL,
   page,
 }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openApp(page, backend, `/events/${classId}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
   await press(page, "Confirm Purchase");
   await page.getByRole("textbox", { name: "VERIFICATION CODE" }).fill(verificationCode);
-  await loseAnswers(page, "registerAnonymousUser");
+  await dropResponses(page, "registerAnonymousUser");
   await press(page, "Create Account");
   await dismiss(page, "You already have an account");
   await expect(page).toHaveURL(/\/login/);
@@ -78,11 +78,11 @@ test("a guest whose account was made, though its answer got lost, is led to the 
 });
 
 test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await openApp(page, world, `/events/${classId}`);
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await openApp(page, backend, `/events/${classId}`);
   await fillIn(page, "4242424242424242");
   await page.getByRole("checkbox", { name: /liability waiver/ }).click();
-  await loseAnswers(page, "purchaseClassAsGuest");
+  await dropResponses(page, "purchaseClassAsGuest");
   await press(page, "Confirm Purchase");
   await dismiss(page, "We don’t know whether your place was booked");
   await expect(page.getByRole("dialog", { name: "Book Event" })).toBeHidden();
@@ -96,5 +96,5 @@ test("a guest whose answer is lost doesn't pay twice by a mere press", async ({ 
     .getByRole("dialog", { name: "Your place may be booked already" })
     .getByRole("button", { name: "Not Now" })
     .click();
-  expect(await countPurchases(world)).toBe(1);
+  expect(await countPurchases(backend)).toBe(1);
 });

@@ -1,24 +1,24 @@
 import { expect } from "@playwright/test";
 import { verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { getSignUpSteps, openApp, planLiveStream, test, wheelTo } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { getSignUpSteps, openApp, planLiveStream, scrollUntilVisible, test } from "./support.ts";
 
 test("a guest finds a live stream, signs up on the way, books it and gives it up again", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const name = "First Light Flow";
-  await planLiveStream(world, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
+  await planLiveStream(backend, { name, startTime: Math.floor(Date.now() / 1000) + 60 });
   const button = (label: string | RegExp) => page.getByRole("button", { exact: true, name: label });
   const card = button(new RegExp(name));
   const title = page.getByRole("heading", { name });
   const attendee = page.getByText("Anna", { exact: true });
 
-  await openApp(page, world);
+  await openApp(page, backend);
   // The rail of live streams begins with those that are on air.
   await button(/^LIVE/).first().hover();
-  await wheelTo(page, card, { x: 200 });
+  await scrollUntilVisible(page, card, { x: 200 });
   await card.click();
   await button("Schedule").click();
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
@@ -47,7 +47,7 @@ test("a guest finds a live stream, signs up on the way, books it and gives it up
   await button("Back").click();
   await expect(page.getByText("No Activities Added")).toBeVisible();
 
-  const fields = (await world.listRequests()).flatMap((request) => request.fields);
+  const fields = (await backend.listRequests()).flatMap((request) => request.fields);
   expect(fields.filter((field) => /ClassToSchedule|ClassFromSchedule/.test(field))).toEqual([
     "addClassToSchedule",
     "removeClassFromSchedule",

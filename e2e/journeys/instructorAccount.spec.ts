@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, loseAnswers, openApp, openSignedIn, signIn, test, WEB_SITE } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, dropResponses, openApp, openSignedIn, signIn, test, WEB_SITE } from "./support.ts";
 
 const DASHBOARD = "/instructorMode";
 
@@ -12,7 +12,7 @@ test("payouts are left half-way, come too late, and are finished in the end", as
   context,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const see = (title: string) =>
     expect(page.getByRole("heading", { name: title })).toBeVisible({ timeout: 15_000 });
   const openPayouts = async (button: string) => {
@@ -20,10 +20,10 @@ test("payouts are left half-way, come too late, and are finished in the end", as
     await press(page, button);
     return opened;
   };
-  await openSignedIn(page, world, "newInstructor", DASHBOARD, "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
   await press(page, /payout account has not been setup/);
   await page.getByRole("radio", { name: "Canada" }).click();
-  await world.refuseNext("createPayoutAccountLink", "Not now");
+  await backend.rejectNext("createPayoutAccountLink", "Not now");
   await press(page, "Begin Setup");
   await dismiss(page, "Something went wrong - try again!");
 
@@ -33,7 +33,7 @@ test("payouts are left half-way, come too late, and are finished in the end", as
 
   const late = await openPayouts("Finish Setup");
   await expect(late.getByText("Canada")).toBeVisible();
-  await world.moveClock(3600);
+  await backend.moveClock(3600);
   await late.getByRole("button", { name: "Finish setup" }).click();
   await see("Your Link Expired");
 
@@ -50,8 +50,8 @@ test("the news that payouts are set up and the way back from there end it once",
   context,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "newInstructor", "/instructorMode/settings", "INSTRUCTOR");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "newInstructor", "/instructorMode/settings", "INSTRUCTOR");
   await press(page, "Payout Account");
   const openPayouts = async (button: string) => {
     const opened = context.waitForEvent("page");
@@ -71,9 +71,9 @@ test("on the web site the payout pages lead back to the settings, and an upload 
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const settings = `/instructorMode/settings?${WEB_SITE}`;
-  await openSignedIn(page, world, "newInstructor", settings, "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", settings, "INSTRUCTOR");
   for (const way of ["Back without finishing", "Finish setup"]) {
     await press(page, "Payout Account");
     await press(page, "Begin Setup");
@@ -93,11 +93,11 @@ test("a subscription's new price is asked for, holds for members and stays for t
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const price = page.getByRole("textbox", { name: "Monthly Subscription Price" });
   const save = (text: string) => price.fill(text).then(() => press(page, "Save"));
-  await world.changeRecord("instructorProducts", 1, { price: 999 });
-  await openSignedIn(page, world, "instructor", "/instructorMode/settings", "INSTRUCTOR");
+  await backend.changeRecord("instructorProducts", 1, { price: 999 });
+  await openSignedIn(page, backend, "instructor", "/instructorMode/settings", "INSTRUCTOR");
   await press(page, "Subscription Settings");
   await expect(price).toHaveValue("$9.99");
   await price.press("End");
@@ -108,14 +108,14 @@ test("a subscription's new price is asked for, holds for members and stays for t
   await dismiss(page, "Oops");
 
   // The server stores the price, but its answer is lost.
-  await loseAnswers(page, "updateInstructorProductPrice");
+  await dropResponses(page, "updateInstructorProductPrice");
   await save("12.50");
   await expect(page.getByText(/change your subscription price to \$12\.5\./)).toBeVisible();
   await press(page, "Confirm");
   await dismiss(page, "Success!");
   await page.unroute("**/graphql");
   const member = await browser.newPage();
-  await openSignedIn(member, world, "newcomer", `/instructors/${demoUserId("instructor")}/subscribe`);
+  await openSignedIn(member, backend, "newcomer", `/instructors/${demoUserId("instructor")}/subscribe`);
   await expect(member.getByText("$12.50 / Month")).toBeVisible();
 
   await save("13");
@@ -126,20 +126,20 @@ test("a subscription's new price is asked for, holds for members and stays for t
 });
 
 test("an unfinished profile says what it lacks until all of it is there", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const banner = page.getByText("Please fill out the following fields");
-  await world.changeRecord("users", demoUserId("newInstructor"), { location: null, photo: null });
-  await openSignedIn(page, world, "newInstructor", DASHBOARD, "INSTRUCTOR");
+  await backend.changeRecord("users", demoUserId("newInstructor"), { location: null, photo: null });
+  await openSignedIn(page, backend, "newInstructor", DASHBOARD, "INSTRUCTOR");
   await press(page, /profile is incomplete/);
   await expect(banner).toContainText("Photo\nBio\nMy City\nActivities", { useInnerText: true });
 
   await press(page, /^Bio/);
   await expect(page.getByRole("button", { name: "Save" })).toBeDisabled();
   await page.getByRole("textbox", { name: "Bio" }).fill("I teach by the sea.");
-  await world.refuseNext("updateInstructorBio", "Not now");
+  await backend.rejectNext("updateInstructorBio", "Not now");
   await press(page, "Save");
   await dismiss(page, "Something went wrong");
-  await loseAnswers(page, "updateInstructorBio");
+  await dropResponses(page, "updateInstructorBio");
   await press(page, "Save");
   await expect(page.getByRole("button", { name: /^Bio.*I teach by the sea\./ })).toBeVisible();
 
@@ -153,16 +153,16 @@ test("an unfinished profile says what it lacks until all of it is there", async 
   await dismiss(page, "Please select at least 1 activity");
   await page.getByRole("checkbox", { exact: true, name: "Yoga" }).click();
   await page.getByRole("checkbox", { exact: true, name: "Boxing" }).click();
-  await loseAnswers(page, "updateInstructorActivities");
+  await dropResponses(page, "updateInstructorActivities");
   await press(page, "Save");
   await expect(page.getByRole("button", { name: /^Activities.*Yoga, Boxing/ })).toBeVisible();
 
-  for (const isRefused of [true, false]) {
-    if (isRefused) await world.refuseNext("uploadUserPhoto", "Not now");
+  for (const isRejected of [true, false]) {
+    if (isRejected) await backend.rejectNext("uploadUserPhoto", "Not now");
     await press(page, "Change photo");
     await press(page, "Use Camera Roll");
     await press(page, "Lake");
-    if (isRefused) await dismiss(page, "Your photo wasn’t saved");
+    if (isRejected) await dismiss(page, "Your photo wasn’t saved");
   }
   await expect(banner).toHaveCount(0);
   await press(page, "Back");
@@ -171,15 +171,15 @@ test("an unfinished profile says what it lacks until all of it is there", async 
 });
 
 test("a second instructor on the same phone sees nothing of the first one", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const createdTime = Math.floor(Date.now() / 1000);
-  await world.changeRecord("tips", 1, { amount: 5, createdTime, instructorId: demoUserId("instructor") });
-  await openApp(page, world);
+  await backend.changeRecord("tips", 1, { amount: 5, createdTime, instructorId: demoUserId("instructor") });
+  await openApp(page, backend);
   await signIn(page, demoAccounts.instructor.phoneNumber);
   await press(page, "Yes, Switch");
   await expect(page.getByText(/^\$[1-9]\d*\.\d\d$/)).toBeVisible();
   await press(page, "Ines Calder");
-  await world.refuseNext("createPayoutAccountLink", "Not now");
+  await backend.rejectNext("createPayoutAccountLink", "Not now");
   await press(page, "Payout Account");
   await press(page, "Try Again");
   await expect(page.getByRole("button", { name: "Update Payout Account" })).toBeEnabled();

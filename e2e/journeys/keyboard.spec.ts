@@ -1,8 +1,8 @@
 import { expect, type Locator, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
-  createWorldWithSoldClass,
+  createBackendWithPaidClass,
   getButtonsAbout,
   openApp,
   openSignedIn,
@@ -37,21 +37,21 @@ const expectInSight = async (page: Page, ...things: Locator[]) => {
 };
 
 test("the keyboard covers neither a thread, nor a comment, nor a window", async ({ baseURL, page }) => {
-  const { classId, world } = await createWorldWithSoldClass(baseURL);
-  await publishVisit(world, "member", "Up before the sun");
+  const { classId, backend } = await createBackendWithPaidClass(baseURL);
+  await publishVisit(backend, "member", "Up before the sun");
 
-  await openSignedIn(page, world, "member", `/users/${INES}/dm`);
+  await openSignedIn(page, backend, "member", `/users/${INES}/dm`);
   const message = page.getByRole("textbox", { name: "Message" });
   await openKeyboard(page, message);
   await expectInSight(page, message, button(page, "Send"));
 
-  await openApp(page, world, `/users/${demoUserId("member")}`);
+  await openApp(page, backend, `/users/${demoUserId("member")}`);
   await getButtonsAbout(page, "Comment").first().click();
   const comment = page.getByRole("textbox", { name: "Comment" });
   await openKeyboard(page, comment);
   await expectInSight(page, comment, button(page, "SEND"));
 
-  await openApp(page, world, `/events/${classId}`);
+  await openApp(page, backend, `/events/${classId}`);
   await press(page, "Purchase for $12.50");
   await page.getByText("Add payment method").click();
   const cardNumber = page.getByRole("textbox", { name: "Card number" });
@@ -63,7 +63,7 @@ test("the keyboard covers neither a thread, nor a comment, nor a window", async 
 const BAR_HEIGHT = 48;
 
 test("an Android phone's own bar covers the end of no list", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   // So low that each list goes on below it.
   const height = 380;
   await page.setViewportSize({ width: 390, height });
@@ -80,7 +80,7 @@ test("an Android phone's own bar covers the end of no list", async ({ baseURL, p
     await page.waitForTimeout(200);
     return end - (await getEnd());
   };
-  await openSignedIn(page, world, "instructor", "/instructorMode/events/create/class", "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", "/instructorMode/events/create/class", "INSTRUCTOR");
   await page.mouse.move(195, height / 2);
   const lastMonth = Math.floor(Date.now() / 1000) - 30 * 24 * 3600;
   for (const next of [
@@ -91,6 +91,6 @@ test("an Android phone's own bar covers the end of no list", async ({ baseURL, p
     await expect(rows.nth(3)).toBeAttached();
     await expect.poll(scroll, { intervals: [100] }).toBe(0);
     expect(await getEnd(), page.url()).toBeLessThanOrEqual(height - BAR_HEIGHT);
-    if (next) await openApp(page, world, next);
+    if (next) await openApp(page, backend, next);
   }
 });

@@ -1,22 +1,22 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   actAs,
   bookClass,
   composeAndSend,
   dismiss,
+  dropResponses,
   intercept,
-  loseAnswers,
   openApp,
   openSignedIn,
   planLiveStream,
   press,
+  scrollUntilVisible,
   setHidden,
   test,
   WEB_SITE,
-  wheelTo,
 } from "./support.ts";
 
 const INES = demoUserId("instructor");
@@ -27,14 +27,14 @@ const sendMutation = "mutation ($input: SendDirectMessageInput!) { sendDirectMes
 const followMutation =
   "mutation ($input: AddInstructorToFavoritesInput!) { addInstructorToFavorites(input: $input) { id } }";
 
-const answerNora = (world: WorldControl, message: string) =>
-  actAs(world, "instructor", sendMutation, { input: { message, userId: NORA } });
+const answerNora = (backend: BackendControl, message: string) =>
+  actAs(backend, "instructor", sendMutation, { input: { message, userId: NORA } });
 
 type Message = { message: string; recipient: { id: number }; seenTime: number | null };
 
-const listMessages = async (world: WorldControl): Promise<Message[]> => {
-  const { authToken } = await world.signIn("instructor");
-  const { directMessagesFeed } = await createClient(world.apiUrl, authToken).ask<{
+const listMessages = async (backend: BackendControl): Promise<Message[]> => {
+  const { authToken } = await backend.signIn("instructor");
+  const { directMessagesFeed } = await createClient(backend.apiUrl, authToken).ask<{
     directMessagesFeed: { directMessages: Message[] };
   }>(
     "{ directMessagesFeed(input: { first: 1000 }) { directMessages { message recipient { id } seenTime } } }",
@@ -42,8 +42,8 @@ const listMessages = async (world: WorldControl): Promise<Message[]> => {
   return directMessagesFeed.directMessages;
 };
 
-const getIsSeen = async (world: WorldControl, text: string) =>
-  (await listMessages(world)).some(({ message, seenTime }) => message === text && seenTime !== null);
+const getIsSeen = async (backend: BackendControl, text: string) =>
+  (await listMessages(backend)).some(({ message, seenTime }) => message === text && seenTime !== null);
 
 /** The phone's way to hear of news, which can be cut. */
 const openSocketLine = async (page: Page) => {
@@ -75,45 +75,45 @@ test("a follower and an instructor write to each other, until one has enough", a
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const ines = await browser.newPage();
-  await openSignedIn(ines, world, "instructor", "/dms", "INSTRUCTOR");
+  await openSignedIn(ines, backend, "instructor", "/dms", "INSTRUCTOR");
   const tab = ines.getByRole("tab", { name: /^Messages/ });
   await expect(tab).toHaveAccessibleName(/\d+ new/);
   const unseenLabel = (await tab.getAttribute("aria-label")) ?? "";
 
   const line = await openSocketLine(page);
-  await openSignedIn(page, world, "newcomer", `/users/${INES}/dm`);
+  await openSignedIn(page, backend, "newcomer", `/users/${INES}/dm`);
   await page.getByRole("button", { name: "Follow" }).click();
   await dismiss(page, "You're following this instructor");
   const field = page.getByRole("textbox", { name: "Message" });
-  await world.refuseNext("sendDirectMessage", "Not now");
+  await backend.rejectNext("sendDirectMessage", "Not now");
   await composeAndSend(field, "Is there a class on Sunday?");
   await dismiss(page, "Your message wasn’t sent");
-  await loseAnswers(page, "sendDirectMessage");
+  await dropResponses(page, "sendDirectMessage");
   await page.getByRole("button", { name: "Send" }).click();
   await expect(field).toHaveValue("");
   await expect(page.getByText("Is there a class on Sunday?")).toBeVisible();
 
   await expect(tab).not.toHaveAccessibleName(unseenLabel);
-  expect(await getIsSeen(world, "Is there a class on Sunday?")).toBe(false);
+  expect(await getIsSeen(backend, "Is there a class on Sunday?")).toBe(false);
   await ines.getByRole("button", { name: /^Nora Quinn Is there a class/ }).click();
   // The inbox below the thread has the text as well.
   await expect(ines.getByText("Is there a class on Sunday?").last()).toBeVisible();
   // Whoever goes back before the thread has loaded hasn't read it.
-  await expect.poll(() => getIsSeen(world, "Is there a class on Sunday?")).toBe(true);
+  await expect.poll(() => getIsSeen(backend, "Is there a class on Sunday?")).toBe(true);
   await ines.getByRole("button", { name: "Back" }).click();
   await expect(tab).toHaveAccessibleName(unseenLabel);
 
   await setHidden(page, true);
-  await answerNora(world, "Yes, at nine");
+  await answerNora(backend, "Yes, at nine");
   await expect(page.getByText("Yes, at nine")).toBeVisible();
-  expect(await getIsSeen(world, "Yes, at nine")).toBe(false);
+  expect(await getIsSeen(backend, "Yes, at nine")).toBe(false);
   await setHidden(page, false);
-  await expect.poll(() => getIsSeen(world, "Yes, at nine")).toBe(true);
+  await expect.poll(() => getIsSeen(backend, "Yes, at nine")).toBe(true);
 
   await line.cut();
-  await answerNora(world, "Bring some water");
+  await answerNora(backend, "Bring some water");
   line.mend();
   await expect(page.getByText("Bring some water")).toBeVisible();
 
@@ -122,15 +122,15 @@ test("a follower and an instructor write to each other, until one has enough", a
   await expect(field).toBeEditable({ editable: false });
   await choose(page, "Unblock");
   await expect(field).toBeEditable();
-  await loseAnswers(page, "reportDirectMessage");
+  await dropResponses(page, "reportDirectMessage");
   await choose(page, "Report");
   await expect(page.getByText("You reported Ines. You cannot direct message them")).toBeVisible();
 });
 
 test("a message that got lost isn't taken for the equal one before it", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await answerNora(world, "Hello");
-  await openSignedIn(page, world, "instructor", `/users/${NORA}/dm`, "INSTRUCTOR");
+  const backend = await createBackend(baseURL ?? "");
+  await answerNora(backend, "Hello");
+  await openSignedIn(page, backend, "instructor", `/users/${NORA}/dm`, "INSTRUCTOR");
   await expect(page.getByText("Hello")).toBeVisible();
   const field = page.getByRole("textbox", { name: "Message" });
   let isCut = true;
@@ -155,24 +155,24 @@ test("a thread opens with all that is unread, and keeps its reader's place until
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await actAs(world, "newcomer", followMutation, { input: { instructorId: INES } });
-  for (let count = 1; count <= 60; count++) await answerNora(world, `Message ${count}`);
+  const backend = await createBackend(baseURL ?? "");
+  await actAs(backend, "newcomer", followMutation, { input: { instructorId: INES } });
+  for (let count = 1; count <= 60; count++) await answerNora(backend, `Message ${count}`);
   let isCut = true;
   await intercept(page, '"offset":25', (route) => {
     if (!isCut) return route.fallback();
     isCut = false;
     return route.abort();
   });
-  await openSignedIn(page, world, "newcomer", `/users/${INES}/dm`);
-  await expect.poll(() => getIsSeen(world, "Message 1")).toBe(true);
-  expect(await getIsSeen(world, "Message 60")).toBe(true);
+  await openSignedIn(page, backend, "newcomer", `/users/${INES}/dm`);
+  await expect.poll(() => getIsSeen(backend, "Message 1")).toBe(true);
+  expect(await getIsSeen(backend, "Message 60")).toBe(true);
 
   // Now that all are read, it opens with the latest ones.
   await page.reload();
   await page.getByText("Message 60").hover();
   const moreButton = page.getByRole("button", { name: "Show More" });
-  await wheelTo(page, moreButton, { y: -300 });
+  await scrollUntilVisible(page, moreButton, { y: -300 });
   await moreButton.click();
   await expect(moreButton).not.toBeInViewport();
   await expect(page.getByText("Message 36")).toBeInViewport();
@@ -185,9 +185,9 @@ test("a message to the reviewers of a class reaches each of them once, also when
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const { authToken } = await world.signIn("instructor");
-  const { classReviewsFeed } = await createClient(world.apiUrl, authToken).ask<{
+  const backend = await createBackend(baseURL ?? "");
+  const { authToken } = await backend.signIn("instructor");
+  const { classReviewsFeed } = await createClient(backend.apiUrl, authToken).ask<{
     classReviewsFeed: { classReviews: { class: { format: string; id: number }; user: { id: number } }[] };
   }>("{ classReviewsFeed(input: { first: 1000 }) { classReviews { class { id format } user { id } } } }");
   const reviews = classReviewsFeed.classReviews;
@@ -197,7 +197,7 @@ test("a message to the reviewers of a class reaches each of them once, also when
     .map(({ user }) => user.id)
     .sort();
   const listRecipients = async (text: string) =>
-    (await listMessages(world))
+    (await listMessages(backend))
       .filter(({ message }) => message === text)
       .map(({ recipient }) => recipient.id)
       .sort();
@@ -210,16 +210,16 @@ test("a message to the reviewers of a class reaches each of them once, also when
     });
   };
 
-  await openSignedIn(page, world, "instructor", `/events/${classId}/dm`);
+  await openSignedIn(page, backend, "instructor", `/events/${classId}/dm`);
   for (const name of [/^All attendees \(\d+\)$/, /^Tips only \(\d+\)$/, /^No shows \(\d+\)$/]) {
     await expect(page.getByRole("button", { name })).toBeVisible();
   }
-  await loseAnswers(page, "sendDirectMessageToClass");
+  await dropResponses(page, "sendDirectMessageToClass");
   await send("Thank you for your kind words");
   await expect(page).toHaveURL(/instructorMode/);
   expect(await listRecipients("Thank you for your kind words")).toEqual(reviewerIds);
 
-  await openApp(page, world, `/events/${classId}/dm`);
+  await openApp(page, backend, `/events/${classId}/dm`);
   await intercept(page, "sendDirectMessageToClass", async (route) => {
     await route.fetch();
   });
@@ -233,9 +233,9 @@ test("a message to the reviewers of a class reaches each of them once, also when
 });
 
 test("who booked a class in a park hears from its instructor, who counts them", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const { authToken } = await world.signIn("instructor");
-  const { classesFeed } = await createClient(world.apiUrl, authToken).ask<{
+  const backend = await createBackend(baseURL ?? "");
+  const { authToken } = await backend.signIn("instructor");
+  const { classesFeed } = await createClient(backend.apiUrl, authToken).ask<{
     classesFeed: { classes: { gym: object | null; id: number; scheduledAttendees: { id: number }[] }[] };
   }>(
     `{ classesFeed(input: { instructorId: ${INES}, isOver: false, includeFormats: [IN_PERSON] }) {
@@ -245,7 +245,7 @@ test("who booked a class in a park hears from its instructor, who counts them", 
     ({ gym, scheduledAttendees }) => !gym && scheduledAttendees.length,
   );
   const bookedIds = planned?.scheduledAttendees.map(({ id }) => id) ?? [];
-  await openSignedIn(page, world, "instructor", `/events/${planned?.id}/dm?${WEB_SITE}`);
+  await openSignedIn(page, backend, "instructor", `/events/${planned?.id}/dm?${WEB_SITE}`);
   await expect(page.getByRole("button", { name: "No shows (0)" })).toBeVisible();
   await expect(
     page.getByRole("button", { name: `All attendees (${bookedIds.length})`, pressed: true }),
@@ -256,7 +256,7 @@ test("who booked a class in a park hears from its instructor, who counts them", 
   await page.keyboard.type("and water");
   await page.getByRole("button", { name: "Send" }).click();
   await expect(page).toHaveURL(/instructorMode/);
-  const sent = (await listMessages(world)).filter(({ message }) => message === "Bring a mat\nand water");
+  const sent = (await listMessages(backend)).filter(({ message }) => message === "Bring a mat\nand water");
   expect(sent.map(({ recipient }) => recipient.id).sort()).toEqual(bookedIds.sort());
 });
 
@@ -264,19 +264,19 @@ test("who booked a class that is late still hears from its instructor, and a mes
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const id = await planLiveStream(world, { startTime: now + 600 });
-  await bookClass(world, "member", id);
-  await world.changeRecord("classes", id, { startTime: now - 120 });
-  await openSignedIn(page, world, "instructor", `/events/${id}/dm`);
+  const id = await planLiveStream(backend, { startTime: now + 600 });
+  await bookClass(backend, "member", id);
+  await backend.changeRecord("classes", id, { startTime: now - 120 });
+  await openSignedIn(page, backend, "instructor", `/events/${id}/dm`);
   await expect(page.getByRole("button", { name: "All attendees (1)", pressed: true })).toBeVisible();
   await page.getByRole("textbox", { name: "Message" }).fill("Two more minutes");
-  await world.changeRecord("classes", id, { liveStreamStartTime: now });
+  await backend.changeRecord("classes", id, { liveStreamStartTime: now });
   await press(page, "Send");
   await dismiss(page, "Oops!");
   await press(page, "No shows (1)");
-  await world.changeRecord("classes", id, { liveStreamStartTime: null });
+  await backend.changeRecord("classes", id, { liveStreamStartTime: null });
   await press(page, "Send");
   await dismiss(page, "Oops!");
   // The chosen group has emptied, and nobody else gets the message in its place.
@@ -286,5 +286,7 @@ test("who booked a class that is late still hears from its instructor, and a mes
   await press(page, "All attendees (1)");
   await press(page, "Send");
   await expect(page).toHaveURL(/instructorMode/);
-  expect((await listMessages(world)).filter(({ message }) => message === "Two more minutes")).toHaveLength(1);
+  expect((await listMessages(backend)).filter(({ message }) => message === "Two more minutes")).toHaveLength(
+    1,
+  );
 });

@@ -1,20 +1,20 @@
 import { expect } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { actAs, openSignedIn, test } from "./support.ts";
 
 test("a press on a notification leads to what it tells of, and one on a name to the person", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await actAs(
-    world,
+    backend,
     "manager",
     "mutation ($input: SendDirectMessageInput!) { sendDirectMessage(input: $input) { id } }",
     { input: { message: "Race you there", userId: demoUserId("member") } },
   );
-  await openSignedIn(page, world, "member", "/notifications");
+  await openSignedIn(page, backend, "member", "/notifications");
   const row = page.getByText("Gavin Marsh sent you a message");
   for (const [target, path] of [
     [page.getByRole("link", { name: "sent you a message" }).first(), /\/users\/\d+\/dm$/],

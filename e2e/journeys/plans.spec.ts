@@ -1,13 +1,13 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   dismiss,
+  dropResponses,
   enterCard,
-  holdAnswer,
+  holdResponse,
   intercept,
-  loseAnswers,
   openApp,
   openSignedIn,
   press,
@@ -30,21 +30,22 @@ const INSTRUCTOR_LINK = `/link?${new URLSearchParams({
 const PLAN_CHANGES = ["addPaymentMethod", "cancelSubscription", "createBillingAccount", "subscribe"];
 
 /** What the server was asked to change in the billing, in order, each with its input. */
-const listChanges = async (world: WorldControl) =>
-  (await world.listRequests()).flatMap(({ fields, variables }) =>
+const listChanges = async (backend: BackendControl) =>
+  (await backend.listRequests()).flatMap(({ fields, variables }) =>
     fields
       .filter((field) => PLAN_CHANGES.includes(field))
       .map((field) => [field, (variables as { input?: object }).input ?? {}] as const),
   );
 
-const listChangedFields = async (world: WorldControl) => (await listChanges(world)).map(([field]) => field);
+const listChangedFields = async (backend: BackendControl) =>
+  (await listChanges(backend)).map(([field]) => field);
 
 const answer = (page: Page, title: string, button: string) =>
   page.getByRole("dialog", { name: title }).getByText(button, { exact: true }).click();
 
 test("a member buys the venue pass and cancels it", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "newcomer", "/tesvaraVenuePass");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
   await enterCard(page, VISA);
   await page.getByRole("button", { name: "Purchase Venue Pass" }).evaluate((button: HTMLElement) => {
     button.click();
@@ -60,20 +61,20 @@ test("a member buys the venue pass and cancels it", async ({ baseURL, page }) =>
   };
 
   // Whoever has left before the refusal hears of it all the same: they go on paying.
-  await world.refuseNext("cancelSubscription", "Not now");
-  const refusal = holdAnswer(page, "TesvaraVenuePass_cancelSubscription");
+  await backend.rejectNext("cancelSubscription", "Not now");
+  const refusal = holdResponse(page, "TesvaraVenuePass_cancelSubscription");
   await cancel();
-  const bringRefusal = await refusal;
+  const deliverRejection = await refusal;
   await press(page, "Back");
   await expect(page).toHaveURL(/settings/);
-  await bringRefusal();
+  await deliverRejection();
   await dismiss(page, "Oh no!");
 
-  await openApp(page, world, "/tesvaraVenuePass");
+  await openApp(page, backend, "/tesvaraVenuePass");
   await cancel();
   await expect(page.getByText(/^Cancels on /)).toHaveCSS("color", "rgb(235, 58, 63)");
   await expect(page.getByRole("button", { name: "Current Plan" })).toBeDisabled();
-  expect(await listChanges(world)).toEqual([
+  expect(await listChanges(backend)).toEqual([
     ["createBillingAccount", {}],
     ["addPaymentMethod", { paymentMethodId: "pm_card_visa", setAsDefault: true }],
     ["subscribe", { plan: "VIRTUAL_PLUS_VENUE" }],
@@ -86,8 +87,8 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, "/tesvaraVenuePass");
+  const backend = await createBackend(baseURL ?? "");
+  await openApp(page, backend, "/tesvaraVenuePass");
   const purchase = page.getByRole("button", { name: "Purchase Venue Pass" });
   await purchase.click();
   await signInWhenAsked(page, "2025550101");
@@ -95,46 +96,46 @@ test("a guest signs in first, a refused card buys no venue pass, and a lost answ
   await purchase.click();
   await dismiss(page, "Card declined. Please try again or try a new card.");
   await expect(page.getByRole("dialog")).toBeHidden();
-  expect(await listChangedFields(world)).toEqual(["createBillingAccount", "addPaymentMethod"]);
+  expect(await listChangedFields(backend)).toEqual(["createBillingAccount", "addPaymentMethod"]);
   await enterCard(page, UNPAYING);
   await purchase.click();
   await expect(page.getByText(/Please use a different card/)).toBeVisible();
   await dismiss(page, "Oh no!");
 
-  await openApp(page, world, "/tesvaraVenuePass");
+  await openApp(page, backend, "/tesvaraVenuePass");
   await page.getByText("Add payment method").click();
   await enterCard(page, VISA);
-  await loseAnswers(page, "TesvaraVenuePass_subscribe");
+  await dropResponses(page, "TesvaraVenuePass_subscribe");
   await purchase.click();
   await dismiss(page, "Congrats! You've purchased the Tesvara Venue Pass");
   await expect(page).toHaveURL(/explore/);
-  expect((await listChangedFields(world)).filter((field) => field === "subscribe")).toHaveLength(2);
+  expect((await listChangedFields(backend)).filter((field) => field === "subscribe")).toHaveLength(2);
 });
 
 test("the venue pass is charged at once after the free trial, and takes the place of another plan", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const userId = demoUserId("newcomer");
-  await world.changeRecord("users", userId, { hasTrialedPreviously: true });
-  await openSignedIn(page, world, "newcomer", "/tesvaraVenuePass");
+  await backend.changeRecord("users", userId, { hasTrialedPreviously: true });
+  await openSignedIn(page, backend, "newcomer", "/tesvaraVenuePass");
   await expect(page.getByText(/charged at once/)).toBeVisible();
   await enterCard(page, VISA);
   const plan = { hasVenueAccess: false, plan: "VIRTUAL", status: "active", userId } as const;
-  await world.changeRecord("memberSubscriptions", 1, plan);
+  await backend.changeRecord("memberSubscriptions", 1, plan);
   await press(page, "Purchase Venue Pass");
   await dismiss(page, "You already have another plan");
-  expect(await listChanges(world)).toEqual([]);
+  expect(await listChanges(backend)).toEqual([]);
   await press(page, "Change Plan");
   await expect(page).toHaveURL(/subscriptions\/VIRTUAL_PLUS_VENUE/);
 
   // From a venue's page, which then tells how many visits the pass gives.
-  await world.changeRecord("memberSubscriptions", 1, { status: "canceled" });
-  await world.changeRecord("buddyPasses", 1, { redeemedTime: 1 });
-  await world.changeRecord("gyms", 1, { allowFreeCheckins: false, isOpen: true, monthlyVisits: 4 });
-  await world.setAccessFlag("HIDE_VIRTUAL_PLAN", true);
-  await openApp(page, world, "/venues/1");
+  await backend.changeRecord("memberSubscriptions", 1, { status: "canceled" });
+  await backend.changeRecord("buddyPasses", 1, { redeemedTime: 1 });
+  await backend.changeRecord("gyms", 1, { allowFreeCheckins: false, isOpen: true, monthlyVisits: 4 });
+  await backend.setAccessFlag("HIDE_VIRTUAL_PLAN", true);
+  await openApp(page, backend, "/venues/1");
   await press(page, "Check In");
   await enterCard(page, VISA);
   await expect(page.getByText(/monthly visits remaining here/)).toHaveCount(0);
@@ -146,10 +147,10 @@ test("the venue pass is charged at once after the free trial, and takes the plac
 });
 
 test("after an instructor's link a member buys a plan, and changes it", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "newcomer", INSTRUCTOR_LINK);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
-  await openApp(page, world, "/settings");
+  await openApp(page, backend, "/settings");
   await press(page, "Purchase Subscription");
   await press(page, "Select Virtual");
   await expect(page.getByText("REFERRED BY")).toBeVisible();
@@ -163,15 +164,15 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await answer(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
-  await openApp(page, world, "/mySubscriptions");
+  await openApp(page, backend, "/mySubscriptions");
   await expect(page.getByText("Virtual", { exact: true })).toBeVisible();
   await press(page, "Change");
   await expect(page.getByRole("button", { name: "Select Virtual" })).toBeDisabled();
   await press(page, "Select Venues");
-  const before = (await listChanges(world)).length;
+  const before = (await listChanges(backend)).length;
   await expect(page.getByText(ENDS_PLAN)).toBeVisible();
   await press(page, "Purchase Now");
-  const isUserAsked = holdAnswer(page, "UserStore_loadUser_userQuery");
+  const isUserAsked = holdResponse(page, "UserStore_loadUser_userQuery");
   await answer(page, "Success!", "Okay");
   const bringUser = await isUserAsked;
   // Another press would keep the screen open.
@@ -180,7 +181,7 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
   await expect(page.getByText(ENDS_PLAN)).toBeVisible();
   await bringUser();
   await expect(page).toHaveURL(/explore/);
-  const changes = await listChanges(world);
+  const changes = await listChanges(backend);
   const instructorId = demoUserId("instructor");
   expect(changes.slice(before)).toEqual([
     ["cancelSubscription", { cancelImmediately: true }],
@@ -190,8 +191,8 @@ test("after an instructor's link a member buys a plan, and changes it", async ({
 });
 
 test("whoever may have paid for a plan never reads that they weren't charged", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, "/subscriptions/VIRTUAL");
+  const backend = await createBackend(baseURL ?? "");
+  await openApp(page, backend, "/subscriptions/VIRTUAL");
   await press(page, "Start 14-day Free Trial");
   await signInWhenAsked(page, "2025550101");
   await press(page, "Start 14-day Free Trial");
@@ -218,9 +219,9 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.clock.install();
-  await openSignedIn(page, world, "member", "/subscriptions/VIRTUAL");
+  await openSignedIn(page, backend, "member", "/subscriptions/VIRTUAL");
   await intercept(page, "cancelSubscription", (route) => route.abort());
   const title = "Your previous plan may have ended";
   const purchase = async () => {
@@ -233,15 +234,15 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await page.reload();
   await purchase();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
-  expect(await listChanges(world)).toEqual([]);
+  expect(await listChanges(backend)).toEqual([]);
   const cancel = "mutation { cancelSubscription(input: { cancelImmediately: true }) { id } }";
-  await actAs(world, "member", cancel, {});
+  await actAs(backend, "member", cancel, {});
   await answer(page, title, "Try Again");
   await answer(page, "Success!", "Okay");
   await expect(page).toHaveURL(/explore/);
 
   // One that hasn't arrived two minutes after the app gave up never will.
-  await openApp(page, world, "/subscriptions/VIRTUAL_PLUS_VENUE");
+  await openApp(page, backend, "/subscriptions/VIRTUAL_PLUS_VENUE");
   await purchase();
   await expect(page.getByRole("dialog", { name: title })).toBeVisible();
   await page.clock.fastForward("02:30");
@@ -249,18 +250,18 @@ test("a cancellation that arrives late doesn't end the plan that is bought in pl
   await answer(page, title, "Try Again");
   await answer(page, "Success!", "Okay");
   const changes = ["cancelSubscription", "subscribe"];
-  expect(await listChangedFields(world)).toEqual([...changes, ...changes]);
+  expect(await listChangedFields(backend)).toEqual([...changes, ...changes]);
 });
 
 test("the referral is the member's choice, and a plan that isn't sold can't be bought", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "newcomer", INSTRUCTOR_LINK);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "newcomer", INSTRUCTOR_LINK);
   await expect(page).toHaveURL(/\/i\/inescalder4/);
   // Whom the address names comes before the instructor whose link was opened once.
-  await openApp(page, world, "/subscriptions/PRO?urlSlug=xavierpierce62");
+  await openApp(page, backend, "/subscriptions/PRO?urlSlug=xavierpierce62");
   await press(page, "Remove Xavier Pierce");
   await press(page, "Add Instructor Referral");
   // Opened anew, the picker still knows which plan it is for.
@@ -270,7 +271,7 @@ test("the referral is the member's choice, and a plan that isn't sold can't be b
   await expect(page.getByRole("button", { name: "Remove Ines Calder" })).toBeVisible();
   await press(page, "Start 14-day Free Trial");
   await dismiss(page, "Sorry, this plan is no longer supported. Please update your app version");
-  expect(await listChanges(world)).toEqual([]);
+  expect(await listChanges(backend)).toEqual([]);
 });
 
 test("the manager of a group plan adds a member and removes one, who can't do so", async ({
@@ -278,9 +279,9 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const { email } = await world.readRecord("users", demoUserId("newcomer"));
-  await openSignedIn(page, world, "manager", "/settings");
+  const backend = await createBackend(baseURL ?? "");
+  const { email } = await backend.readRecord("users", demoUserId("newcomer"));
+  await openSignedIn(page, backend, "manager", "/settings");
   await press(page, "Manage Subscription");
   await press(page, "Manage Members");
   await press(page, "Add member");
@@ -293,18 +294,18 @@ test("the manager of a group plan adds a member and removes one, who can't do so
   await dismiss(page, "User does not exist");
   await expect(field).toHaveValue("nobody@example.com");
   await field.fill(email ?? "");
-  await loseAnswers(page, "addGroupDependent");
+  await dropResponses(page, "addGroupDependent");
   await press(page, "Add");
   await dismiss(page, "User successfully added");
   await expect(page.getByText(email ?? "")).toBeVisible();
 
   const memberPage = await browser.newPage({ baseURL });
-  await openSignedIn(memberPage, world, "newcomer", "/mySubscriptions");
+  await openSignedIn(memberPage, backend, "newcomer", "/mySubscriptions");
   await expect(memberPage.getByText(/^You are on a legacy plan/)).toBeVisible();
   await expect(memberPage.getByRole("button", { name: "Cancel Subscription" })).toBeHidden();
   await memberPage.close();
 
-  await loseAnswers(page, "removeGroupDependent");
+  await dropResponses(page, "removeGroupDependent");
   await press(page, "Remove Nora Quinn");
   await answer(page, "Remove user", "Remove");
   await expect(page.getByText(email ?? "")).toBeHidden();

@@ -1,10 +1,10 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   composeAndSend,
-  loseAnswers,
+  dropResponses,
   openApp,
   openSignedIn,
   planLiveStream,
@@ -26,16 +26,16 @@ test("people wait for a live stream, talk while they watch, and see its end", as
 }) => {
   // The page reports every 7.5 seconds only, and the last pictures are on their way for a while.
   test.setTimeout(180_000);
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: getNow() - 60 });
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: getNow() - 60 });
   // It will end long before its time.
-  await world.changeRecord("classes", classId, { hasPlannedStatus: true });
+  await backend.changeRecord("classes", classId, { hasPlannedStatus: true });
   const report = async (changes: object) => {
-    await world.changeRecord("classes", classId, changes);
-    await world.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
+    await backend.changeRecord("classes", classId, changes);
+    await backend.pushEvent("liveStreamStatusUpdated", { id: classId, table: "classes" });
   };
   const listInputs = async (operation: string) =>
-    (await world.listRequests())
+    (await backend.listRequests())
       .filter(({ name }) => name === operation)
       .map(({ variables }) => (variables as { input: Record<string, unknown> }).input);
   const waitForStatus = (status: string) =>
@@ -43,14 +43,14 @@ test("people wait for a live stream, talk while they watch, and see its end", as
       .poll(async () => (await listInputs("EventProfile_setVideoViewStatus")).map((input) => input.status))
       .toContain(status);
   const guestPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await openSignedIn(page, world, "newcomer", `/events/${classId}`);
-  await openApp(guestPage, world, `/events/${classId}`);
+  await openSignedIn(page, backend, "newcomer", `/events/${classId}`);
+  await openApp(guestPage, backend, `/events/${classId}`);
   // Whoever comes after the start finds the chat open.
   for (const each of [page, guestPage]) {
     await expect(each.getByText("Live stream will begin shortly")).toBeVisible();
   }
   for (const viewerId of [demoUserId("newcomer"), null]) {
-    await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated", viewerId);
+    await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated", viewerId);
   }
   await waitForStatus("WAITING");
 
@@ -60,7 +60,7 @@ test("people wait for a live stream, talk while they watch, and see its end", as
     await expect(each.getByLabel("Video")).toBeVisible();
     await each.getByRole("button", { name: "Stream Chat" }).click();
   }
-  await loseAnswers(page, "leaveCommentOnVideo");
+  await dropResponses(page, "leaveCommentOnVideo");
   await say(page, "Hi");
   await page.getByRole("button", { name: "💪" }).click();
   for (const each of [page, guestPage]) await expect(each.getByText("Hi", { exact: true })).toBeVisible();
@@ -107,12 +107,12 @@ test("in full screen the chat leaves the player's controls to whoever reaches fo
 }) => {
   // Parts of a film are played.
   test.setTimeout(120_000);
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: getNow() - 60 });
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: getNow() - 60 });
   for (const field of ["createLiveStream", "endLiveStream"]) {
-    await actAs(world, "instructor", `mutation { ${field}(input: { classId: ${classId} }) { id } }`, {});
+    await actAs(backend, "instructor", `mutation { ${field}(input: { classId: ${classId} }) { id } }`, {});
   }
-  await openSignedIn(page, world, "instructor", `/events/${classId}`);
+  await openSignedIn(page, backend, "instructor", `/events/${classId}`);
   await expect(page.getByLabel("Video")).toBeVisible();
   await pressControl(page, "Full screen");
   await page.setViewportSize({ width: 844, height: 390 });

@@ -1,30 +1,30 @@
 import { expect } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   bookClass,
   dismiss,
-  holdAnswer,
-  loseAnswers,
+  dropResponses,
+  holdResponse,
   openSignedIn,
   planLiveStream,
+  scrollUntilVisible,
   test,
-  wheelTo,
 } from "./support.ts";
 
 const MAYA = demoUserId("member");
 
 test("a changed name, city and photo show at once wherever the member stands", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const back = () => press("Back");
   const firstName = page.getByRole("textbox", { name: "First Name" });
-  const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
-  await bookClass(world, "member", id);
+  const id = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  await bookClass(backend, "member", id);
   // Some cities lie in no state.
   const home = { city: "Singapore", id: MAYA, latitude: 1.35, longitude: 103.8, state: null };
-  await world.changeRecord("users", MAYA, { location: home });
-  await openSignedIn(page, world, "member");
+  await backend.changeRecord("users", MAYA, { location: home });
+  await openSignedIn(page, backend, "member");
   await page.getByRole("tab", { name: "Saved" }).click();
   await press(/First Light Flow/);
   await expect(page.getByRole("button", { name: "Maya Brooks" })).toBeVisible();
@@ -48,12 +48,12 @@ test("a changed name, city and photo show at once wherever the member stands", a
     await expect(firstName).toHaveValue(name);
   }
   await firstName.fill("May");
-  await loseAnswers(page, "updateUserName");
+  await dropResponses(page, "updateUserName");
   await press("Save");
   await press(/^Name.*May Brooks/);
   await press("Cancel");
 
-  await loseAnswers(page, "updateUserLocation");
+  await dropResponses(page, "updateUserLocation");
   await press(/^Location.*Singapore$/);
   const search = page.getByRole("searchbox", { name: "Search" });
   await expect(search).toHaveValue("Singapore");
@@ -66,16 +66,16 @@ test("a changed name, city and photo show at once wherever the member stands", a
     await press("Use Camera Roll");
     await press(name);
   };
-  await loseAnswers(page, "uploadUserPhoto");
+  await dropResponses(page, "uploadUserPhoto");
   await choosePhoto("Lake");
   const newPhoto = page.locator('img[src*="/uploads/"]');
   await expect(page.getByRole("button", { name: "Change photo" }).locator(newPhoto)).toHaveCount(1);
   // That the first of two is stored says nothing of the second.
-  const firstAnswer = holdAnswer(page, "uploadUserPhoto");
+  const firstAnswer = holdResponse(page, "uploadUserPhoto");
   await choosePhoto("Meadow");
   const answerFirst = await firstAnswer;
   await choosePhoto("Lake");
-  await world.refuseNext("uploadUserPhoto", "Not now");
+  await backend.rejectNext("uploadUserPhoto", "Not now");
   await answerFirst();
   await dismiss(page, "Your photo wasn’t saved");
 
@@ -96,28 +96,28 @@ test("chosen favorites narrow the class search, bring instructors and stand in t
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   const choose = (name: string) => page.getByRole("checkbox", { exact: true, name }).click();
-  await openSignedIn(page, world, "newcomer");
+  await openSignedIn(page, backend, "newcomer");
   await press("Nora Quinn");
   await press(/^Nora Quinn/);
   await press("Setup Quick Picks here");
-  await world.refuseNext("addActivityToQuickPicks", "Not now");
+  await backend.rejectNext("addActivityToQuickPicks", "Not now");
   await choose("Boxing");
   await dismiss(page, "Your favorites weren’t saved");
   await expect(page.getByRole("checkbox", { name: "Boxing", exact: true })).not.toBeChecked();
   await choose("Yoga");
-  await loseAnswers(page, "addActivityToQuickPicks");
+  await dropResponses(page, "addActivityToQuickPicks");
   await choose("Pilates");
   await press("Back");
   await expect(page.getByRole("button", { name: "Yoga, Pilates" })).toBeVisible();
   await press("Back");
   await press("Back");
   await page.mouse.move(200, 500);
-  await wheelTo(page, page.getByRole("heading", { name: "Recommended Instructors" }), { y: 300 });
+  await scrollUntilVisible(page, page.getByRole("heading", { name: "Recommended Instructors" }), { y: 300 });
   const more = page.getByRole("button", { name: "Find More Classes" });
-  await wheelTo(page, more, { y: 300 });
+  await scrollUntilVisible(page, more, { y: 300 });
   await more.click();
   const addTile = page.getByRole("button", { name: "Add Quick Picks" });
   await expect(addTile.locator("xpath=../..").getByRole("button")).toHaveText([

@@ -1,6 +1,6 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { holdAnswer, intercept, openSignedIn, test } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { holdResponse, intercept, openSignedIn, test } from "./support.ts";
 
 const MEMBER_QUESTION = "UserStore_loadUser_userQuery";
 
@@ -8,14 +8,14 @@ test("the first screen asks an instructor for the mode once, and offers an updat
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { isNewerVersionInStore: true };
+    globalThis.phoneState = { isNewerVersionInStore: true };
   });
   const modeQuestion = page.getByRole("dialog", { name: "Go to Instructor Mode?" });
   const updateOffer = page.getByRole("dialog", { name: "A new app update is available!" });
-  const isAsked = holdAnswer(page, MEMBER_QUESTION);
-  await openSignedIn(page, world, "instructor");
+  const isAsked = holdResponse(page, MEMBER_QUESTION);
+  await openSignedIn(page, backend, "instructor");
   const tellMember = await isAsked;
   // On Android the second question would close the first, and the store's answer may be there before the member's.
   await page.waitForFunction(() => phone?.calls.some(({ service }) => service === "storeVersion"));
@@ -39,13 +39,13 @@ test("the first screen asks an instructor for the mode once, and offers an updat
 });
 
 test("an update is offered also when the member's record can't be had", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { isNewerVersionInStore: true };
+    globalThis.phoneState = { isNewerVersionInStore: true };
   });
   await intercept(page, MEMBER_QUESTION, (route) =>
     route.fulfill({ json: { errors: [{ message: "Not now" }] } }),
   );
-  await openSignedIn(page, world, "member");
+  await openSignedIn(page, backend, "member");
   await expect(page.getByRole("dialog", { name: "A new app update is available!" })).toBeVisible();
 });

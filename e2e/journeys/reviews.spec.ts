@@ -1,11 +1,11 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   actAs,
   dismiss,
-  loseAnswers,
+  dropResponses,
   openApp,
   openSignedIn,
   planLiveStream,
@@ -18,22 +18,23 @@ import {
 type Recording = { id: number; hasReviewed: boolean; videos: object[] };
 
 /** A recording in three parts of an instructor whom the member pays. The member hasn't reviewed it. */
-const giveRecording = async (world: WorldControl): Promise<number> => {
-  const { authToken } = await world.signIn("member");
-  const { classesFeed } = await createClient(world.apiUrl, authToken).ask<{
+const giveRecording = async (backend: BackendControl): Promise<number> => {
+  const { authToken } = await backend.signIn("member");
+  const { classesFeed } = await createClient(backend.apiUrl, authToken).ask<{
     classesFeed: { classes: Recording[] };
   }>("{ classesFeed(input: { isVideo: true, first: 200 }) { classes { id hasReviewed videos { id } } } }");
   const recording = classesFeed.classes.find(
     ({ hasReviewed, videos }) => !hasReviewed && videos.length === 3,
   );
   if (!recording) throw new Error("There is no such recording");
-  await world.changeRecord("classes", recording.id, { instructorId: demoUserId("instructor") });
+  await backend.changeRecord("classes", recording.id, { instructorId: demoUserId("instructor") });
   return recording.id;
 };
 
-const countReviews = async (world: WorldControl): Promise<number> =>
-  (await world.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveClassReview")
-    .length;
+const countReviews = async (backend: BackendControl): Promise<number> =>
+  (await backend.listRequests())
+    .flatMap(({ fields }) => fields)
+    .filter((field) => field === "leaveClassReview").length;
 
 /** Only a film that moves counts as watched. */
 const waitForFilm = (page: Page) =>
@@ -53,22 +54,22 @@ test("a guest signs in to review a class, and closing the form later changes not
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, `/events/${await giveRecording(world)}/reviews`);
+  const backend = await createBackend(baseURL ?? "");
+  await openApp(page, backend, `/events/${await giveRecording(backend)}/reviews`);
   const write = page.getByRole("button", { name: "Write a review" });
   await write.click();
   await signInWhenAsked(page, demoAccounts.member.phoneNumber);
   await write.click();
   await fillForm(page, "My new favourite hour");
-  await world.refuseNext("leaveClassReview", "Not now");
+  await backend.rejectNext("leaveClassReview", "Not now");
   const done = page.getByRole("button", { name: "Done" });
   await done.click();
   await dismiss(page, "Your review wasn’t saved");
-  await loseAnswers(page, "leaveClassReview");
+  await dropResponses(page, "leaveClassReview");
   await done.click();
   await expect(page.getByText("“My new favourite hour”")).toBeVisible();
 
-  const reviewsTotal = await countReviews(world);
+  const reviewsTotal = await countReviews(backend);
   // The second look gives the first one time to do harm.
   for (const _ of ["first", "second"]) {
     await page.getByRole("button", { name: "Edit your review" }).click();
@@ -76,7 +77,7 @@ test("a guest signs in to review a class, and closing the form later changes not
     await page.getByRole("button", { name: "Close" }).click();
     await expect(getForm(page)).toBeHidden();
   }
-  expect(await countReviews(world)).toBe(reviewsTotal);
+  expect(await countReviews(backend)).toBe(reviewsTotal);
 });
 
 test("a recording's parts follow each other, and whoever has watched is asked for a review once", async ({
@@ -85,15 +86,15 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
 }) => {
   // The film plays twice, and a part of it to its end.
   test.setTimeout(120_000);
-  const world = await createWorld(baseURL ?? "");
-  const path = `/events/${await giveRecording(world)}`;
+  const backend = await createBackend(baseURL ?? "");
+  const path = `/events/${await giveRecording(backend)}`;
   const video = page.getByLabel("Video");
   const watch = async () => {
     await waitForFilm(page);
     await page.clock.fastForward("03:00");
   };
   await page.clock.install();
-  await openSignedIn(page, world, "member", path);
+  await openSignedIn(page, backend, "member", path);
   await watch();
   await pressControl(page, "Forward 15 seconds");
   await expect(video).toHaveAttribute("src", /workout/, { timeout: 20_000 });
@@ -113,17 +114,17 @@ test("a recording's parts follow each other, and whoever has watched is asked fo
   await expect(video).toHaveJSProperty("paused", true);
   await page.getByRole("button", { name: "Done" }).click();
   await expect(page).toHaveURL(/\/explore/);
-  expect(await countReviews(world)).toBe(1);
+  expect(await countReviews(backend)).toBe(1);
 
-  await openApp(page, world, path);
+  await openApp(page, backend, path);
   await watch();
   await pressControl(page, "Back");
   await expect(page).toHaveURL(/\/explore/);
 });
 
-const visit = async (world: WorldControl, account: "instructor" | "member", gymId: number) => {
-  await world.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
-  await actAs(world, account, "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+const visit = async (backend: BackendControl, account: "instructor" | "member", gymId: number) => {
+  await backend.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
+  await actAs(backend, account, "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
     input: { dependentIds: [], gymId, onlyDependents: false },
   });
 };
@@ -138,13 +139,13 @@ test("a film waits below each window, and a visit that is due for the end of a r
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const path = `/events/${await giveRecording(world)}`;
+  const backend = await createBackend(baseURL ?? "");
+  const path = `/events/${await giveRecording(backend)}`;
   const video = page.getByLabel("Video");
   const details = getDetails(page);
-  await visit(world, "member", 1);
+  await visit(backend, "member", 1);
   await page.clock.install();
-  await openSignedIn(page, world, "member", path);
+  await openSignedIn(page, backend, "member", path);
   await waitForFilm(page);
   await pressControl(page, "Full screen");
   await expect.poll(() => getLock(page)).toBe("LANDSCAPE");
@@ -164,7 +165,7 @@ test("a film waits below each window, and a visit that is due for the end of a r
     (response) => response.request().postData()?.includes("checkinsFeedQuery") ?? false,
   );
   // By now the phone's clock is so far ahead that it is due at once.
-  await visit(world, "member", 2);
+  await visit(backend, "member", 2);
   await isHeard;
   await page.clock.fastForward("01:00");
   await expect(details).toBeHidden();
@@ -173,11 +174,11 @@ test("a film waits below each window, and a visit that is due for the end of a r
 });
 
 test("a visit that is due doesn't come over a broadcast", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) + 600 });
-  await visit(world, "instructor", 1);
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 600 });
+  await visit(backend, "instructor", 1);
   await page.clock.install();
-  await openSignedIn(page, world, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", `/instructorMode/events/${classId}/profile`, "INSTRUCTOR");
   await press(page, "Enter Studio");
   await expect.poll(() => getLock(page)).toBe("LANDSCAPE");
   await page.clock.fastForward("11:00");

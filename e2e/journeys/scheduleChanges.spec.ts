@@ -1,11 +1,11 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import {
   bookClass,
   dismiss,
-  loseAnswers,
+  dropResponses,
   openApp,
   openSignedIn,
   planLiveStream,
@@ -20,8 +20,8 @@ const actions = (page: Page) => ({
 });
 
 /** How often the instructor's news stands among the others. */
-const seeNotifications = async (page: Page, world: WorldControl, news: string, count: number) => {
-  await openApp(page, world, "/notifications");
+const seeNotifications = async (page: Page, backend: BackendControl, news: string, count: number) => {
+  await openApp(page, backend, "/notifications");
   await expect(page.getByText(`Theo Lang ${news}`)).toHaveCount(count);
 };
 
@@ -36,10 +36,10 @@ const SCHEDULE = "/instructorMode/schedule";
 const CANCELLED = "cancelled a class you had on your schedule";
 
 /** A weekly series in the park, tomorrow and the day after at 10am. Two members have booked the first class of each. */
-const planSeries = async (world: WorldControl) => {
-  await world.changeRecord("instructors", demoUserId("newInstructor"), { isApproved: true });
-  const { authToken, userId } = await world.signIn("newInstructor");
-  const { ask } = createClient(world.apiUrl, authToken);
+const planSeries = async (backend: BackendControl) => {
+  await backend.changeRecord("instructors", demoUserId("newInstructor"), { isApproved: true });
+  const { authToken, userId } = await backend.signIn("newInstructor");
+  const { ask } = createClient(backend.apiUrl, authToken);
   const { createClassDetail } = await ask<{ createClassDetail: { id: number } }>(
     "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
     { input: { activityId: 1, description: "Small movements", name: "Lake Flow", photo: "" } },
@@ -74,7 +74,7 @@ const planSeries = async (world: WorldControl) => {
   const classIds = classesFeed.classes.map(({ id }) => id);
   for (const account of ["member", "newcomer"] as const) {
     for (const id of classIds) {
-      await bookClass(world, account, id);
+      await bookClass(backend, account, id);
     }
   }
   return classIds;
@@ -85,10 +85,10 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const [classId] = await planSeries(world);
+  const backend = await createBackend(baseURL ?? "");
+  const [classId] = await planSeries(backend);
   const { choose, fill, press } = actions(page);
-  await openSignedIn(page, world, "newInstructor", SCHEDULE, "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", SCHEDULE, "INSTRUCTOR");
   await press(/^Lake Flow/);
   await press("Edit");
   await press(/^Duration/);
@@ -107,7 +107,7 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   // The classes of a series are public until their instructor says otherwise.
   await press("Public");
   await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(/^Public/);
-  await loseAnswers(page, "markClassVideosAsPrivate");
+  await dropResponses(page, "markClassVideosAsPrivate");
   await page.getByRole("radio", { name: /^Unlisted/ }).click();
   await press("Back");
   await expect(page.getByRole("button", { name: "Unlisted" })).toBeVisible();
@@ -117,15 +117,15 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await press("Close");
   await press("Save");
   await expect(page.getByText("Your 2 attendees will be notified about these changes")).toBeVisible();
-  await world.refuseNext("updateClass", "Not now");
+  await backend.rejectNext("updateClass", "Not now");
   await press("Confirm changes");
   await dismiss(page, "Something went wrong");
-  await loseAnswers(page, "mutation UpdateClassSchedule_updateClass");
+  await dropResponses(page, "mutation UpdateClassSchedule_updateClass");
   await page.getByRole("button", { name: "Confirm changes" }).dblclick();
   await expect(page.getByRole("heading", { name: "Event" })).toBeVisible();
   await expect(page.getByRole("button", { name: /^Lake Flow .* 90 mins$/ })).toBeVisible();
 
-  const sent = (await world.listRequests()).filter(({ fields }) => fields.includes("updateClass"));
+  const sent = (await backend.listRequests()).filter(({ fields }) => fields.includes("updateClass"));
   expect(sent).toHaveLength(2);
   expect(sent[1]?.variables).toEqual({
     input: {
@@ -145,14 +145,14 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   });
 
   // As if another phone had changed it since.
-  await world.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
+  await backend.changeRecord("classes", classId ?? 0, { totalCapacity: 14 });
   await press("Edit");
   for (const row of ["Duration 90 Minutes", /^Union Community Hall/, "Capacity 14 people"]) {
     await expect(page.getByRole("button", { name: row })).toBeVisible();
   }
 
   // A picker that was opened by its address leads to the form as well, and what is chosen there counts.
-  await openApp(page, world, `/instructorMode/events/${classId}/capacity`);
+  await openApp(page, backend, `/instructorMode/events/${classId}/capacity`);
   await press("Back");
   await expect(page.getByRole("heading", { name: "Edit Event Details" })).toBeVisible();
   await press(/^Union Community Hall/);
@@ -167,9 +167,9 @@ test("an instructor changes a class, and those who booked hear of it once", asyn
   await expect(page.getByRole("heading", { name: "Hello, Theo" })).toBeVisible();
 
   const member = await browser.newPage();
-  await openSignedIn(member, world, "member", `/events/${classId}`);
+  await openSignedIn(member, backend, "member", `/events/${classId}`);
   await expect(member.getByText("Union Community Hall").first()).toBeVisible();
-  await seeNotifications(member, world, "changed the Lake Flow class you scheduled", 1);
+  await seeNotifications(member, backend, "changed the Lake Flow class you scheduled", 1);
   await expect(member.getByText("It may rain").first()).toBeVisible();
 });
 
@@ -178,14 +178,14 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await planSeries(world);
+  const backend = await createBackend(baseURL ?? "");
+  await planSeries(backend);
   const { fill, press } = actions(page);
   const seeWeekday = (date: Date) => {
     const weekday = date.toLocaleDateString("en", { weekday: "short" });
     return expect(page.getByRole("button", { name: `Lake Flow ${weekday} ` }));
   };
-  await openSignedIn(page, world, "newInstructor", SCHEDULE, "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", SCHEDULE, "INSTRUCTOR");
   await press(/^Lake Flow/);
   await press("Edit");
   // What was typed and not saved doesn't count.
@@ -197,51 +197,51 @@ test("an instructor cancels the rest of a weekday, and then deletes the template
   await expect(page.getByText(/ @ 10:00 AM$/)).toBeVisible();
   await expect(page.getByText(/^and every later \w+day at 10:00 am$/)).toBeVisible();
   await expect(page.getByText(/^Your attendees will be notified and refunded in full/)).toBeVisible();
-  await world.refuseNext("cancelClassRepeatRule", "Not now");
+  await backend.rejectNext("cancelClassRepeatRule", "Not now");
   await press("Confirm changes");
   await dismiss(page, "Something went wrong");
-  await loseAnswers(page, "cancelClassRepeatRule");
+  await dropResponses(page, "cancelClassRepeatRule");
   await press("Confirm changes");
   await expect(page.getByRole("heading", { name: "My Schedule" })).toBeVisible();
   await seeWeekday(getMorning(2)).not.toHaveCount(0);
   await seeWeekday(getMorning(1)).toHaveCount(0);
 
   const member = await browser.newPage();
-  await openSignedIn(member, world, "member", "/");
-  await seeNotifications(member, world, CANCELLED, 1);
+  await openSignedIn(member, backend, "member", "/");
+  await seeNotifications(member, backend, CANCELLED, 1);
 
-  await openApp(page, world, "/instructorMode/classes");
+  await openApp(page, backend, "/instructorMode/classes");
   await press("Options for Lake Flow");
   await press("Delete");
   await press("Yes");
   await expect(page.getByRole("button", { name: /^Lake Flow/ })).toHaveCount(0);
-  await openApp(page, world, SCHEDULE);
+  await openApp(page, backend, SCHEDULE);
   await expect(page.getByRole("heading", { name: "It's empty in here..." })).toBeVisible();
-  await seeNotifications(member, world, CANCELLED, 2);
+  await seeNotifications(member, backend, CANCELLED, 2);
 });
 
 test("a class keeps its time once it is on air, and afterwards all but its description", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { fill, press } = actions(page);
   const now = Math.floor(Date.now() / 1000);
   const stored = { duration: 60, startTime: now + 3600 };
-  const id = await planLiveStream(world, stored);
+  const id = await planLiveStream(backend, stored);
   const changeStream = async (changes: Record<string, unknown>) => {
-    await world.changeRecord("classes", id, changes);
-    await world.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
+    await backend.changeRecord("classes", id, changes);
+    await backend.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   };
   const save = async () => {
     await press("Save");
     await press("Confirm changes");
     await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
-    return (await world.listRequests()).findLast(({ fields }) => fields.includes("updateClass"))?.variables;
+    return (await backend.listRequests()).findLast(({ fields }) => fields.includes("updateClass"))?.variables;
   };
   const path = `/instructorMode/events/${id}/edit`;
-  await openSignedIn(page, world, "instructor", path, "INSTRUCTOR");
-  await waitForSubscription(world, "UpdateClassSchedule_liveStreamStatusUpdated");
+  await openSignedIn(page, backend, "instructor", path, "INSTRUCTOR");
+  await waitForSubscription(backend, "UpdateClassSchedule_liveStreamStatusUpdated");
 
   const duration = page.getByRole("button", { name: /^Duration/ });
   await duration.click();
@@ -259,9 +259,9 @@ test("a class keeps its time once it is on air, and afterwards all but its descr
   await fill("Class title", "Second Light Flow");
   expect(await save()).toMatchObject({ input: { ...stored, name: "Second Light Flow" } });
 
-  await openApp(page, world, path);
+  await openApp(page, backend, path);
   await expect(page.getByRole("button", { name: "Cancel Class" })).toBeVisible();
-  await waitForSubscription(world, "UpdateClassSchedule_liveStreamStatusUpdated");
+  await waitForSubscription(backend, "UpdateClassSchedule_liveStreamStatusUpdated");
   await press("Cancel Class");
   await press("Cancel This Event");
   await changeStream({ liveStreamEndTime: now });
@@ -277,21 +277,21 @@ test("what is chosen before a class begins is sent when that passes, or the form
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { fill, press } = actions(page);
   await page.clock.install();
   for (const format of ["IN_PERSON", "LIVE_STREAM"] as const) {
     const startTime = Math.floor((await page.evaluate(() => Date.now())) / 1000) + 600;
-    const id = await planLiveStream(world, { startTime });
-    await world.changeRecord("classes", id, { format });
-    await openSignedIn(page, world, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
+    const id = await planLiveStream(backend, { startTime });
+    await backend.changeRecord("classes", id, { format });
+    await openSignedIn(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
     await press(/^Duration/);
     await fill("Duration (in minutes)", "90");
     await press("Done");
     await press("Save");
     await fill("Message", "I am late");
     await page.clock.fastForward("11:00");
-    await world.moveClock(660);
+    await backend.moveClock(660);
     await press("Confirm changes");
     if (format === "IN_PERSON") {
       await dismiss(page, "Too late");
@@ -301,7 +301,7 @@ test("what is chosen before a class begins is sent when that passes, or the form
       await press("Confirm changes");
     }
     await expect(page.getByRole("heading", { name: "Hello, Ines" })).toBeVisible();
-    const sent = (await world.listRequests()).findLast(({ fields }) => fields.includes("updateClass"));
+    const sent = (await backend.listRequests()).findLast(({ fields }) => fields.includes("updateClass"));
     const duration = format === "IN_PERSON" ? 60 : 90;
     expect(sent?.variables).toMatchObject({ input: { duration, note: "I am late" } });
   }
@@ -312,13 +312,13 @@ test("a class that is late isn't shortened until it would be over, and who waits
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { fill, press } = actions(page);
-  const id = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 2400 });
+  const id = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 2400 });
   const member = await browser.newPage();
-  await openSignedIn(member, world, "member", `/events/${id}`);
+  await openSignedIn(member, backend, "member", `/events/${id}`);
   await expect(member.getByText("60 minutes")).toBeVisible();
-  await openSignedIn(page, world, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", `/instructorMode/events/${id}/edit`, "INSTRUCTOR");
   const changeDuration = async (minutes: string) => {
     await press(/^Duration/);
     await fill("Duration (in minutes)", minutes);

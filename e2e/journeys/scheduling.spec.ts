@@ -1,16 +1,16 @@
 import { expect, type Page } from "@playwright/test";
 import { demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   dismiss,
-  loseAnswers,
+  dropResponses,
   openApp,
   openSignedIn,
   pressTwice,
+  scrollUntilVisible,
   test,
   WEB_SITE,
-  wheelTo,
 } from "./support.ts";
 
 const actions = (page: Page) => ({
@@ -31,11 +31,11 @@ test("an instructor describes a first class and gives it every week, in person",
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { choose, fill, press, seeForm } = actions(page);
   const tomorrow = getWeekday(1);
   const otherDay = getWeekday(2);
-  await openSignedIn(page, world, "newInstructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await openSignedIn(page, backend, "newInstructor", "/instructorMode/schedule", "INSTRUCTOR");
 
   await press("Create an Event");
   await press("Create Recurring Event");
@@ -51,7 +51,7 @@ test("an instructor describes a first class and gives it every week, in person",
   await press("All Levels");
   await page.getByRole("radio", { name: /^Beginner/ }).click();
   // Neither the template nor the series is made twice because its answer got lost.
-  await loseAnswers(page, "mutation CreateClass");
+  await dropResponses(page, "mutation CreateClass");
   await press("Save");
   await seeForm();
   await expect(page.getByRole("button", { name: "Lakeside Weights" })).toBeVisible();
@@ -61,7 +61,7 @@ test("an instructor describes a first class and gives it every week, in person",
 
   // The account counts as soon as it stands.
   const granted = { hasValidPayoutAccount: true, isApproved: true };
-  await world.changeRecord("instructors", demoUserId("newInstructor"), granted);
+  await backend.changeRecord("instructors", demoUserId("newInstructor"), granted);
   await dismiss(page, "Oops!");
   await choose("In-person");
   await press("Save");
@@ -93,19 +93,19 @@ test("an instructor describes a first class and gives it every week, in person",
     const name = new RegExp(`^Lakeside Weights ${start}`);
     await expect(page.getByRole("button", { name }).first()).toBeVisible();
   }
-  const requests = (await world.listRequests()).flatMap(({ fields }) => fields);
+  const requests = (await backend.listRequests()).flatMap(({ fields }) => fields);
   expect(requests.filter((field) => /^createClass/.test(field))).toEqual([
     "createClassDetail",
     "createClassSchedule",
   ]);
 
   const member = await browser.newPage();
-  await openSignedIn(member, world, "member", "/events");
+  await openSignedIn(member, backend, "member", "/events");
   await member.getByRole("button", { exact: true, name: "Weights" }).click();
   await member.getByRole("tab", { name: /^Tomorrow/ }).click();
   const card = member.getByRole("button", { name: /Lakeside Weights/ }).first();
   await member.mouse.move(200, 500);
-  await wheelTo(member, card, { y: 300 });
+  await scrollUntilVisible(member, card, { y: 300 });
   await card.click();
   await expect(member.getByText(/\$19\.99/).first()).toBeVisible();
 });
@@ -114,15 +114,15 @@ test("a form with everything typed survives its pickers, the way back from them 
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { choose, fill, press, seeForm } = actions(page);
   await actAs(
-    world,
+    backend,
     "instructor",
     "mutation ($input: CreateClassDetailInput!) { createClassDetail(input: $input) { id } }",
     { input: { activityId: 1, description: "Big movements", name: "Lakeside Flow", photo: "" } },
   );
-  await openSignedIn(page, world, "instructor", "/instructorMode/events/create", "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", "/instructorMode/events/create", "INSTRUCTOR");
   await press("Choose Class");
   await press(/^Lakeside Flow/);
   await press("Online");
@@ -160,12 +160,12 @@ test("a form with everything typed survives its pickers, the way back from them 
     await seeForm();
   }
 
-  await world.refuseNext("createClass", "Not now");
+  await backend.rejectNext("createClass", "Not now");
   await press("Save");
   await dismiss(page, "Oops!");
   await press("Save");
   await expect(page.getByRole("heading", { name: "Create Event" })).toBeHidden();
-  const [refused, stored] = (await world.listRequests()).filter(({ fields }) =>
+  const [refused, stored] = (await backend.listRequests()).filter(({ fields }) =>
     fields.includes("createClass"),
   );
   expect(stored?.variables).toEqual(refused?.variables);
@@ -183,7 +183,7 @@ test("a form with everything typed survives its pickers, the way back from them 
   });
 
   // Where the form is gone, as after a reload, the chosen days begin that of a series.
-  await openApp(page, world, "/instructorMode/events/createRecurring");
+  await openApp(page, backend, "/instructorMode/events/createRecurring");
   await press("Choose a Day");
   await press("Add");
   await press(/^Back$/);
@@ -222,8 +222,8 @@ test("on the web site a planned class outlasts a reload, and leads to the instru
 }) => {
   const { fill, press, seeForm } = actions(page);
   // On this computer no mode was ever chosen.
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "instructor", `/instructorMode/events/create?${WEB_SITE}`);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "instructor", `/instructorMode/events/create?${WEB_SITE}`);
   await press(/^Duration/);
   await fill("Duration (in minutes)", "45");
   await press("Done");

@@ -1,6 +1,6 @@
 import { type Browser, expect, type Page } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { holdSocket, openApp, planLiveStream, press, test, waitForSubscription } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { holdSocketMessages, openApp, planLiveStream, press, test, waitForSubscription } from "./support.ts";
 
 /** A day on which there are at all times more classes than a page holds, and fewer than two do. */
 const chooseBusyDay = (page: Page) => page.getByRole("tab").nth(4).click();
@@ -32,7 +32,7 @@ const dragLastHour = async (page: Page, stop: number) => {
 const openAtSea = async (browser: Browser, url: string) => {
   const page = await browser.newPage();
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { position: { latitude: 30, longitude: -40 } };
+    globalThis.phoneState = { position: { latitude: 30, longitude: -40 } };
   });
   await page.goto(url);
   return page;
@@ -50,8 +50,8 @@ const expectFilters = async (page: Page) => {
 };
 
 test("a search is narrowed, shared and widened again", async ({ baseURL, browser, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, "/events");
+  const backend = await createBackend(baseURL ?? "");
+  await openApp(page, backend, "/events");
   await press(page, "Yoga");
   await page.getByRole("tab", { name: /^Tomorrow/ }).click();
   await choose(page, "Any Distance", "10 Miles");
@@ -63,14 +63,14 @@ test("a search is narrowed, shared and widened again", async ({ baseURL, browser
   await press(page, "Apply");
 
   await expectFilters(page);
-  const phoneAtSea = await openAtSea(browser, `${page.url()}&API_URL=${world.apiUrl}`);
+  const phoneAtSea = await openAtSea(browser, `${page.url()}&API_URL=${backend.apiUrl}`);
   await expectFilters(phoneAtSea);
   await expect(phoneAtSea.getByRole("heading", { name: "No results" })).toBeVisible();
   await press(phoneAtSea, "Clear Filters");
   await chooseBusyDay(phoneAtSea);
   await press(phoneAtSea, "Show More");
   await expect(phoneAtSea.getByRole("button", { name: "Show More" })).toBeHidden();
-  const searches = (await world.listRequests()).filter(({ name }) => name === "Events_classesFeed");
+  const searches = (await backend.listRequests()).filter(({ name }) => name === "Events_classesFeed");
   expect(searches.at(-1)?.variables).toMatchObject({ input: { first: 50, offset: 50 } });
 });
 
@@ -80,7 +80,7 @@ test("the filters keep their place, and only what was applied stays chosen", asy
     if (route.request().postData()?.includes("ActivityFilter")) await isMeasured;
     await route.continue();
   });
-  await openApp(page, await createWorld(baseURL ?? ""), "/events");
+  await openApp(page, await createBackend(baseURL ?? ""), "/events");
   const days = page.getByRole("tab");
   const place = await days.first().boundingBox();
   goOn();
@@ -102,7 +102,7 @@ test("the filters keep their place, and only what was applied stays chosen", asy
 });
 
 test("more rows join the ones on screen, also where those couldn't be renewed", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const showMore = page.getByRole("button", { name: "Show More" });
   const moveTo = (latitude: number) =>
     page.evaluate(
@@ -111,7 +111,7 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
     );
   const showMoreAfterRefusal = async (field: string) => {
     await showMore.waitFor();
-    await world.refuseNext(field, "Out of order");
+    await backend.rejectNext(field, "Out of order");
     const renewal = page.waitForResponse(async (response) =>
       (await response.text()).includes("Out of order"),
     );
@@ -121,16 +121,16 @@ test("more rows join the ones on screen, also where those couldn't be renewed", 
     // Were the first rows lost, there would still be more.
     await expect(showMore).toBeHidden();
   };
-  await openApp(page, world, "/instructors");
+  await openApp(page, backend, "/instructors");
   await showMoreAfterRefusal("instructorsFeed");
 
-  await openApp(page, world, "/events");
+  await openApp(page, backend, "/events");
   await chooseBusyDay(page);
   await showMoreAfterRefusal("classesFeed");
   // All of them are renewed, or the list would shrink under whoever is at its end.
   await moveTo(39.5);
   const getLastSearch = async () =>
-    (await world.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
+    (await backend.listRequests()).findLast(({ name }) => name === "Events_classesFeed")?.variables;
   await expect.poll(getLastSearch).toMatchObject({ input: { lat: 39.5 } });
   expect(await getLastSearch()).not.toMatchObject({ input: { first: 50 } });
 });
@@ -140,8 +140,8 @@ test("classes that can't be loaded aren't missing, and come with the connection"
   context,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openApp(page, world, "/events");
+  const backend = await createBackend(baseURL ?? "");
+  await openApp(page, backend, "/events");
   // On a computer without a network the browser never tells that it is back.
   test.skip(!(await page.evaluate(() => navigator.onLine)), "There is no network to come back to");
   const showMore = page.getByRole("button", { name: "Show More" });
@@ -158,23 +158,23 @@ test("classes that can't be loaded aren't missing, and come with the connection"
 });
 
 test("a class in the results goes live, and off the air", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
-  const id = await planLiveStream(world, { name: "Evening Stretch", startTime });
-  await openApp(page, world, "/events");
+  const id = await planLiveStream(backend, { name: "Evening Stretch", startTime });
+  await openApp(page, backend, "/events");
   const card = page.getByRole("button", { name: "Evening Stretch" });
   await expect(card).not.toContainText("LIVE");
-  await waitForSubscription(world, `"classId":${id}}`);
-  await world.changeRecord("classes", id, {
+  await waitForSubscription(backend, `"classId":${id}}`);
+  await backend.changeRecord("classes", id, {
     liveStreamStartTime: startTime,
     muxLiveStreamStatus: "ACTIVE",
   });
-  await world.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
+  await backend.pushEvent("liveStreamStatusUpdated", { id, table: "classes" });
   await expect(card).toContainText(/LIVE.*Live since/);
-  await waitForSubscription(world, "Subscriptions_classOver");
-  await world.changeRecord("classes", id, { liveStreamEndTime: startTime - 60 });
+  await waitForSubscription(backend, "Subscriptions_classOver");
+  await backend.changeRecord("classes", id, { liveStreamEndTime: startTime - 60 });
   for (const event of ["liveStreamStatusUpdated", "classOver"] as const) {
-    await world.pushEvent(event, { id, table: "classes" });
+    await backend.pushEvent(event, { id, table: "classes" });
   }
   await expect(card).toContainText("Stream has ended");
 });
@@ -183,22 +183,22 @@ test("cards show the streams that began before the page could hear of them, afte
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const startTime = Math.floor(Date.now() / 1000) + 60;
   const names = ["Evening Stretch", "Evening Ride"];
   const ids: number[] = [];
-  for (const name of names) ids.push(await planLiveStream(world, { name, startTime }));
-  const connect = await holdSocket(page);
-  await openApp(page, world, "/events");
+  for (const name of names) ids.push(await planLiveStream(backend, { name, startTime }));
+  const connect = await holdSocketMessages(page);
+  await openApp(page, backend, "/events");
   for (const name of names) await expect(page.getByRole("button", { name })).not.toContainText("LIVE");
   for (const id of ids) {
-    await world.changeRecord("classes", id, {
+    await backend.changeRecord("classes", id, {
       liveStreamStartTime: startTime,
       muxLiveStreamStatus: "ACTIVE",
     });
   }
   const countQuestions = async () =>
-    (await world.listRequests()).filter(({ name }) => name === "Events_classesFeed").length;
+    (await backend.listRequests()).filter(({ name }) => name === "Events_classesFeed").length;
   const first = await countQuestions();
   connect();
   for (const name of names) await expect(page.getByRole("button", { name })).toContainText(/LIVE/);

@@ -1,15 +1,15 @@
 import { expect, type Page } from "@playwright/test";
 import { demoAccounts } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismiss,
-  followSockets,
-  loseAnswers,
+  dropResponses,
   openApp,
   openSignedIn,
   signIn,
   signInWhenAsked,
   test,
+  trackSockets,
 } from "./support.ts";
 
 /** All that the page has stored, as far as it can be read. */
@@ -37,12 +37,12 @@ test("the theme and the person outlast a reload, and nothing of them a sign-out"
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  const sockets = followSockets(page);
+  const backend = await createBackend(baseURL ?? "");
+  const sockets = trackSockets(page);
   const tabWithBadge = page.getByRole("tab", { name: /new$/ });
   const bookedClass = page.getByRole("button", { name: /at \d+:\d\d[ap]m/ });
 
-  await openApp(page, world);
+  await openApp(page, backend);
   await signIn(page, demoAccounts.member.phoneNumber);
   await expect(tabWithBadge).toBeVisible();
   await page.getByRole("tab", { name: "Saved" }).click();
@@ -82,7 +82,7 @@ test("an account's privacy is what was pressed last, and what the server has aft
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const isPublic = page.getByRole("radio", { name: "Public" });
   const isPrivate = page.getByRole("radio", { name: "Private" });
   let answers = Promise.withResolvers<void>();
@@ -93,12 +93,12 @@ test("an account's privacy is what was pressed last, and what the server has aft
       await route.fallback();
     },
   );
-  await openSignedIn(page, world, "newcomer", "/privacySettings");
+  await openSignedIn(page, backend, "newcomer", "/privacySettings");
   await expect(isPublic).not.toBeChecked();
   answers.resolve();
   await expect(isPublic).toBeChecked();
 
-  await world.refuseNext("markAccountAsPrivate", "Not now");
+  await backend.rejectNext("markAccountAsPrivate", "Not now");
   await isPrivate.click();
   await dismiss(page, "Something went wrong");
   await expect(isPublic).toBeChecked();
@@ -111,7 +111,7 @@ test("an account's privacy is what was pressed last, and what the server has aft
   await expect(isPublic).toBeChecked();
   answers.resolve();
   const getSent = async () =>
-    (await world.listRequests()).flatMap(({ name }) => name?.match(/markAccountAs(\w+)/)?.[1] ?? []);
+    (await backend.listRequests()).flatMap(({ name }) => name?.match(/markAccountAs(\w+)/)?.[1] ?? []);
   await expect.poll(getSent).toEqual(["Private", "Private", "Public"]);
   await page.reload();
   await expect(isPublic).toBeChecked();
@@ -121,12 +121,12 @@ test("whoever opens Saved without an account signs in and is there, also after a
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const title = page.getByRole("heading", { name: "Saved" });
-  await openApp(page, world, "/mySchedule");
+  await openApp(page, backend, "/mySchedule");
   await signInWhenAsked(page, demoAccounts.member.phoneNumber);
   await expect(title).toBeVisible();
-  await openApp(page, world, "/settings");
+  await openApp(page, backend, "/settings");
   await page.getByRole("button", { name: "Sign Out" }).click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign Out" }).click();
   await expect(page.getByRole("tab", { name: "Explore" })).toBeVisible();
@@ -139,11 +139,11 @@ test("a suggestion that may have got there goes out again only when the member s
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", "/suggestInstructor");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", "/suggestInstructor");
   await page.getByPlaceholder("First name*").fill("Anna");
   await page.getByPlaceholder("Last name*").fill("Lee");
-  await loseAnswers(page, "suggestInstructor");
+  await dropResponses(page, "suggestInstructor");
   const submit = page.getByRole("button", { name: "Submit" });
   await submit.click();
   await dismiss(page, "No answer came");
@@ -152,6 +152,6 @@ test("a suggestion that may have got there goes out again only when the member s
   await question.getByRole("button", { name: "Not Now" }).click();
   await submit.click();
   await question.waitFor();
-  const fields = (await world.listRequests()).flatMap((request) => request.fields);
+  const fields = (await backend.listRequests()).flatMap((request) => request.fields);
   expect(fields.filter((field) => field === "suggestInstructor")).toHaveLength(1);
 });

@@ -4,16 +4,16 @@ import {
   demoUserId,
   verificationCode,
 } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, followSockets, getSignUpSteps, openApp, openSignedIn, test } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, getSignUpSteps, openApp, openSignedIn, test, trackSockets } from "./support.ts";
 
 test("a newcomer signs up on the way and comes back signed in", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  const sockets = followSockets(page);
+  const backend = await createBackend(baseURL ?? "");
+  const sockets = trackSockets(page);
   const field = (label: string) => page.getByRole("textbox", { name: label });
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
 
-  await openApp(page, world);
+  await openApp(page, backend);
   await expect(page.getByRole("tab")).toHaveText(["Explore", "Saved", "Activity"]);
   await page.getByRole("tab", { name: "Saved" }).click();
   await enterPhoneNumber("(415) 555-0143");
@@ -25,7 +25,7 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
   await enterCode(verificationCode);
 
   const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
-  const { email } = await world.readRecord("users", demoUserId("member"));
+  const { email } = await backend.readRecord("users", demoUserId("member"));
   await register({ ...anna, email: email ?? "" });
   await dismiss(page, "This email has already been taken");
   await expect(field("FIRST NAME")).toHaveValue("Anna");
@@ -36,7 +36,7 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
   await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
   await expect(page.getByRole("heading", { name: "Popular Venues Nearby" })).toBeVisible();
 
-  const listNames = async () => (await world.listRequests()).map(({ name }) => name ?? "");
+  const listNames = async () => (await backend.listRequests()).map(({ name }) => name ?? "");
   await expect.poll(listNames).toContain("UserStore_loadUser_userQuery");
   const names = await listNames();
   expect(names.filter((name) => /^(Login|Signup|Register)_/.test(name))).toEqual([
@@ -57,10 +57,10 @@ test("a newcomer signs up on the way and comes back signed in", async ({ baseURL
 });
 
 test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const { enterCode, enterPhoneNumber, register } = getSignUpSteps(page);
   const anna = { email: "anna.lind@quorvale.test", firstname: "Anna", lastname: "Lind" };
-  await openApp(page, world);
+  await openApp(page, backend);
   await page.getByRole("tab", { name: "Saved" }).click();
   await enterPhoneNumber("(415) 555-0145");
   await enterCode(verificationCode);
@@ -87,20 +87,20 @@ test("a sign-up whose answer was lost ends at the login", async ({ baseURL, page
   await expectLogin();
   await page.getByRole("button", { name: "Back" }).click();
   // A server may look at the address first.
-  await world.refuseNext("registerUser", "Email already taken");
+  await backend.rejectNext("registerUser", "Email already taken");
   await register(anna);
   await expectLogin();
 });
 
 test("a token that the server no longer takes leads to the login, and back", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", "/themeSettings");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", "/themeSettings");
   const title = page.getByRole("heading", { name: "Theme Settings" });
   await expect(title).toBeVisible();
   // The open app would notice at once, on its way to another screen.
   await page.goto("about:blank");
-  await world.changeRecord("sessions", demoUserId("member"), { token: "another" });
-  await openApp(page, world, "/themeSettings");
+  await backend.changeRecord("sessions", demoUserId("member"), { token: "another" });
+  await openApp(page, backend, "/themeSettings");
   const alert = page.getByRole("dialog", { name: "You have been signed out" });
   await alert.getByRole("button", { name: "Login" }).click();
   await expect(alert).toBeHidden();

@@ -1,11 +1,11 @@
 import { expect, type Page } from "@playwright/test";
 import { type DemoAccount, demoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   actAs,
   bookClass,
-  holdAnswer,
-  loseAnswers,
+  dropResponses,
+  holdResponse,
   openSignedIn,
   planLiveStream,
   press,
@@ -28,13 +28,13 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   page,
 }) => {
   test.setTimeout(90_000);
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 600 });
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 600 });
   const memberPage = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await openSignedIn(memberPage, world, "member", `/events/${classId}`);
-  await waitForSubscription(world, "EventProfile_liveStreamStatusUpdated");
+  await openSignedIn(memberPage, backend, "member", `/events/${classId}`);
+  await waitForSubscription(backend, "EventProfile_liveStreamStatusUpdated");
 
-  await openSignedIn(page, world, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
   await page.getByRole("button", { name: /^First Light Flow/ }).click();
   await press(page, "Enter Studio");
   await expect(page.getByText("Turn phone to landscape mode")).toBeVisible();
@@ -43,8 +43,8 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await press(page, "GO LIVE");
   // The class goes on air though the phone never hears so.
-  await loseAnswers(page, "mutation InstructorEventStudio_");
-  const answerPoll = await holdAnswer(page, "InstructorEventStudio_class");
+  await dropResponses(page, "mutation InstructorEventStudio_");
+  const answerPoll = await holdResponse(page, "InstructorEventStudio_class");
   await answer(page, "Go Live Now?", "Go Live");
   const endLive = page.getByRole("button", { name: "End Live" });
   await expect(endLive).toBeVisible();
@@ -58,8 +58,8 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
   await field.fill("Good morning");
   await field.press("Enter");
   await expect(page.getByText("Good morning")).toBeVisible();
-  await waitForSubscription(world, "Overlay_classComment");
-  await actAs(world, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
+  await waitForSubscription(backend, "Overlay_classComment");
+  await actAs(backend, "member", "mutation ($input: LeaveTipInput!) { leaveTip(input: $input) { id } }", {
     input: {
       amount: 5,
       classElapsedSeconds: 3,
@@ -85,7 +85,7 @@ test("an instructor goes live late, gets a lost stream back, and sees afterwards
 
   const review = (account: DemoAccount, input: { classRating?: number; feedback?: string }) =>
     actAs(
-      world,
+      backend,
       account,
       "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }",
       { input: { classId, ...input } },
@@ -112,11 +112,11 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
   browser,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const now = Math.floor(Date.now() / 1000);
-  const classId = await planLiveStream(world, { startTime: now + 600 });
-  await bookClass(world, "member", classId);
-  await world.changeRecord("classes", classId, {
+  const classId = await planLiveStream(backend, { startTime: now + 600 });
+  await bookClass(backend, "member", classId);
+  await backend.changeRecord("classes", classId, {
     endTime: now - 3 * 3600,
     hasPlannedStatus: true,
     liveStreamStartTime: now - 4 * 3600,
@@ -124,19 +124,24 @@ test("a broadcast that runs over its time stays on both schedules until it ends"
     startTime: now - 4 * 3600,
   });
   const memberPage = await browser.newPage({ baseURL });
-  await openSignedIn(memberPage, world, "member", "/mySchedule");
+  await openSignedIn(memberPage, backend, "member", "/mySchedule");
   const booked = memberPage.getByRole("button", { name: /^LIVE First Light Flow/ });
   await expect(booked).toBeVisible();
-  await waitForSubscription(world, "ClassCard_liveStreamStatusUpdated");
+  await waitForSubscription(backend, "ClassCard_liveStreamStatusUpdated");
 
   // Whoever closed the app finds the way back on air.
-  await openSignedIn(page, world, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
+  await openSignedIn(page, backend, "instructor", "/instructorMode/schedule", "INSTRUCTOR");
   await page.getByRole("button", { name: /^First Light Flow/ }).click();
   await press(page, "Enter Studio");
   await expect(page).toHaveURL(/studio/i);
 
-  await actAs(world, "instructor", "mutation ($id: Int!) { endLiveStream(input: { classId: $id }) { id } }", {
-    id: classId,
-  });
+  await actAs(
+    backend,
+    "instructor",
+    "mutation ($id: Int!) { endLiveStream(input: { classId: $id }) { id } }",
+    {
+      id: classId,
+    },
+  );
   await expect(booked).toBeHidden();
 });

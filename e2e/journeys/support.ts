@@ -1,6 +1,6 @@
 import { test as base, expect, type Locator, type Page, type Route } from "@playwright/test";
 import { type DemoAccount, verificationCode } from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 
 /** Behind an address it opens the web site as in production, without a simulated phone. */
@@ -19,16 +19,16 @@ export const test = base.extend<{ phonesEnd: undefined }>({
   ],
 });
 
-/** Opens the app on the given world. Its address, without one, is that of the first screen. */
-export const openApp = async (page: Page, world: WorldControl, path = "/"): Promise<void> => {
-  await page.goto(`${path}${path.includes("?") ? "&" : "?"}API_URL=${world.apiUrl}`);
+/** Opens the app on the given backend. Its address, without one, is that of the first screen. */
+export const openApp = async (page: Page, backend: BackendControl, path = "/"): Promise<void> => {
+  await page.goto(`${path}${path.includes("?") ? "&" : "?"}API_URL=${backend.apiUrl}`);
 };
 
 /**
  * Turns the wheel until a thing is in view. Lists draw only what is near: on a busy machine the wheel may be past it by then,
  * and turns back.
  */
-export const wheelTo = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
+export const scrollUntilVisible = async (page: Page, target: Locator, { x = 0, y = 0 }): Promise<void> => {
   const isInView = () =>
     expect(target)
       .toBeInViewport({ timeout: 500 })
@@ -165,7 +165,7 @@ export const setHidden = (page: Page, isHidden: boolean) =>
   }, isHidden);
 
 /** The app's sockets in the order in which they were opened, each with the token that it was opened with. */
-export const followSockets = (page: Page) => {
+export const trackSockets = (page: Page) => {
   const sockets: { authToken: string | null; isClosed: () => boolean }[] = [];
   page.on("websocket", (socket) =>
     socket.on("framesent", ({ payload }) => {
@@ -182,13 +182,13 @@ export const followSockets = (page: Page) => {
  * `text` is part of the question. Where several phones ask, `viewerId` says whose is meant.
  */
 export const waitForSubscription = (
-  world: WorldControl,
+  backend: BackendControl,
   text: string,
   viewerId?: number | null,
 ): Promise<void> =>
   expect
     .poll(async () =>
-      (await world.listRequests()).some(
+      (await backend.listRequests()).some(
         (request) =>
           JSON.stringify(request).includes(text) && (viewerId === undefined || request.viewerId === viewerId),
       ),
@@ -196,7 +196,7 @@ export const waitForSubscription = (
     .toBe(true);
 
 /** Keeps the page from hearing of any news until the returned function is called. */
-export const holdSocket = async (page: Page) => {
+export const holdSocketMessages = async (page: Page) => {
   const { promise: connection, resolve: connect } = Promise.withResolvers<void>();
   await page.routeWebSocket("**/graphql", (socket) => {
     const server = socket.connectToServer();
@@ -206,7 +206,7 @@ export const holdSocket = async (page: Page) => {
 };
 
 /** Lets the server answer the page's next question of that name, and hands back what brings the page the answer. */
-export const holdAnswer = (page: Page, operationName: string) =>
+export const holdResponse = (page: Page, operationName: string) =>
   new Promise<() => Promise<void>>((resolve) => {
     let isHeld = false;
     void page.route("**/graphql", async (route) => {
@@ -224,7 +224,7 @@ export const intercept = (page: Page, name: string, answer: (route: Route) => Pr
   );
 
 /** Lets the server do what the page asks for, and loses its answers. `name` is part of the question. */
-export const loseAnswers = (page: Page, name: string) =>
+export const dropResponses = (page: Page, name: string) =>
   intercept(page, name, async (route) => {
     await route.fetch();
     await route.abort();
@@ -236,29 +236,29 @@ export const loseAnswers = (page: Page, name: string) =>
  */
 export const openSignedIn = async (
   page: Page,
-  world: WorldControl,
+  backend: BackendControl,
   account: DemoAccount,
   path = "/",
   appMode?: "CONSUMER" | "INSTRUCTOR",
 ): Promise<void> => {
-  const { authToken, userId } = await world.signIn(account);
+  const { authToken, userId } = await backend.signIn(account);
   const user = JSON.stringify({ appMode, authToken, authorizedUserId: userId });
   await page.addInitScript((record) => {
     if (!localStorage.getItem("persist:root")) localStorage.setItem("persist:root", record);
   }, JSON.stringify({ user }));
-  await openApp(page, world, path);
+  await openApp(page, backend, path);
 };
 
 /**
  * Plans a live stream of the demo instructor and gives its id. Nobody has booked or reviewed it yet. Who has booked the
- * classes that a world comes with depends on the time at which the world is made.
+ * classes that a backend comes with depends on the time at which the backend is made.
  */
 export const planLiveStream = async (
-  world: WorldControl,
+  backend: BackendControl,
   { name = "First Light Flow", startTime }: { name?: string; startTime: number },
 ): Promise<number> => {
-  const { authToken } = await world.signIn("instructor");
-  const { ask } = createClient(world.apiUrl, authToken);
+  const { authToken } = await backend.signIn("instructor");
+  const { ask } = createClient(backend.apiUrl, authToken);
   const { classDetails } = await ask<{ classDetails: { id: number }[] }>("{ classDetails { id } }");
   const { createClass } = await ask<{ createClass: { id: number } }>(
     "mutation ($input: CreateClassInput!) { createClass(input: $input) { id } }",
@@ -274,32 +274,32 @@ export const planLiveStream = async (
       },
     },
   );
-  await world.changeRecord("classes", createClass.id, { endTime: startTime + 3600, name, startTime });
+  await backend.changeRecord("classes", createClass.id, { endTime: startTime + 3600, name, startTime });
   return createClass.id;
 };
 
-/** Acts for another person of the world, as their own phone would. */
+/** Acts for another person of the backend, as their own phone would. */
 export const actAs = async (
-  world: WorldControl,
+  backend: BackendControl,
   account: DemoAccount,
   query: string,
   variables: Record<string, unknown>,
 ): Promise<void> => {
-  const { authToken } = await world.signIn(account);
-  await createClient(world.apiUrl, authToken).ask(query, variables);
+  const { authToken } = await backend.signIn(account);
+  await createClient(backend.apiUrl, authToken).ask(query, variables);
 };
 
-export const bookClass = (world: WorldControl, account: DemoAccount, id: number): Promise<void> =>
-  actAs(world, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", { id });
+export const bookClass = (backend: BackendControl, account: DemoAccount, id: number): Promise<void> =>
+  actAs(backend, account, "mutation ($id: Int!) { addClassToSchedule(input: { id: $id }) { id } }", { id });
 
 /** Lets a person visit a venue and tell of it in the feed. */
 export const publishVisit = async (
-  world: WorldControl,
+  backend: BackendControl,
   account: DemoAccount,
   comment: string,
 ): Promise<void> => {
-  await world.changeRecord("gyms", 1, { allowFreeCheckins: true, isOpen: true });
-  const { ask } = createClient(world.apiUrl, (await world.signIn(account)).authToken);
+  await backend.changeRecord("gyms", 1, { allowFreeCheckins: true, isOpen: true });
+  const { ask } = createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
   const { checkin } = await ask<{ checkin: { id: number } }>(
     "mutation { checkin(input: { gymId: 1, dependentIds: [], onlyDependents: false }) { id } }",
   );
@@ -316,8 +316,12 @@ export const publishVisit = async (
 const LONELY_PLACE = { latitude: 30, longitude: -40 };
 
 /** Opens the check-in 0.1 miles from the first venue, where no other is near. The member's plan lets them in there. */
-export const openAtDoor = async (page: Page, world: WorldControl, account: DemoAccount): Promise<void> => {
-  await world.changeRecord("gyms", 1, {
+export const openCheckinAtVenue = async (
+  page: Page,
+  backend: BackendControl,
+  account: DemoAccount,
+): Promise<void> => {
+  await backend.changeRecord("gyms", 1, {
     ...LONELY_PLACE,
     allowFreeCheckins: false,
     isFree: true,
@@ -326,19 +330,19 @@ export const openAtDoor = async (page: Page, world: WorldControl, account: DemoA
   });
   await page.addInitScript(
     (position) => {
-      globalThis.phoneAnswers = { permissions: { location: "granted" }, position };
+      globalThis.phoneState = { permissions: { location: "granted" }, position };
     },
     { ...LONELY_PLACE, latitude: LONELY_PLACE.latitude + 0.00145 },
   );
-  await openSignedIn(page, world, account);
+  await openSignedIn(page, backend, account);
   await page.getByRole("tab", { name: "Check In" }).click();
 };
 
-/** A world with a class of tomorrow that costs $12.50. */
-export const createWorldWithSoldClass = async (baseURL = "") => {
-  const world = await createWorld(baseURL);
+/** A backend with a class of tomorrow that costs $12.50. */
+export const createBackendWithPaidClass = async (baseURL = "") => {
+  const backend = await createBackend(baseURL);
   const startTime = Math.floor(Date.now() / 1000) + 24 * 3600;
-  const classId = await planLiveStream(world, { name: "Sunset Boot Camp", startTime });
-  await world.changeRecord("classes", classId, { dropInPrice: 1250, format: "IN_PERSON" });
-  return { classId, world };
+  const classId = await planLiveStream(backend, { name: "Sunset Boot Camp", startTime });
+  await backend.changeRecord("classes", classId, { dropInPrice: 1250, format: "IN_PERSON" });
+  return { classId, backend };
 };

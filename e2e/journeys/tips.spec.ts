@@ -1,10 +1,10 @@
 import { expect } from "@playwright/test";
-import { createWorld, type WorldControl } from "@quorvale/sandbox/src/control.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   dismiss,
+  dropResponses,
   enterCard,
-  holdAnswer,
-  loseAnswers,
+  holdResponse,
   openSignedIn,
   planLiveStream,
   press,
@@ -13,12 +13,13 @@ import {
 
 const INSTRUCTOR_PATH = "/i/inescalder4";
 
-const countTips = async (world: WorldControl): Promise<number> =>
-  (await world.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveTip").length;
+const countTips = async (backend: BackendControl): Promise<number> =>
+  (await backend.listRequests()).flatMap(({ fields }) => fields).filter((field) => field === "leaveTip")
+    .length;
 
 test("a member tips an instructor, and two quick presses pay once", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", INSTRUCTOR_PATH);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", INSTRUCTOR_PATH);
   await press(page, "Send Tip");
   await press(page, "Custom");
   await press(page, "Next");
@@ -36,7 +37,7 @@ test("a member tips an instructor, and two quick presses pay once", async ({ bas
   await expect(page.getByText("$12.5 tip sent to Ines Calder")).toBeVisible();
   await dismiss(page, "Success!");
   await expect(page).toHaveURL(new RegExp(`${INSTRUCTOR_PATH}($|\\?)`));
-  expect(await countTips(world)).toBe(1);
+  expect(await countTips(backend)).toBe(1);
 });
 
 test("a refused tip may be sent again, one without an answer leads back to the review", async ({
@@ -45,23 +46,23 @@ test("a refused tip may be sent again, one without an answer leads back to the r
 }) => {
   // On the smallest phone everything has to be in reach, too.
   await page.setViewportSize({ width: 320, height: 568 });
-  const world = await createWorld(baseURL ?? "");
-  const classId = await planLiveStream(world, { startTime: Math.floor(Date.now() / 1000) - 7200 });
-  await openSignedIn(page, world, "member", `/events/${classId}/reviews`);
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 7200 });
+  await openSignedIn(page, backend, "member", `/events/${classId}/reviews`);
   await press(page, "Write a review");
   const modal = page.getByRole("dialog", { name: "Review class" });
   await press(page, "Send Tip");
   await press(page, "$5.00");
   await press(page, "Next");
 
-  await world.refuseNext("leaveTip", "Your card was declined");
+  await backend.rejectNext("leaveTip", "Your card was declined");
   await press(page, "Submit");
   await dismiss(page, "Card declined. Please try again or try a new card.");
-  await loseAnswers(page, "leaveTip");
+  await dropResponses(page, "leaveTip");
   await press(page, "Submit");
   await dismiss(page, "We don’t know whether your tip was sent");
   await expect(modal.getByRole("button", { name: "Done" })).toBeInViewport();
-  const tips = (await world.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
+  const tips = (await backend.listRequests()).filter(({ fields }) => fields.includes("leaveTip"));
   expect(tips).toMatchObject(
     Array.from({ length: 2 }, () => ({ variables: { input: { classElapsedSeconds: 0, classId } } })),
   );
@@ -71,10 +72,10 @@ test("the card that was chosen or typed pays until the member takes another one"
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", `${INSTRUCTOR_PATH}/donate`);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   const submitInVain = async () => {
-    await world.refuseNext("leaveTip", "Your card was declined");
+    await backend.rejectNext("leaveTip", "Your card was declined");
     await press(page, "Submit");
     await dismiss(page, "Card declined. Please try again or try a new card.");
   };
@@ -92,7 +93,7 @@ test("the card that was chosen or typed pays until the member takes another one"
   await submitInVain();
   await press(page, "Submit");
   await dismiss(page, "Success!");
-  const requests = await world.listRequests();
+  const requests = await backend.listRequests();
   const listCards = (field: string) =>
     requests.flatMap(({ fields, variables }) =>
       fields.includes(field)
@@ -112,14 +113,14 @@ test("a tip that was under way when the app was closed isn't sent again by a mer
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", `${INSTRUCTOR_PATH}/donate`);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   const tip = async () => {
     await press(page, "$5.00");
     await press(page, "Next");
     await press(page, "Submit");
   };
-  const isSent = holdAnswer(page, "leaveTip");
+  const isSent = holdResponse(page, "leaveTip");
   await tip();
   await isSent;
   await page.reload();
@@ -127,19 +128,19 @@ test("a tip that was under way when the app was closed isn't sent again by a mer
   const question = page.getByRole("dialog", { name: "Your last tip may have been sent" });
   await question.getByRole("button", { name: "Not Now" }).click();
   await expect(question).toBeHidden();
-  expect(await countTips(world)).toBe(1);
+  expect(await countTips(backend)).toBe(1);
   await press(page, "Submit");
   await question.getByRole("button", { name: "Send Again" }).click();
   await dismiss(page, "Success!");
-  expect(await countTips(world)).toBe(2);
+  expect(await countTips(backend)).toBe(2);
 });
 
 test("whoever is signed out while they pay leaves the payment, and is told once", async ({
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "member", `${INSTRUCTOR_PATH}/donate`);
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "member", `${INSTRUCTOR_PATH}/donate`);
   await press(page, "$5.00");
   await press(page, "Next");
   await page.route("**/graphql", (route) =>

@@ -1,5 +1,5 @@
 import { expect, type Page } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { createClient } from "@quorvale/sandbox/src/testClient.ts";
 import { intercept, openApp, openSignedIn, test } from "./support.ts";
 
@@ -14,9 +14,9 @@ const countOperations = (page: Page) => {
 };
 
 test("a member likes a venue and finds a class in its schedule", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   const tomorrowAtNoon = new Date().setHours(36, 0, 0, 0) / 1000;
-  await world.changeRecord("classes", 1, {
+  await backend.changeRecord("classes", 1, {
     endTime: tomorrowAtNoon + 3600,
     gymId: 1,
     isActive: true,
@@ -25,7 +25,7 @@ test("a member likes a venue and finds a class in its schedule", async ({ baseUR
     startTime: tomorrowAtNoon,
   });
   const counts = countOperations(page);
-  await openSignedIn(page, world, "member", "/venues/1");
+  await openSignedIn(page, backend, "member", "/venues/1");
   await expect(page.getByRole("heading", { name: "Dupont Circle Yoga House" })).toBeVisible();
   await expect(page.getByText(/^(Always Open|Open until|Closed until)/)).toBeVisible();
   await expect(page.getByText(/^(Unlimited|\d+ monthly visits remaining here)$/)).toBeVisible();
@@ -44,9 +44,9 @@ test("a free venue shows its next classes, and the way to all opens the day of t
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
-  await world.changeRecord("gyms", 1, { isFree: true });
-  const { classesFeed } = await createClient(world.apiUrl).ask<{
+  const backend = await createBackend(baseURL ?? "");
+  await backend.changeRecord("gyms", 1, { isFree: true });
+  const { classesFeed } = await createClient(backend.apiUrl).ask<{
     classesFeed: { classes: { id: number }[] };
   }>("{ classesFeed(input: { gymId: 1, includeFreeGyms: true, isOver: false }) { classes { id } } }");
   const now = Math.floor(Date.now() / 1000);
@@ -59,10 +59,10 @@ test("a free venue shows its next classes, and the way to all opens the day of t
     classesFeed.classes.map(({ id }, index) => {
       const plan = plans[index];
       const changes = plan && { ...plan, endTime: plan.startTime + 3600 };
-      return world.changeRecord("classes", id, changes ?? { isCancelled: true });
+      return backend.changeRecord("classes", id, changes ?? { isCancelled: true });
     }),
   );
-  await openApp(page, world, "/venues/1");
+  await openApp(page, backend, "/venues/1");
   await expect(page.getByText(/^(Lake|River) Flow$/)).toHaveText(["River Flow", "Lake Flow"]);
   const next = page.getByText("First Light Flow");
   await expect(next).toBeHidden();
@@ -74,12 +74,12 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   baseURL,
   page,
 }) => {
-  const world = await createWorld(baseURL ?? "");
+  const backend = await createBackend(baseURL ?? "");
   await intercept(page, "VenueProfile_Gym", (route) => route.abort());
-  await openApp(page, world, "/venues/1");
+  await openApp(page, backend, "/venues/1");
   await expect(page.getByRole("button", { name: "Try Again" })).toBeVisible();
   await page.unrouteAll();
-  await openApp(page, world, "/venues/1");
+  await openApp(page, backend, "/venues/1");
   // The feed below tells it, too.
   const distance = page.getByText(/^Washington • [\d.]+ Miles$/).first();
   await expect(distance).toBeVisible();
@@ -98,6 +98,6 @@ test("a venue that can't be loaded says so, and one that is shown stays while it
   resolve();
   await expect(distance).toHaveText(/ \d\d\.\d+ Miles/);
 
-  await openApp(page, world, "/venues/99999");
+  await openApp(page, backend, "/venues/99999");
   await expect(page.getByText("Page not found")).toBeVisible();
 });

@@ -1,10 +1,10 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
-import { dismiss, loseAnswers, openSignedIn, test } from "./support.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, dropResponses, openSignedIn, test } from "./support.ts";
 
 test("a member reviews a venue, which then shows the review and asks no more", async ({ baseURL, page }) => {
-  const world = await createWorld(baseURL ?? "");
-  await openSignedIn(page, world, "newcomer", "/venues/1");
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "newcomer", "/venues/1");
   const question = page.getByRole("radiogroup", { name: "Been here before? Give it a rating" });
   await question.getByRole("radio", { name: "4 stars" }).click();
   await expect(page.getByRole("radio", { name: "4 stars" })).toBeChecked();
@@ -16,11 +16,11 @@ test("a member reviews a venue, which then shows the review and asks no more", a
     .getByRole("dialog", { name: "Leave Before Submitting?" })
     .getByRole("button", { name: "Nevermind" })
     .click();
-  await world.refuseNext("reviewGym", "Not now");
+  await backend.rejectNext("reviewGym", "Not now");
   await page.getByRole("button", { name: "Save" }).click();
   await dismiss(page, "Your review wasn’t saved");
   await expect(comment).toHaveValue("Warm floors and a kind welcome");
-  await loseAnswers(page, "reviewGym");
+  await dropResponses(page, "reviewGym");
   await page.getByRole("button", { name: "Save" }).click();
   await dismiss(page, "Review Added");
 

@@ -1,12 +1,12 @@
 import { expect } from "@playwright/test";
-import { createWorld } from "@quorvale/sandbox/src/control.ts";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import { openApp, openSignedIn, test } from "./support.ts";
 
 test("the map of an iPhone is narrowed to an activity and leads to a venue", async ({ baseURL, page }) => {
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { permissions: { location: "granted" } };
+    globalThis.phoneState = { permissions: { location: "granted" } };
   });
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/?platform=ios");
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
   await page.getByRole("button", { exact: true, name: "Map" }).click();
   const map = page.getByRole("dialog");
   const getButton = (name: string | RegExp) => map.getByRole("button", { exact: true, name });
@@ -36,22 +36,22 @@ test("the map of an iPhone is narrowed to an activity and leads to a venue", asy
 
 test("who can't be located hears it from the map and from the distance", async ({ baseURL, page }) => {
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = { permissions: { location: "blocked" } };
+    globalThis.phoneState = { permissions: { location: "blocked" } };
   });
-  await openSignedIn(page, await createWorld(baseURL ?? ""), "member", "/?platform=ios");
+  await openSignedIn(page, await createBackend(baseURL ?? ""), "member", "/?platform=ios");
   const question = page.getByRole("dialog", { name: "We don't know where you are" });
-  const refuse = () => question.getByRole("button", { name: "Not Now" }).click();
+  const declinePrompt = () => question.getByRole("button", { name: "Not Now" }).click();
   await page.getByRole("button", { exact: true, name: "Map" }).click();
-  await refuse();
+  await declinePrompt();
 
   await page.getByRole("button", { name: "View More: Popular Venues Nearby" }).click();
   const getChip = (name: string) => page.getByRole("button", { exact: true, name });
   await getChip("Any Distance").click();
-  await refuse();
+  await declinePrompt();
   await getChip("Any Distance: options").click();
   await page.getByRole("button", { exact: true, name: "3 Miles" }).click();
   await getChip("Apply").click();
-  await refuse();
+  await declinePrompt();
   // While the window slides away, its own "3 Miles" is still there.
   await expect(getChip("Apply")).toBeHidden();
   await expect(getChip("3 Miles")).toHaveAttribute("aria-selected", "false");
@@ -60,12 +60,12 @@ test("who can't be located hears it from the map and from the distance", async (
 test("a link's filters narrow the list of venues until they are cleared", async ({ baseURL, page }) => {
   // Far out at sea.
   await page.addInitScript(() => {
-    globalThis.phoneAnswers = {
+    globalThis.phoneState = {
       permissions: { location: "granted" },
       position: { latitude: 30, longitude: -40 },
     };
   });
-  await openApp(page, await createWorld(baseURL ?? ""), "/venues?distance=1");
+  await openApp(page, await createBackend(baseURL ?? ""), "/venues?distance=1");
   const venues = page.getByRole("button", { name: /^Favorite / });
   await expect(venues.first()).toBeVisible();
   await page.getByRole("button", { exact: true, name: "1 Mile" }).click();

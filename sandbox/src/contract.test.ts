@@ -6,18 +6,18 @@ import { type DemoAccount, demoUserId, isDemoUser } from "./areas/accounts/demoA
 import { signIn } from "./areas/accounts/rules.ts";
 import { confirmPayoutAccount } from "./areas/instructors/rules.ts";
 import { listFriendIds, sendFriendRequest } from "./areas/social/rules.ts";
-import { controlWorld } from "./control.ts";
+import { createBackend } from "./backend/backend.ts";
+import { createContext } from "./backend/context.ts";
+import { day, hour, minute } from "./backend/time.ts";
+import { connectToBackend } from "./control.ts";
 import { startSandbox } from "./index.ts";
 import { schemaText } from "./server/graphql.ts";
 import { createSchema } from "./server/schema.ts";
 import { createClient } from "./testClient.ts";
-import { createContext } from "./world/context.ts";
-import { day, hour, minute } from "./world/time.ts";
-import { createWorld } from "./world/world.ts";
 
-const world = createWorld("contract");
-const { db } = world;
-const now = world.now();
+const backend = createBackend("contract");
+const { db } = backend;
+const now = backend.now();
 
 const need = <Value>(value: Value | undefined): Value => value ?? assert.fail("The seed lacks a record");
 /** The id of the record that an example above has made. */
@@ -36,21 +36,24 @@ const [stream, cancelled, deleted, repeated] = streams.map(({ id }) => id);
 db.classes.update(need(stream), { startTime: now + minute, endTime: now + hour });
 const recorded = need(
   db.classes
-    .by("instructorId", instructorId)
-    .findLast(({ id, liveStreamEndTime }) => liveStreamEndTime && db.bookings.by("classId", id).length > 0),
+    .findBy("instructorId", instructorId)
+    .findLast(
+      ({ id, liveStreamEndTime }) => liveStreamEndTime && db.bookings.findBy("classId", id).length > 0,
+    ),
 ).id;
 const paid = need(
   coming.find(({ id, dropInPrice, totalCapacity }) => {
-    const bookings = db.bookings.by("classId", id);
+    const bookings = db.bookings.findBy("classId", id);
     const hasPlaces = totalCapacity !== null && bookings.length + 2 <= totalCapacity;
     return dropInPrice && hasPlaces && bookings.every(({ userId }) => userId !== memberId);
   }),
 ).id;
 const gym = need(db.gyms.all().find(({ isOpen, monthlyVisits }) => isOpen && monthlyVisits === -1)).id;
-const productId = need(db.instructorProducts.by("instructorId", instructorId)[0]).id;
+const productId = need(db.instructorProducts.findBy("instructorId", instructorId)[0]).id;
 const entry = need(
   db.feedItems.all().findLast(({ userId, checkinId }) => {
-    const isPublic = db.checkins.get(checkinId)?.privacy === "EVERYONE" && !db.users.need(userId).isPrivate;
+    const isPublic =
+      db.checkins.get(checkinId)?.privacy === "EVERYONE" && !db.users.getOrThrow(userId).isPrivate;
     return isPublic && !isDemoUser(userId);
   }),
 ).id;
@@ -72,7 +75,7 @@ const messageSettings =
 type Example = [DemoAccount | null, string, ...unknown[]];
 type Examples = Record<string, () => Example>;
 
-/** They run in this order, in one world, and may build on each other. */
+/** They run in this order, in one backend, and may build on each other. */
 const queries: Examples = {
   user: () => [
     "member",
@@ -101,7 +104,7 @@ const queries: Examples = {
   classDetails: () => ["instructor", "{ id name }"],
   classDetail: () => [
     "instructor",
-    `(input: { id: ${need(db.classDetails.by("instructorId", instructorId)[0]).id} }) { name }`,
+    `(input: { id: ${need(db.classDetails.findBy("instructorId", instructorId)[0]).id} }) { name }`,
   ],
   activity: () => [null, `(input: { id: ${activityId} }) { name icon }`],
   activities: () => [null, "{ id name }"],
@@ -180,7 +183,7 @@ const mutations: Examples = {
     '(input: { countryCode: US, refreshUrl: "https://a.test", returnUrl: "https://a.test" }) { link }',
   ],
   createInstructorProduct: () => {
-    confirmPayoutAccount(world, newInstructorId);
+    confirmPayoutAccount(backend, newInstructorId);
     return ["newInstructor", '(input: { name: "a", price: 12.5 }) { instructorProducts { price } }', 1250];
   },
   updateInstructorProductPrice: () => [
@@ -242,7 +245,7 @@ const mutations: Examples = {
   ],
   cancelClassRepeatRule: () => [
     "instructor",
-    `(input: { id: ${db.classes.need(need(repeated)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
+    `(input: { id: ${db.classes.getOrThrow(need(repeated)).repeatRuleId}, endingTime: ${now + 9 * day} }) { day time }`,
   ],
   deleteClass: () => ["instructor", `(input: { id: ${deleted} }) { isActive }`, false],
   leaveClassReview: () => [
@@ -339,12 +342,12 @@ const mutations: Examples = {
   unfriend: () => ["member", `(input: { userId: ${newcomerId} }) { isFriend }`, false],
   cancelFriendRequest: () => [
     "newcomer",
-    `(input: { id: ${sendFriendRequest(world, newcomerId, strangerId)?.id} }) { status }`,
+    `(input: { id: ${sendFriendRequest(backend, newcomerId, strangerId)?.id} }) { status }`,
     "CANCELLED",
   ],
   declineFriendRequest: () => [
     "member",
-    `(input: { id: ${sendFriendRequest(world, newcomerId, memberId)?.id} }) { status }`,
+    `(input: { id: ${sendFriendRequest(backend, newcomerId, memberId)?.id} }) { status }`,
     "DECLINED",
   ],
   linkFacebookAccount: () => ["newcomer", '(input: { accessToken: "token" }) { fbid }'],
@@ -356,7 +359,7 @@ const mutations: Examples = {
   ],
   removeCommentFromFeedItem: () => [
     "newcomer",
-    `(input: { id: ${need(db.feedItemComments.by("userId", newcomerId)[0]).id} }) { id }`,
+    `(input: { id: ${need(db.feedItemComments.findBy("userId", newcomerId)[0]).id} }) { id }`,
   ],
   reportFeedItem: () => ["newcomer", `(input: { id: ${entry} }) { isReported }`, true],
 
@@ -372,7 +375,7 @@ const mutations: Examples = {
   ],
   markDirectMessagesAsSeen: () => [
     "member",
-    `(input: { ids: [${need(db.directMessages.by("recipientId", memberId).at(-1)).id}] }) { seenTime }`,
+    `(input: { ids: [${need(db.directMessages.findBy("recipientId", memberId).at(-1)).id}] }) { seenTime }`,
   ],
   blockDirectMessage: () => [
     "member",
@@ -399,7 +402,7 @@ const mutations: Examples = {
   ],
   markNotificationsAsSeen: () => [
     "member",
-    `(input: { ids: [${need(db.notifications.by("userId", memberId).at(-1)).id}] }) { seenTime }`,
+    `(input: { ids: [${need(db.notifications.findBy("userId", memberId).at(-1)).id}] }) { seenTime }`,
   ],
 
   subscribe: () => [
@@ -419,7 +422,7 @@ const mutations: Examples = {
   ],
   removeGroupDependent: () => [
     "manager",
-    `(input: { dependentId: ${need(db.users.by("email", "gil@example.com")[0]).id} }) { dependents { id } }`,
+    `(input: { dependentId: ${need(db.users.findBy("email", "gil@example.com")[0]).id} }) { dependents { id } }`,
   ],
 
   updateUserName: () => ["member", '(input: { firstname: "May", lastname: "B" }) { firstname }', "May"],
@@ -460,11 +463,11 @@ const schema = createSchema(schemaText);
 
 const prepare = (kind: string, name: string, example: Example) => {
   const [account, rest] = example;
-  const viewer = account && db.users.need(demoUserId(account));
+  const viewer = account && db.users.getOrThrow(demoUserId(account));
   const authToken = viewer && signIn(db, viewer).accessToken;
   return {
     source: `${kind} { ${name}${rest} }`,
-    contextValue: { ...createContext(world, viewer, "http://sandbox.test"), authToken },
+    contextValue: { ...createContext(backend, viewer, "http://sandbox.test"), authToken },
   };
 };
 
@@ -513,7 +516,7 @@ test("two people see at once what the other does, and nobody else sees it", asyn
   const sandbox = await startSandbox();
   context.after(sandbox.close);
   const signInAs = async (account: DemoAccount) => {
-    const { authToken, userId } = await controlWorld(sandbox.address).signIn(account);
+    const { authToken, userId } = await connectToBackend(sandbox.address).signIn(account);
     const client = createClient(sandbox.address, authToken);
     const [requests, entries, comments, messages, notifications] = await Promise.all([
       client.listen("friendRequestAccepted { sender { isFriend } recipient { isFriend } }"),

@@ -1,12 +1,12 @@
 /**
- * For tests: a world of one's own in a running sandbox, and what can be done to it from outside. It needs nothing but
+ * For tests: a backend of one's own in a running sandbox, and what can be done to it from outside. It needs nothing but
  * `fetch`.
  */
 import type { DemoAccount } from "./areas/accounts/demoAccounts.ts";
+import type { Tables } from "./backend/backend.ts";
+import type { Events } from "./backend/events.ts";
+import type { Table } from "./backend/table.ts";
 import type { controls, RecordReference } from "./server/controls.ts";
-import type { Events } from "./world/events.ts";
-import type { Table } from "./world/table.ts";
-import type { Tables } from "./world/world.ts";
 
 type Controls = typeof controls;
 type InputOf<Name extends keyof Controls> = Parameters<Controls[Name]>[1];
@@ -28,14 +28,14 @@ const call = async <Name extends keyof Controls>(
   return answer;
 };
 
-export const controlWorld = (apiUrl: string) => {
+export const connectToBackend = (apiUrl: string) => {
   return {
-    /** The app's `API_URL` for this world. */
+    /** The app's `API_URL` for this backend. */
     apiUrl,
     signIn: (account: DemoAccount) => call(apiUrl, "signIn", { account }),
     moveClock: (seconds: number) => call(apiUrl, "moveClock", { seconds }),
     /** `field` is a root field, or a REST endpoint such as "POST /register". */
-    refuseNext: (field: string, text: string) => call(apiUrl, "refuseNext", { call: field, text }),
+    rejectNext: (field: string, text: string) => call(apiUrl, "rejectNext", { call: field, text }),
     listRequests: () => call(apiUrl, "listRequests"),
     setAccessFlag: (token: string, isOn: boolean) => call(apiUrl, "setAccessFlag", { token, isOn }),
     readRecord: <Name extends keyof Tables>(table: Name, id: number | string) =>
@@ -48,17 +48,17 @@ export const controlWorld = (apiUrl: string) => {
     /** Tells everybody whom it concerns, as if the record had just changed. */
     pushEvent: (event: keyof Events, record: RecordReference) =>
       call(apiUrl, "pushEvent", { event, ...record }),
-    remove: () => call(apiUrl, "removeWorld"),
+    remove: () => call(apiUrl, "removeBackend"),
   };
 };
 
-export type WorldControl = ReturnType<typeof controlWorld>;
+export type BackendControl = ReturnType<typeof connectToBackend>;
 
 /** A fresh copy of the seed beneath the sandbox's address. */
-export const createWorld = async (
+export const createBackend = async (
   sandboxUrl: string,
   name: string = crypto.randomUUID(),
-): Promise<WorldControl> => {
-  await call(sandboxUrl, "createWorld", { name });
-  return controlWorld(`${sandboxUrl}/worlds/${name}`);
+): Promise<BackendControl> => {
+  await call(sandboxUrl, "createBackend", { name });
+  return connectToBackend(`${sandboxUrl}/worlds/${name}`);
 };

@@ -2,13 +2,13 @@ import { setInterval } from "node:timers";
 import fastifyCors from "@fastify/cors";
 import fastifyWebsocket from "@fastify/websocket";
 import fastify from "fastify";
-import { headersOfInterest, identifyCallers, removeWorldFromPath } from "./server/caller.ts";
+import { createBackend } from "./backend/backend.ts";
+import { RequestRejection } from "./backend/rejections.ts";
+import { authenticateRequests, headersOfInterest, removeBackendFromPath } from "./server/auth.ts";
 import { serveControls } from "./server/controls.ts";
 import { serveGraphql } from "./server/graphql.ts";
 import { type PageSettings, readPageSettings, servePage } from "./server/page.ts";
 import { services } from "./services/index.ts";
-import { Refusal } from "./world/refusals.ts";
-import { createWorld } from "./world/world.ts";
 
 export { demoAccounts, verificationCode } from "./areas/accounts/demoAccounts.ts";
 
@@ -22,7 +22,7 @@ export type SandboxOptions = {
   devServer?: string;
   /** What the page sets for the app at start-up; by default, the app's settings that the environment names */
   settings?: PageSettings;
-  /** How many times the usual number of people, venues and classes the main world has */
+  /** How many times the usual number of people, venues and classes the main backend has */
   scale?: number;
 };
 
@@ -41,12 +41,12 @@ export const startSandbox = async ({
   const app = fastify({
     bodyLimit: largestBody,
     forceCloseConnections: true,
-    rewriteUrl: ({ url = "/" }) => removeWorldFromPath(url),
+    rewriteUrl: ({ url = "/" }) => removeBackendFromPath(url),
   });
-  app.decorate("worlds", new Map([["main", createWorld("main", { scale })]]));
+  app.decorate("backends", new Map([["main", createBackend("main", { scale })]]));
 
   app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
-    const status = error.statusCode ?? (error instanceof Refusal ? 400 : 500);
+    const status = error.statusCode ?? (error instanceof RequestRejection ? 400 : 500);
     if (status === 500) console.error(error);
     return reply.code(status).send({ message: error.message });
   });
@@ -56,14 +56,14 @@ export const startSandbox = async ({
     maxAge: 86400,
   });
   await app.register(fastifyWebsocket, { options: { maxPayload: largestBody } });
-  identifyCallers(app);
+  authenticateRequests(app);
   await app.register(serveGraphql);
   await app.register(serveControls);
   for (const service of services) await app.register(service);
   await servePage(app, { webRoot, devServer, settings });
 
   const clock = setInterval(() => {
-    for (const world of app.worlds.values()) world.tick();
+    for (const backend of app.backends.values()) backend.tick();
   }, 1000);
   app.addHook("onClose", async () => clearInterval(clock));
 

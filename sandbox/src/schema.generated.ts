@@ -10,7 +10,7 @@ import type { FeedItemRow, FeedItemCommentRow, FriendRequestRow, HighFiveRow, Sh
 import type { ClassUpdateNoteRow, ConversationRow, DirectMessageRow, GroupRow, NotificationRow } from './areas/messages/records.ts';
 import type { MemberSubscriptionRow } from './areas/plans/records.ts';
 import type { CityRow, InstructorSuggestionRow } from './areas/settings/records.ts';
-import type { Context } from './world/context.ts';
+import type { Context } from './backend/context.ts';
 export type Maybe<T> = T | null;
 export type InputMaybe<T> = Maybe<T>;
 export type Omit<T, K extends keyof T> = Pick<T, Exclude<keyof T, K>>;

@@ -1,7 +1,7 @@
 /** For tests: one app that talks to the sandbox, signed in or out. */
 import { setTimeout } from "node:timers/promises";
 import WebSocket from "ws";
-import { controlWorld } from "./control.ts";
+import { connectToBackend } from "./control.ts";
 
 type Variables = Record<string, unknown>;
 type Answer<Data> = { data: Data | null; errors?: { message: string }[] };
@@ -48,7 +48,7 @@ export const createClient = (apiUrl: string, authToken: string | null = null) =>
     });
     // The protocol doesn't say when a subscription stands; the record of requests does.
     const stands = async () =>
-      (await controlWorld(apiUrl).listRequests()).some((request) => request.name === name);
+      (await connectToBackend(apiUrl).listRequests()).some((request) => request.name === name);
     while (events.length === 0 && !(await stands())) await setTimeout(5);
 
     return {

@@ -10,7 +10,7 @@ import { reduxStore, type SignedInUser, signIn } from "@quorvale/native-componen
 import { store } from "../store";
 import { completeUser, loadUser } from "../userLoading";
 import { restClient } from "./restClient";
-import { SOMETHING_WENT_WRONG } from "./restClient/explain";
+import { SOMETHING_WENT_WRONG } from "./restClient/withReadableError";
 
 const { fetchUserSuccess } = reduxStore.user.actions;
 

@@ -1,4 +1,4 @@
-import { facadeState, keepAnswer } from "./facadeState";
+import { cacheResponse, facadeState } from "./facadeState";
 import { type Activity, restClient } from "./restClient";
 
 export const getClassIcons = async (): Promise<Activity[]> => {
@@ -31,7 +31,7 @@ export const init = (): void => {
 };
 
 export const getPreferencesFav = async (): Promise<Activity[] | undefined> =>
-  facadeState.preferencesFav ?? keepAnswer("preferencesFav", restClient.getPreferencesFav());
+  facadeState.preferencesFav ?? cacheResponse("preferencesFav", restClient.getPreferencesFav());
 
 export const postPreferences = async (activityIds: number[]): Promise<unknown> => {
   try {

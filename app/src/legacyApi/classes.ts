@@ -1,6 +1,6 @@
 import { analyticsClient } from "@quorvale/device";
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { facadeState, keepAnswer } from "./facadeState";
+import { cacheResponse, facadeState } from "./facadeState";
 import { findPosition } from "./position";
 import { restClient } from "./restClient";
 
@@ -30,7 +30,7 @@ export const getClasses = async (filters: ClassFilters): Promise<unknown> =>
   });
 
 export const getPlaylist = async (): Promise<unknown> =>
-  keepAnswer("addedClasses", restClient.getPlaylist(await findPosition()));
+  cacheResponse("addedClasses", restClient.getPlaylist(await findPosition()));
 
 export const addToPlaylist = async (classId: number, time: number | null): Promise<unknown> => {
   const answer = await restClient.addToPlaylist(classId, time);

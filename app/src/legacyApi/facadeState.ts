@@ -1,4 +1,4 @@
-import { onForget } from "../store";
+import { onUserDataReset } from "../store";
 import type { Activity } from "./restClient";
 
 type PersonalData = {
@@ -23,14 +23,14 @@ export const facadeState: FacadeState = {};
 
 let session = {};
 
-onForget(() => {
+onUserDataReset(() => {
   session = {};
   delete facadeState.preferencesFav;
   delete facadeState.addedClasses;
 });
 
 /** Keeps an answer about the person, unless the session has ended while it was under way. */
-export const keepAnswer = async <Field extends keyof PersonalData>(
+export const cacheResponse = async <Field extends keyof PersonalData>(
   field: Field,
   request: Promise<PersonalData[Field]>,
 ): Promise<PersonalData[Field]> => {

@@ -120,7 +120,7 @@ test("favourites count as saved when they can't be read again", async () => {
 
 test("the address book counts the members behind all numbers of a person", async () => {
   const person = { familyName: "Calder", thumbnailPath: "" };
-  phone.answers.contacts = [
+  phone.state.contacts = [
     {
       ...person,
       givenName: "Ines",

@@ -4,7 +4,7 @@ import { crashReports, location, type Position, permissions } from "@quorvale/de
 
 type KnownPosition = Position | { latitude: null; longitude: null };
 
-const PATIENCE = 2000;
+const TIMEOUT_MS = 2000;
 
 let position: KnownPosition = { latitude: null, longitude: null };
 
@@ -36,8 +36,8 @@ void start();
 /** The last position, which at first may take its time. */
 export const getCurrentPosition = (): Promise<KnownPosition> =>
   new Promise((resolve, reject) => {
-    const giveUp = () => reject(new Error(`Geolocation request exceeded timeout of ${PATIENCE}ms`));
-    const patience = setTimeout(giveUp, PATIENCE);
+    const giveUp = () => reject(new Error(`Geolocation request exceeded timeout of ${TIMEOUT_MS}ms`));
+    const patience = setTimeout(giveUp, TIMEOUT_MS);
     void start().then(() => {
       clearTimeout(patience);
       resolve(position);

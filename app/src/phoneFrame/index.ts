@@ -1,7 +1,7 @@
-import { followBackButton } from "@quorvale/device/src/backButton/browser";
+import { interceptBackButton } from "@quorvale/device/src/backButton/interceptBackButton";
 import { platform } from "@quorvale/device/src/platform";
 
-const WIDEST_PHONE = 600;
+const MAX_PHONE_WIDTH = 600;
 
 /** The phone's screen says on its own window how the app holds it. */
 const TURNED_SCREEN = "iframe[data-lock^=LANDSCAPE]";
@@ -43,7 +43,7 @@ const makeTurnButton = (frame: HTMLIFrameElement): HTMLButtonElement => {
   button.textContent = "Turn the phone";
   button.onclick = () => {
     const { phone } = frame.contentWindow as Window & typeof globalThis;
-    phone?.change({ orientation: phone.answers.orientation === "PORTRAIT" ? "LANDSCAPE-LEFT" : "PORTRAIT" });
+    phone?.change({ orientation: phone.state.orientation === "PORTRAIT" ? "LANDSCAPE-LEFT" : "PORTRAIT" });
   };
   return button;
 };
@@ -53,7 +53,8 @@ const makeTurnButton = (frame: HTMLIFrameElement): HTMLButtonElement => {
  * in a wide window. Answers whether it did.
  */
 export const showPhoneFrame = (): boolean => {
-  const isPhoneInWideWindow = platform !== "web" && window === window.top && window.innerWidth > WIDEST_PHONE;
+  const isPhoneInWideWindow =
+    platform !== "web" && window === window.top && window.innerWidth > MAX_PHONE_WIDTH;
   if (!isPhoneInWideWindow) return false;
   const style = document.createElement("style");
   style.textContent = styles;
@@ -64,7 +65,7 @@ export const showPhoneFrame = (): boolean => {
   phone.src = window.location.href;
   phone.allow = "clipboard-write; fullscreen; screen-wake-lock";
   // The frame belongs to each entry of the history that is made while it is there, so this comes first.
-  followBackButton(() => phone.contentWindow);
+  interceptBackButton(() => phone.contentWindow);
   const frame = document.createElement("main");
   frame.append(clock, phone);
   document.body.replaceChildren(frame, makeTurnButton(phone));

@@ -6,7 +6,7 @@ type Options = {
   authToken: string | null;
   baseUrl: string;
   firebaseToken: string;
-  onTokenRefused: () => void;
+  onUnauthorized: () => void;
 };
 
 export const createClient = ({ firebaseToken, ...options }: Options): AppClient =>

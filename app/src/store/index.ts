@@ -32,5 +32,5 @@ export const store = configureStore({
 export const persistor = persistStore(store);
 
 export type { AppState } from "./reducer";
-export { onForget } from "./session";
+export { onUserDataReset } from "./session";
 export type AppDispatch = typeof store.dispatch;

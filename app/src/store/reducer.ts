@@ -1,12 +1,12 @@
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { combineReducers } from "@reduxjs/toolkit";
 import { reducer as apolloClient } from "./apolloClient";
-import { olderSlices } from "./olderSlices";
+import { legacySlices } from "./legacySlices";
 import { reducer as subscriptions } from "./subscriptions";
 
 export const reducer = combineReducers({
   apolloClient,
-  ...olderSlices,
+  ...legacySlices,
   subscriptions,
   explore: reduxStore.explore.reducer,
   facebook: reduxStore.facebook.reducer,

@@ -2,7 +2,7 @@ import { phone } from "@quorvale/device/src/simulator/phone";
 import { apolloCache, graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { configureStore } from "@reduxjs/toolkit";
-import { onForget, store } from ".";
+import { onUserDataReset, store } from ".";
 import { setFirebaseToken } from "./apolloClient";
 import { reducer } from "./reducer";
 import { sessionMiddleware } from "./session";
@@ -44,7 +44,7 @@ const getClient = () => {
 };
 
 const forget = jest.fn();
-onForget(forget);
+onUserDataReset(forget);
 
 beforeEach(() => {
   // Without a network the phone keeps its token.

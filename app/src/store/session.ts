@@ -1,13 +1,13 @@
 import { analyticsClient, crashReports, facebook, linkService, pushMessaging } from "@quorvale/device";
 import { REFERRED_INSTRUCTOR_KEY } from "@quorvale/native-components/src/constants";
 import { apolloCache } from "@quorvale/native-components/src/graphql";
-import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { getSessionKey, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { Middleware, ThunkDispatch, UnknownAction } from "@reduxjs/toolkit";
 import { setClient, setFirebaseToken } from "./apolloClient";
 import { createClient } from "./createClient";
+import { expireSession } from "./expireSession";
 import type { AppState } from "./reducer";
-import { refuseSession } from "./refuseSession";
 
 /** Stored as long as the phone may still get the messages of a person before. The app may be closed meanwhile. */
 const OLD_ADDRESS_KEY = "hasOldPushAddress";
@@ -15,7 +15,7 @@ const OLD_ADDRESS_KEY = "hasOldPushAddress";
 const forgetters = new Set<() => void>();
 
 /** Calls back whenever what is known of a person has to be forgotten, for whoever holds such data outside the store. */
-export const onForget = (forget: () => void): void => {
+export const onUserDataReset = (forget: () => void): void => {
   forgetters.add(forget);
 };
 
@@ -81,12 +81,12 @@ export const sessionMiddleware: Middleware<
       user.authToken !== before.user.authToken ||
       firebaseToken !== before.apolloClient.firebaseToken;
     if (isOutdated && firebaseToken !== null) {
-      const session = getSession({ network, user });
+      const session = getSessionKey({ network, user });
       const newClient = createClient({
         authToken: user.authToken,
         baseUrl: network.baseUrl,
         firebaseToken,
-        onTokenRefused: () => dispatch(refuseSession(session)),
+        onUnauthorized: () => dispatch(expireSession(session)),
       });
       dispatch(setClient({ client: newClient }));
       client?.close();

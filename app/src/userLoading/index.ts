@@ -1,2 +1,2 @@
 export { completeUser } from "./completeUser";
-export { loadUser, tellOffline, userQuery } from "./loadUser";
+export { loadUser, showOfflineAlert, userQuery } from "./loadUser";

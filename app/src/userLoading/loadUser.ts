@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
 import { alert, analyticsClient, crashReports, linkService } from "@quorvale/device";
-import { type AppClient, fromServer, graphql } from "@quorvale/native-components/src/graphql";
-import { getSession, reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { type AppClient, graphql, networkOnly } from "@quorvale/native-components/src/graphql";
+import { getSessionKey, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import { endpoints } from "../legacyApi/restClient/endpoints";
 import { NETWORK_ERROR } from "../legacyApi/restClient/request";
 import type { AppDispatch, AppState } from "../store";
@@ -37,7 +37,7 @@ const isAnswer = (error: unknown): boolean =>
 const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   if (!client) throw new Error("The user was asked for before there was a client");
   const { data, error } = await client.query({
-    ...fromServer,
+    ...networkOnly,
     query: userQuery,
     variables: { input: { id } },
   });
@@ -46,7 +46,7 @@ const fetchGraphqlUser = async (client: AppClient | null, id: number) => {
   throw error ?? new Error(`The server doesn't know user ${id}`);
 };
 
-export const tellOffline = () => alert("Sorry, we are having trouble accessing the internet");
+export const showOfflineAlert = () => alert("Sorry, we are having trouble accessing the internet");
 
 /**
  * Loads the record of whoever the store's token belongs to, and tells the outside services who that is. It never fails:
@@ -54,8 +54,8 @@ export const tellOffline = () => alert("Sorry, we are having trouble accessing t
  * person is told so, or `tell` is called instead.
  */
 export const loadUser = (tell?: () => void) => async (dispatch: AppDispatch, getState: () => AppState) => {
-  const session = getSession(getState());
-  const isOutdated = () => getSession(getState()) !== session;
+  const session = getSessionKey(getState());
+  const isOutdated = () => getSessionKey(getState()) !== session;
 
   dispatch(fetchUserBegin());
   try {
@@ -73,7 +73,7 @@ export const loadUser = (tell?: () => void) => async (dispatch: AppDispatch, get
   } catch (error) {
     if (isOutdated()) return;
     if (error instanceof Error && error.message === NETWORK_ERROR) {
-      (tell ?? tellOffline)();
+      (tell ?? showOfflineAlert)();
     } else {
       dispatch(fetchUserFailure(error));
     }

@@ -18,28 +18,28 @@ export { facebook } from "./facebook";
 export { haptics } from "./haptics";
 export { getInstallationId } from "./installationId";
 export { keepAwake } from "./keepAwake";
-export { KeyboardForm, KeyboardRoom } from "./keyboard";
+export { KeyboardForm, KeyboardSpacer } from "./keyboard";
 export { type LinkControlParameters, type LinkObject, linkService, type OpenedLink } from "./linkService";
 export { location, type Position } from "./location";
 export { MapView } from "./maps";
+export {
+  FullScreenModal,
+  type FullScreenModalProps,
+  isAnyModalOpen,
+  useIsAnyModalOpen,
+  useMarkModalOpen,
+} from "./modals";
 export { type ConnectionType, type NetworkReport, networkState } from "./networkState";
-export { addresses, isWebAddress } from "./openingAddresses";
 export { type Orientation, type OrientationLock, orientation } from "./orientation";
 export { PERMISSIONS, type Permission, type PermissionStatus, permissions } from "./permissions";
 export { type PhotoPickerOptions, photoLibrary } from "./photoLibrary";
 export { PlatformProvider, platform } from "./platform";
 export { type PushNotification, pushMessaging } from "./pushMessaging";
 export { secureStorage } from "./secureStorage";
-export { getSettingsFaults, type Settings, settings } from "./settings";
+export { type Settings, settings, validateSettings } from "./settings";
 export { storeRating } from "./storeRating";
 export { storeVersion } from "./storeVersion";
 export { SystemBars } from "./systemBars";
 export { timeZone } from "./timeZone";
+export { isWebUrl, urlOpener } from "./urls";
 export { AirPlayButton, Video, type VideoHandle, type VideoProps } from "./video";
-export {
-  isWindowOpen,
-  PhoneWindow,
-  type PhoneWindowProps,
-  useIsWindowOpen,
-  useWindowPlace,
-} from "./windows";

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { AppState, Dimensions } from "react-native";
-import { useIsOpen, useOnReturn, useSelectedPeople, useStateWithPrevious, useWidth } from ".";
+import { useIsOpen, useOnForeground, useSelectedPeople, useStateWithPrevious, useWidth } from ".";
 
 test("useIsOpen toggles an undecided value to open, and each press counts", async () => {
   const { result } = await renderHook(() => useIsOpen(null));
@@ -45,10 +45,10 @@ test("useWidth follows the window and has no gap between two ranges", async () =
   expect(result.current.breakpoint).toBe("DESKTOP");
 });
 
-test("to useOnReturn a look at an iPhone's notification centre is no return", async () => {
+test("to useOnForeground a look at an iPhone's notification centre is no return", async () => {
   const onReturn = jest.fn();
   const follow = jest.spyOn(AppState, "addEventListener");
-  await renderHook(() => useOnReturn(onReturn));
+  await renderHook(() => useOnForeground(onReturn));
   const tell = follow.mock.calls[0]?.[1];
   for (const state of ["inactive", "active", "inactive", "background"] as const) tell?.(state);
   expect(onReturn).not.toHaveBeenCalled();
@@ -56,11 +56,11 @@ test("to useOnReturn a look at an iPhone's notification centre is no return", as
   expect(onReturn).toHaveBeenCalledTimes(1);
 });
 
-test("to useOnReturn the first look at a page that was opened behind others is a return", async () => {
+test("to useOnForeground the first look at a page that was opened behind others is a return", async () => {
   Object.assign(AppState, { currentState: "background" });
   const onReturn = jest.fn();
   const follow = jest.spyOn(AppState, "addEventListener");
-  await renderHook(() => useOnReturn(onReturn));
+  await renderHook(() => useOnForeground(onReturn));
   follow.mock.lastCall?.[1]("active");
   expect(onReturn).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,9 @@
-export { followReturns } from "./followReturns";
+export { subscribeToForeground } from "./subscribeToForeground";
+export { useGetLatest } from "./useGetLatest";
 export { useIsAppActive } from "./useIsAppActive";
 export { useIsMounted } from "./useIsMounted";
 export { useIsOpen } from "./useIsOpen";
-export { useOnReturn } from "./useOnReturn";
-export { useReader } from "./useReader";
+export { useOnForeground } from "./useOnForeground";
 export { useScreenReader } from "./useScreenReader";
 export { useSelectedPeople } from "./useSelectedPeople";
 export { useStateWithPrevious } from "./useStateWithPrevious";

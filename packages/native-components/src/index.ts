@@ -98,7 +98,7 @@ export * from "./graphql";
 export { accessFlagsQuery, useAccessFlags } from "./hooks/useAccessFlags";
 export { useDeepLinking } from "./hooks/useDeepLinking";
 export { useDeviceOrientation } from "./hooks/useDeviceOrientation";
-export { useOnePress } from "./hooks/useOnePress";
+export { useExclusiveAction } from "./hooks/useExclusiveAction";
 export { usePermissions } from "./hooks/usePermissions";
 export { withTheme } from "./hooks/withTheme";
 export * from "./layouts";

@@ -1,9 +1,10 @@
 /** The areas of the marketplace, put together. */
+
+import type { Backend } from "../backend/backend.ts";
+import type { SubscriptionFilters } from "../backend/events.ts";
+import type { SeedContext } from "../backend/seedContext.ts";
+import type { Span } from "../backend/table.ts";
 import type { Resolvers } from "../schema.generated.ts";
-import type { Receivers } from "../world/events.ts";
-import type { Seeding } from "../world/seeding.ts";
-import type { Span } from "../world/table.ts";
-import type { World } from "../world/world.ts";
 import { accountsTables } from "./accounts/records.ts";
 import * as accounts from "./accounts/resolvers.ts";
 import { seedAccounts } from "./accounts/seed.ts";
@@ -58,7 +59,7 @@ export const createTables = () => ({
   ...settingsTables(),
 });
 
-export const areas: Record<string, { resolvers: Resolvers; receivers?: Receivers }> = {
+export const areas: Record<string, { resolvers: Resolvers; subscriptionFilters?: SubscriptionFilters }> = {
   accounts,
   instructors,
   venues,
@@ -73,7 +74,7 @@ export const areas: Record<string, { resolvers: Resolvers; receivers?: Receivers
 };
 
 /** In this order: a seed may use the records of those above it. */
-export const seeds: Record<string, (seeding: Seeding) => void> = {
+export const seeds: Record<string, (seedContext: SeedContext) => void> = {
   settings: seedSettings,
   activities: seedActivities,
   moods: seedMoods,
@@ -93,7 +94,7 @@ export const seeds: Record<string, (seeding: Seeding) => void> = {
 };
 
 /** What the passing of time brings about; each gets the span of seconds that went by. */
-export const everySecond: ((world: World, span: Required<Span>) => void)[] = [
+export const scheduledJobs: ((backend: Backend, span: Required<Span>) => void)[] = [
   keepStreamsOnTime,
   endClasses,
   askForReviews,

@@ -1,63 +1,65 @@
 import type { FastifyInstance } from "fastify";
 import { type DemoAccount, demoAccounts, demoUserId } from "../areas/accounts/demoAccounts.ts";
 import { signIn } from "../areas/accounts/rules.ts";
-import type { Events } from "../world/events.ts";
-import { refuse } from "../world/refusals.ts";
-import type { Table } from "../world/table.ts";
-import { createWorld, type Tables, type World } from "../world/world.ts";
+import { type Backend, createBackend, type Tables } from "../backend/backend.ts";
+import type { Events } from "../backend/events.ts";
+import { rejectRequest } from "../backend/rejections.ts";
+import type { Table } from "../backend/table.ts";
 
 export type RecordReference = { table: keyof Tables; id: number | string };
-type Call = { world: World; worlds: Map<string, World> };
+type Call = { backend: Backend; backends: Map<string, Backend> };
 type AnyTable = Table<{ id: number | string }, never>;
 
 /** Each holds some 35 MB, and few tests clean up after themselves. */
-const mostWorlds = 50;
+const maxBackends = 50;
 
-const tableOf = ({ world: { db } }: Call, name: keyof Tables): AnyTable =>
-  Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : refuse(`There is no table "${name}"`);
+const tableOf = ({ backend: { db } }: Call, name: keyof Tables): AnyTable =>
+  Object.hasOwn(db, name) ? (db[name] as unknown as AnyTable) : rejectRequest(`There is no table "${name}"`);
 
-/** What tests can do to a world from outside. `control.ts` calls them; a new one is a function here and one there. */
+/** What tests can do to a backend from outside. `control.ts` calls them; a new one is a function here and one there. */
 export const controls = {
-  createWorld({ worlds }: Call, { name }: { name: string }) {
-    if (!/^[\w-]+$/.test(name)) refuse(`"${name}" can't be the name of a world: it is part of an address`);
-    if (worlds.has(name)) refuse(`The world "${name}" exists already`);
-    worlds.set(name, createWorld(name));
-    const [, oldest] = worlds.keys();
-    if (worlds.size > mostWorlds && oldest !== undefined) worlds.delete(oldest);
+  createBackend({ backends }: Call, { name }: { name: string }) {
+    if (!/^[\w-]+$/.test(name))
+      rejectRequest(`"${name}" can't be the name of a world: it is part of an address`);
+    if (backends.has(name)) rejectRequest(`The world "${name}" exists already`);
+    backends.set(name, createBackend(name));
+    const [, oldest] = backends.keys();
+    if (backends.size > maxBackends && oldest !== undefined) backends.delete(oldest);
   },
-  removeWorld({ world, worlds }: Call) {
-    worlds.delete(world.name);
+  removeBackend({ backend, backends }: Call) {
+    backends.delete(backend.name);
   },
-  signIn({ world }: Call, { account }: { account: DemoAccount }) {
-    if (!Object.hasOwn(demoAccounts, account)) refuse(`There is no demo account "${account}"`);
-    const { accessToken, user } = signIn(world.db, world.db.users.need(demoUserId(account)));
+  signIn({ backend }: Call, { account }: { account: DemoAccount }) {
+    if (!Object.hasOwn(demoAccounts, account)) rejectRequest(`There is no demo account "${account}"`);
+    const { accessToken, user } = signIn(backend.db, backend.db.users.getOrThrow(demoUserId(account)));
     return { authToken: accessToken, userId: user.id };
   },
-  moveClock({ world }: Call, { seconds }: { seconds: number }) {
-    if (!Number.isFinite(seconds)) refuse("The clock moves by a number of seconds");
-    world.moveClock(seconds);
+  moveClock({ backend }: Call, { seconds }: { seconds: number }) {
+    if (!Number.isFinite(seconds)) rejectRequest("The clock moves by a number of seconds");
+    backend.moveClock(seconds);
   },
-  refuseNext: ({ world }: Call, { call, text }: { call: string; text: string }) =>
-    world.refuseNext(call, text),
-  listRequests: ({ world }: Call) => world.requests,
-  setAccessFlag({ world: { db } }: Call, { token, isOn }: { token: string; isOn: boolean }) {
-    const flag = db.accessFlags.by("token", token)[0] ?? refuse(`There is no access flag "${token}"`);
+  rejectNext: ({ backend }: Call, { call, text }: { call: string; text: string }) =>
+    backend.rejectNext(call, text),
+  listRequests: ({ backend }: Call) => backend.requests,
+  setAccessFlag({ backend: { db } }: Call, { token, isOn }: { token: string; isOn: boolean }) {
+    const flag =
+      db.accessFlags.findBy("token", token)[0] ?? rejectRequest(`There is no access flag "${token}"`);
     db.accessFlags.update(flag.id, { isOn });
   },
-  readRecord: (call: Call, { table, id }: RecordReference) => tableOf(call, table).need(id),
+  readRecord: (call: Call, { table, id }: RecordReference) => tableOf(call, table).getOrThrow(id),
   changeRecord(call: Call, { table, id, changes }: RecordReference & { changes: object }) {
     tableOf(call, table).update(id, changes);
   },
   pushEvent(call: Call, { event, table, id }: RecordReference & { event: keyof Events }) {
-    call.world.publish(event, tableOf(call, table).need(id) as Events[typeof event]);
+    call.backend.publish(event, tableOf(call, table).getOrThrow(id) as Events[typeof event]);
   },
 };
 
 export const serveControls = async (app: FastifyInstance) => {
-  app.post<{ Body: { control?: string; input?: unknown } }>("/control", async ({ body, world }) => {
+  app.post<{ Body: { control?: string; input?: unknown } }>("/control", async ({ body, backend }) => {
     const name = body?.control ?? "";
-    if (!Object.hasOwn(controls, name)) refuse(`There is no control "${name}"`);
+    if (!Object.hasOwn(controls, name)) rejectRequest(`There is no control "${name}"`);
     const control = controls[name as keyof typeof controls] as (call: Call, input: unknown) => unknown;
-    return { answer: control({ world, worlds: app.worlds }, body.input ?? {}) ?? null };
+    return { answer: control({ backend, backends: app.backends }, body.input ?? {}) ?? null };
   });
 };

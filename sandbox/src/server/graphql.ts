@@ -2,9 +2,9 @@ import { readFileSync } from "node:fs";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { type DocumentNode, GraphQLError, Kind, visit } from "graphql";
 import mercurius, { type MercuriusContext } from "mercurius";
-import { type Context, createContext } from "../world/context.ts";
-import { Refusal, refuse } from "../world/refusals.ts";
-import { getApiUrl, keptHeaders } from "./caller.ts";
+import { type Context, createContext } from "../backend/context.ts";
+import { RequestRejection, rejectRequest } from "../backend/rejections.ts";
+import { getApiUrl, keptHeaders } from "./auth.ts";
 import { createSchema } from "./schema.ts";
 
 export const schemaText = readFileSync(new URL("../../../schema.graphql", import.meta.url), "utf8");
@@ -28,7 +28,7 @@ const countFields = (document: DocumentNode): number => {
 /** A fault is the sandbox's own mistake: the caller gets its text too, and the log shows where it happened. */
 const logFault = (error: Error) => {
   const cause = error instanceof GraphQLError ? error.originalError : error;
-  if (cause && !(cause instanceof Refusal) && !("statusCode" in cause)) console.error(cause);
+  if (cause && !(cause instanceof RequestRejection) && !("statusCode" in cause)) console.error(cause);
 };
 
 /** GraphQL on "/graphql": queries and mutations over HTTP, subscriptions over the older WebSocket protocol. */
@@ -38,7 +38,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
     logFault(error);
     const errors = (error.errors ?? [error]).map(({ message }) => ({ message }));
     return reply
-      .code(error.statusCode ?? (error instanceof Refusal ? 400 : 500))
+      .code(error.statusCode ?? (error instanceof RequestRejection ? 400 : 500))
       .send({ data: null, errors });
   });
 
@@ -46,7 +46,7 @@ export const serveGraphql = async (app: FastifyInstance) => {
     schema: createSchema(schemaText),
     errorHandler: false,
     queryDepth: deepestQuery,
-    context: (request) => createContext(request.world, request.viewer, getApiUrl(request)),
+    context: (request) => createContext(request.backend, request.viewer, getApiUrl(request)),
     errorFormatter(execution, context) {
       execution.errors.forEach(logFault);
       return mercurius.defaultErrorFormatter(execution, context);
@@ -54,15 +54,15 @@ export const serveGraphql = async (app: FastifyInstance) => {
     subscription: {
       wsDefaultSubprotocol: "graphql-ws",
       keepAlive: 20_000,
-      context: (_socket, request) => createContext(request.world, null, getApiUrl(request)),
+      context: (_socket, request) => createContext(request.backend, null, getApiUrl(request)),
       onConnect: ({ payload }) => ({ authToken: payload?.authToken }),
     },
   });
 
   // A text that is no GraphQL but JSON, such as "{}", would pass for an already parsed document.
   app.graphql.addHook("preValidation", async (_schema, document) => {
-    if (document.kind !== Kind.DOCUMENT) refuse("The query is no GraphQL document");
-    if (countFields(document) > mostFields) refuse(`The query has more than ${mostFields} fields`);
+    if (document.kind !== Kind.DOCUMENT) rejectRequest("The query is no GraphQL document");
+    if (countFields(document) > mostFields) rejectRequest(`The query has more than ${mostFields} fields`);
   });
   app.graphql.addHook<MercuriusContext & Context>(
     "preExecution",
@@ -70,8 +70,9 @@ export const serveGraphql = async (app: FastifyInstance) => {
       const request = context.reply.request as FastifyRequest;
       for (const operation of document.definitions) {
         if (operation.kind !== Kind.OPERATION_DEFINITION) continue;
-        if (operation.operation === "subscription") refuse("Subscriptions are answered over the WebSocket");
-        context.world.recordRequest({
+        if (operation.operation === "subscription")
+          rejectRequest("Subscriptions are answered over the WebSocket");
+        context.backend.recordRequest({
           name: operation.name?.value ?? null,
           fields: operation.selectionSet.selections.flatMap((field) =>
             field.kind === Kind.FIELD ? [field.name.value] : [],

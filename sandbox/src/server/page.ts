@@ -4,7 +4,7 @@ import fastifyStatic from "@fastify/static";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import WebSocket from "ws";
 import { sandboxSettings } from "../../../packages/device/src/settings/table.ts";
-import { imageHost } from "../world/photos.ts";
+import { imageHost } from "../backend/photos.ts";
 import { compressFiles } from "./compressFiles.ts";
 
 const imageWorker = new URL("imageWorker.js", import.meta.url);

@@ -7,11 +7,11 @@ import {
   isObjectType,
 } from "graphql";
 import { areas } from "../areas/index.ts";
-import type { Context, Position } from "../world/context.ts";
-import { refuse } from "../world/refusals.ts";
-import type { Table } from "../world/table.ts";
-import type { World } from "../world/world.ts";
-import { findViewer } from "./caller.ts";
+import type { Backend } from "../backend/backend.ts";
+import type { Context, Position } from "../backend/context.ts";
+import { rejectRequest } from "../backend/rejections.ts";
+import type { Table } from "../backend/table.ts";
+import { findViewer } from "./auth.ts";
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
 /** A WebSocket connection tells its token once, when it opens. */
@@ -31,7 +31,7 @@ const findResolver = (type: string, field: string): Resolve | undefined => {
   return found[0];
 };
 
-const tablesOf = ({ db }: World) => db as unknown as Record<string, AnyTable>;
+const tablesOf = ({ db }: Backend) => db as unknown as Record<string, AnyTable>;
 
 /** What a record calls the ids of the records that a field answers: `userId` for `user`, `activityIds` for `activities`. */
 const getReference = ({ name, type }: GraphQLField<unknown, unknown>): string =>
@@ -43,12 +43,12 @@ const answerFromRecord = (type: string, field: GraphQLField<unknown, unknown>): 
   const reference = getReference(field);
   const target = getNamedType(field.type).name;
   let tableName: string | undefined;
-  return (source, _args, { world }) => {
+  return (source, _args, { backend }) => {
     const record = source as Source;
     if (name in record) return record[name];
-    if (!(reference in record)) refuse(`${type}.${name} is not built yet`);
-    tableName ??= Object.entries(tablesOf(world)).find(([, { types }]) => types.includes(target))?.[0];
-    const table = tablesOf(world)[tableName ?? ""];
+    if (!(reference in record)) rejectRequest(`${type}.${name} is not built yet`);
+    tableName ??= Object.entries(tablesOf(backend)).find(([, { types }]) => types.includes(target))?.[0];
+    const table = tablesOf(backend)[tableName ?? ""];
     if (!table) throw new TypeError(`No table holds what ${type}.${name} refers to`);
     const value = record[reference];
     return Array.isArray(value) ? value.flatMap((id) => table.get(id) ?? []) : table.get(value as number);
@@ -67,9 +67,9 @@ const readPosition = (args: Record<string, unknown>): Position | null => {
 const answerRoot =
   (name: string, resolve: Resolve | undefined): Resolve =>
   (source, args, context, info) => {
-    const refusal = context.world.takeRefusal(name);
-    if (refusal !== undefined) refuse(refusal);
-    if (!resolve) refuse(`${name} is not built yet`);
+    const refusal = context.backend.takeRejection(name);
+    if (refusal !== undefined) rejectRequest(refusal);
+    if (!resolve) rejectRequest(`${name} is not built yet`);
     const position = readPosition(args);
     if (position) context.positions.set(info.path.key, position);
     return resolve(source, args, context, info);
@@ -78,27 +78,28 @@ const answerRoot =
 const findReceiver = (name: string) =>
   Object.values(areas)
     .map(
-      ({ receivers }) => (receivers as Record<string, (...values: unknown[]) => boolean> | undefined)?.[name],
+      ({ subscriptionFilters }) =>
+        (subscriptionFilters as Record<string, (...values: unknown[]) => boolean> | undefined)?.[name],
     )
     .find((receiver) => receiver !== undefined);
 
-/** Listens on the world's events; each payload goes only to those whom it concerns, and is resolved for its reader. */
+/** Listens on the backend's events; each payload goes only to those whom it concerns, and is resolved for its reader. */
 const listenFor =
   (name: string): Resolve =>
   (_source, args, context: ConnectionContext, info) => {
-    const { world, authToken } = context;
-    context.viewer = findViewer(world, authToken);
-    world.recordRequest({
+    const { backend, authToken } = context;
+    context.viewer = findViewer(backend, authToken);
+    backend.recordRequest({
       name: info.operation.name?.value ?? null,
       fields: [name],
       variables: info.variableValues,
       viewerId: context.viewer?.id ?? null,
       headers: {},
     });
-    const refusal = world.takeRefusal(name);
-    if (refusal !== undefined) refuse(refusal);
-    const isFor = findReceiver(name) ?? refuse(`${name} is not built yet`);
-    return world.listen(name, (payload) => isFor(payload, args, context));
+    const refusal = backend.takeRejection(name);
+    if (refusal !== undefined) rejectRequest(refusal);
+    const isFor = findReceiver(name) ?? rejectRequest(`${name} is not built yet`);
+    return backend.listen(name, (payload) => isFor(payload, args, context));
   };
 
 /** The schema with a resolver on every field. */
@@ -121,9 +122,9 @@ export const createSchema = (text: string) => {
   return schema;
 };
 
-/** Every field that still answers "is not built yet", as far as the records of the world can tell. */
-export const listOpenFields = (text: string, world: World): string[] => {
-  const tables = Object.values(tablesOf(world));
+/** Every field that still answers "is not built yet", as far as the records of the backend can tell. */
+export const listOpenFields = (text: string, backend: Backend): string[] => {
+  const tables = Object.values(tablesOf(backend));
   return Object.values(buildSchema(text).getTypeMap()).flatMap((type) => {
     if (!isObjectType(type) || type.name.startsWith("__")) return [];
     const isRoot = rootTypes.includes(type.name);

@@ -1,9 +1,9 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createWorld } from "../control.ts";
+import { createBackend as createPlainWorld } from "../backend/backend.ts";
+import { createBackend } from "../control.ts";
 import { startSandbox } from "../index.ts";
 import { createClient } from "../testClient.ts";
-import { createWorld as createPlainWorld } from "../world/world.ts";
 import { schemaText } from "./graphql.ts";
 import { listOpenFields } from "./schema.ts";
 
@@ -15,17 +15,17 @@ after(() => sandbox.close());
 
 const privacyOfMember = "{ user(input: { id: 2 }) { isPrivate } }";
 
-test("a change reaches the other people of the same world at once, and no other world", async () => {
-  const world = await createWorld(sandbox.address);
-  const member = createClient(world.apiUrl, (await world.signIn("member")).authToken);
-  const manager = createClient(world.apiUrl, (await world.signIn("manager")).authToken);
+test("a change reaches the other people of the same backend at once, and no other backend", async () => {
+  const backend = await createBackend(sandbox.address);
+  const member = createClient(backend.apiUrl, (await backend.signIn("member")).authToken);
+  const manager = createClient(backend.apiUrl, (await backend.signIn("manager")).authToken);
   const fields = "userPrivacyUpdated { id isPrivate email }";
-  const otherWorld = await createWorld(sandbox.address);
-  const stranger = createClient(otherWorld.apiUrl, (await otherWorld.signIn("manager")).authToken);
+  const otherBackend = await createBackend(sandbox.address);
+  const stranger = createClient(otherBackend.apiUrl, (await otherBackend.signIn("manager")).authToken);
   const [own, others, signedOut, elsewhere] = await Promise.all([
     member.listen(fields),
     manager.listen(fields),
-    createClient(world.apiUrl).listen(fields),
+    createClient(backend.apiUrl).listen(fields),
     stranger.listen(fields),
   ]);
 
@@ -39,7 +39,7 @@ test("a change reaches the other people of the same world at once, and no other 
   const countVenues = async ({ ask }: typeof member) =>
     (await ask<{ user: { favoriteGyms: object[] } }>("{ user(input: { id: 2 }) { favoriteGyms { id } } }"))
       .user.favoriteGyms.length;
-  assert.equal(await countVenues(createClient(world.apiUrl)), 0);
+  assert.equal(await countVenues(createClient(backend.apiUrl)), 0);
   assert.ok((await countVenues(member)) > 0);
   for (const { close } of [own, others, signedOut, elsewhere]) close();
 });
@@ -77,18 +77,18 @@ test("what can't be answered gets a clear error, and the sandbox lives on", asyn
   assert.deepEqual(await createClient(sandbox.address).ask("{ __typename }"), { __typename: "Query" });
 });
 
-test("a test controls its own world", async () => {
-  const world = await createWorld(sandbox.address);
-  const { authToken, userId } = await world.signIn("member");
-  const { ask } = createClient(world.apiUrl, authToken);
+test("a test controls its own backend", async () => {
+  const backend = await createBackend(sandbox.address);
+  const { authToken, userId } = await backend.signIn("member");
+  const { ask } = createClient(backend.apiUrl, authToken);
 
-  await world.refuseNext("user", "Not today");
+  await backend.rejectNext("user", "Not today");
   await assert.rejects(
     ask("query Mine($id: Int) { user(input: { id: $id }) { id } }", { id: userId }),
     /^Error: Not today$/,
   );
   assert.deepEqual(await ask(privacyOfMember), { user: { isPrivate: false } });
-  const [request] = await world.listRequests();
+  const [request] = await backend.listRequests();
   assert.deepEqual(request && { ...request, headers: Object.keys(request.headers) }, {
     name: "Mine",
     fields: ["user"],
@@ -97,15 +97,15 @@ test("a test controls its own world", async () => {
     headers: ["authorization"],
   });
 
-  await world.setAccessFlag("VENMO_KILLER", false);
+  await backend.setAccessFlag("VENMO_KILLER", false);
   const { accessFlags } = await ask<{ accessFlags: { token: string }[] }>(
     "{ accessFlags(input: {}) { token } }",
   );
   assert.ok(!accessFlags.some(({ token }) => token === "VENMO_KILLER"));
 
-  await assert.rejects(world.moveClock(Number.NaN), /number of seconds/);
-  await world.changeRecord("users", userId, { isPrivate: true });
-  assert.equal((await world.readRecord("users", userId)).isPrivate, true);
+  await assert.rejects(backend.moveClock(Number.NaN), /number of seconds/);
+  await backend.changeRecord("users", userId, { isPrivate: true });
+  assert.equal((await backend.readRecord("users", userId)).isPrivate, true);
 });
 
 test("every field is built", () => {

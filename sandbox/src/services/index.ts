@@ -1,4 +1,4 @@
-/** What the app talks to besides GraphQL. Each is a fastify plugin; `request.world` and `request.viewer` are set. */
+/** What the app talks to besides GraphQL. Each is a fastify plugin; `request.backend` and `request.viewer` are set. */
 import { serveFilms } from "./films/index.ts";
 import { serveImages } from "./images/index.ts";
 import { servePayouts } from "./payouts/index.ts";

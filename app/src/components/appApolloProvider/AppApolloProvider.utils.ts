@@ -1,6 +1,6 @@
 import { pushMessaging } from "@quorvale/device";
 
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 /** Asks for the phone's push token. The app starts without one when it fails or takes long; one that is late still counts. */
 export const updateFirebaseToken = ({
@@ -9,7 +9,7 @@ export const updateFirebaseToken = ({
   setFirebaseToken: (token: string) => void;
 }): void => {
   const goOnWithout = () => setFirebaseToken("");
-  const patience = setTimeout(goOnWithout, PATIENCE);
+  const patience = setTimeout(goOnWithout, TIMEOUT_MS);
   pushMessaging
     .getToken()
     .then(setFirebaseToken, goOnWithout)

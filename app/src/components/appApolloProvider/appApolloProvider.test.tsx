@@ -72,7 +72,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 test("the app starts without a push token, and a person's data ends with the session", async () => {
   jest.useFakeTimers();
-  phone.answers.pushToken = null;
+  phone.state.pushToken = null;
   await render(
     <Provider store={store}>
       <AppApolloProvider>

@@ -16,7 +16,7 @@ import { useState } from "react";
 import { DeepLinking } from "../deepLinking";
 import { PushNotifications } from "../pushNotifications";
 import { preloadLikelyScreens, reportScreen } from "./AppNavigator.utils";
-import { settleMoves } from "./router";
+import { overrideStackRouter } from "./router";
 import { Screen } from "./screen";
 
 const Stack = createStackNavigator<RouteParams>();
@@ -58,7 +58,7 @@ export const AppNavigator = ({ initialRouteName }: AppNavigatorProps) => {
         theme={getNavigationTheme(theme)}
       >
         <Stack.Navigator
-          UNSTABLE_router={settleMoves}
+          UNSTABLE_router={overrideStackRouter}
           initialRouteName={initialRouteName}
           screenOptions={screenOptions}
         >

@@ -1,7 +1,7 @@
 import { analyticsClient } from "@quorvale/device";
 import { getReportedParams } from "@quorvale/native-components/src/routes";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
-import { whenStill } from "../afterFirstDrawing/whenIdle";
+import { waitForIdle } from "../afterFirstRender/whenIdle";
 import { likelyNext, screens } from "./screens";
 
 /** Sends one screen event for each change of the stack, also when only the parameters of the screen change. */
@@ -18,7 +18,7 @@ export const preloadLikelyScreens = async (): Promise<void> => {
   if (route) await screens[route.name].preload?.();
   await new Promise((resolve) => setTimeout(resolve, TIME_TO_DRAW));
   for (const name of likelyNext) {
-    await whenStill();
+    await waitForIdle();
     await screens[name].preload?.();
   }
 };

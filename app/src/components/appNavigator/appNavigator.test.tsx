@@ -3,15 +3,15 @@ import { ApolloProvider } from "@apollo/client/react";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { openLink } from "@quorvale/device/src/linkService/openedLinks";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { noteUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
+import { registerPendingWork } from "@quorvale/native-components/src/hooks/usePendingWork";
 import { type Mode, reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { RouteName } from "@quorvale/native-components/src/routes";
 import {
+  finishSignIn,
   generateBack,
   generateDangerousGoToRoute,
   generateGoToRoute,
-  generateHandBack,
-  leaveSignIn,
+  generateReturnWithParams,
   type Navigation,
   navigationRef,
 } from "@quorvale/native-components/src/utilities/navigation";
@@ -148,7 +148,7 @@ test.each<[string, Routes]>([
   const keys = getRoutes().map(({ key }) => key);
   const params = { format: "IN_PERSON" };
   await act(() =>
-    generateHandBack({ navigation: getNavigation(), params, routeName: "CreateClassSchedule" })(),
+    generateReturnWithParams({ navigation: getNavigation(), params, routeName: "CreateClassSchedule" })(),
   );
   expect(getRoutes().at(-1)).toMatchObject({ name: "CreateClassSchedule", params });
   expect(
@@ -285,7 +285,7 @@ test("a guest's link waits for the sign-in and is followed once", async () => {
   const store = await start();
   const signIn = (originalRouteName?: string, appMode?: Mode) =>
     act(() =>
-      leaveSignIn({
+      finishSignIn({
         appMode,
         clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
         deepLink: store.getState().user.deepLink,
@@ -353,7 +353,7 @@ test("a notification closes nothing while a message is half written, a picker go
     ["DirectMessage", { userId: 7 }],
   ];
   await setStack(stack);
-  const finish = noteUnfinished();
+  const finish = registerPendingWork();
   const open = (data: Record<string, string>) => act(() => phone.change({ openedNotification: { data } }));
   await open({ type: "direct_message", userId: "7" });
   expect(getStack()).toEqual(stack);
@@ -367,7 +367,7 @@ test("a notification closes nothing while a message is half written, a picker go
 });
 
 test("the notification that started the app is opened once the navigator stands", async () => {
-  phone.answers.launchNotification = { data: { classId: "5", type: "class_started" } };
+  phone.state.launchNotification = { data: { classId: "5", type: "class_started" } };
   await start();
   expect(getStack()).toEqual([
     ["Explore", {}],

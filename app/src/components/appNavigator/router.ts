@@ -1,4 +1,4 @@
-import { isAnythingUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
+import { hasPendingWork } from "@quorvale/native-components/src/hooks/usePendingWork";
 import { type RouteName, type RouteParams, routes } from "@quorvale/native-components/src/routes";
 import type { NavigationAction, Router, StackNavigationState } from "@react-navigation/native";
 
@@ -47,7 +47,7 @@ const isSecondPress = (
  * A reset keeps the stack's own key. The browser's history follows the stack only as long as the key stays, and its back
  * button would otherwise lead to the screens that the reset has closed.
  */
-export const settleMoves = <Action extends NavigationAction>(
+export const overrideStackRouter = <Action extends NavigationAction>(
   original: Router<StackState, Action>,
 ): Pick<Router<StackState, Action>, "getStateForAction"> => ({
   getStateForAction: (state, action, options) => {
@@ -61,7 +61,7 @@ export const settleMoves = <Action extends NavigationAction>(
     const { name, params } = action.payload as { name: string; params?: Params };
     const index = state.routes.findLastIndex((route) => route.name === name);
     const open = state.routes[index];
-    const closesNothing = action.source === undefined && isAnythingUnfinished();
+    const closesNothing = action.source === undefined && hasPendingWork();
     if (open && !isSamePage(name, { ...open.params }, { ...params })) {
       const below = closesNothing ? state : { ...state, routes: state.routes.slice(0, index) };
       return original.getStateForAction(below, { ...action, type: "PUSH" }, options);

@@ -7,8 +7,8 @@ import {
   RtmpIngestModule,
 } from "@quorvale/device";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
-import { streamServerAddress } from "@quorvale/native-components/src/utilities/addresses";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import { streamServerUrl } from "@quorvale/native-components/src/utilities/urls";
 import type { StudioClass } from "./InstructorEventStudio.operations";
 
 const { ANDROID, IOS } = PERMISSIONS;
@@ -23,7 +23,10 @@ export const studioPermissions = isIos
     ] as const);
 
 /** What the studio needs, for whoever has refused it. Older Android phones guard their files as well. */
-export const getNeeds = ({ photos, storage }: Partial<Record<Permission, PermissionStatus>>): string =>
+export const getPermissionsText = ({
+  photos,
+  storage,
+}: Partial<Record<Permission, PermissionStatus>>): string =>
   [photos, storage].some((status) => status === "denied" || status === "blocked")
     ? "camera, microphone and files"
     : "camera and microphone";
@@ -40,7 +43,7 @@ export const getIngestOrientation = (deviceOrientation: Orientation | "LANDSCAPE
 
 /** Null while the class has no key. */
 export const getStreamUrl = (streamKey: string | null | undefined): string | null =>
-  streamKey ? `${streamServerAddress}${streamKey}` : null;
+  streamKey ? `${streamServerUrl}${streamKey}` : null;
 
 /** Those who joined, in the order in which they were first seen. Whoever leaves stays among them. */
 export const getJoinedUsers = (

@@ -6,28 +6,28 @@ import {
   networkState,
   orientation,
   RtmpIngestModule,
-  useWindowPlace,
+  useMarkModalOpen,
 } from "@quorvale/device";
-import { useIsAppActive, useIsOpen, useOnReturn } from "@quorvale/hooks";
+import { useIsAppActive, useIsOpen, useOnForeground } from "@quorvale/hooks";
 import type { JoinedUser } from "@quorvale/native-components/src/components/classChat/ClassChat.utils";
 import { getViewersTotal } from "@quorvale/native-components/src/components/liveStreamTimer";
-import { useAskServer, useSendMutation } from "@quorvale/native-components/src/graphql";
+import { useSendMutation, useServerQuery } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
 import { useDeviceOrientation } from "@quorvale/native-components/src/hooks/useDeviceOrientation";
-import { useHeldScreen } from "@quorvale/native-components/src/hooks/useHeldScreen";
-import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
-import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
+import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExclusiveAction";
 import { usePermissions } from "@quorvale/native-components/src/hooks/usePermissions";
+import { usePreventLeaving } from "@quorvale/native-components/src/hooks/usePreventLeaving";
+import { useRetainedData } from "@quorvale/native-components/src/hooks/useRetainedData";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
 import { analytics } from "@quorvale/native-components/src/utilities/analytics";
-import { tellFailure } from "@quorvale/native-components/src/utilities/failures";
-import {
-  findByChange,
-  sendAndCheck,
-  useSendOnce,
-} from "@quorvale/native-components/src/utilities/lostAnswers";
+import { showErrorAlert } from "@quorvale/native-components/src/utilities/errors";
 import { generateBack } from "@quorvale/native-components/src/utilities/navigation";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
+import {
+  checkByChange,
+  sendAndVerify,
+  useSendOnce,
+} from "@quorvale/native-components/src/utilities/unconfirmedRequests";
 import { StackActions, useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { InstructorEventStudio } from "./InstructorEventStudio";
@@ -43,17 +43,17 @@ import {
   getGoLiveQuestion,
   getIngestOrientation,
   getJoinedUsers,
-  getNeeds,
+  getPermissionsText,
   getStreamUrl,
   studioPermissions,
 } from "./InstructorEventStudio.utils";
 import { Overlay } from "./overlay";
 import {
   generateStartStream,
-  notePress,
+  recordPresence,
+  redactStreamKey,
   StreamIngest,
   type StreamLoadingState,
-  withoutKey,
 } from "./streamIngest";
 
 const POLL_INTERVAL = 7500;
@@ -85,7 +85,7 @@ export const InstructorEventStudioDataLayer = ({
     id == null ? skipToken : { pollInterval: POLL_INTERVAL, variables: { input: { id } } },
   );
   // The broadcast goes on while an answer fails.
-  const { answer: classInstance } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const { retained: classInstance } = useRetainedData(data?.class, { filters: String(id), loading });
   const [startLiveStream, isLoadingStartStream] = useSendMutation(createLiveStreamMutation);
   const [endLiveStream, isLoadingEndStream] = useSendMutation(endLiveStreamMutation);
 
@@ -99,10 +99,10 @@ export const InstructorEventStudioDataLayer = ({
   /** As the phone knows it by now, also when the studio has closed. */
   const readClass = (classId: number) =>
     client.readQuery({ query: classQuery, variables: { input: { id: classId } } })?.class;
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const startOnce = useSendOnce({
-    evidence: findByChange(
-      async (classId: number) => (await askServer(classQuery, { input: { id: classId } }))?.class,
+    outcomeCheck: checkByChange(
+      async (classId: number) => (await queryServer(classQuery, { input: { id: classId } }))?.class,
       (latest) => latest.isLiveNow || latest.streamKey !== (classInstance?.streamKey ?? null),
       classInstance,
     ),
@@ -118,23 +118,23 @@ export const InstructorEventStudioDataLayer = ({
   const goLive = async () => {
     // The phone's question stays when the studio has gone, and with it the camera.
     if (id == null || !navigation.isFocused()) return;
-    notePress();
+    recordPresence();
     const { error } = await startOnce(id);
     if (!error || readClass(id)?.isLiveNow) return;
-    tellFailure(error, "Error setting up stream", "Please try again", [
+    showErrorAlert(error, "Error setting up stream", "Please try again", [
       { text: "Confirm", style: "cancel" },
       { text: "Go Live", onPress: () => void goLive() },
     ]);
   };
   const endLive = async () => {
     if (id == null) return;
-    const { error } = await sendAndCheck({
+    const { error } = await sendAndVerify({
       getIsDone: ({ liveStreamEndTime }: StudioClass) => liveStreamEndTime !== null,
       refetch,
       send: () => endLiveStream({ input: { classId: id } }),
     });
     if (!error || readClass(id)?.liveStreamEndTime != null) return;
-    tellFailure(error, "Error ending stream", "Please try again", [
+    showErrorAlert(error, "Error ending stream", "Please try again", [
       { text: "Cancel", style: "cancel" },
       { text: "End Live", onPress: () => void endLive() },
     ]);
@@ -148,7 +148,7 @@ export const InstructorEventStudioDataLayer = ({
     } else if (!hasProperPermissions) {
       alert(
         "Your camera is not ready",
-        `Allow Quorvale to use your ${getNeeds(permissions)} in the phone’s settings, then enter the studio again.`,
+        `Allow Quorvale to use your ${getPermissionsText(permissions)} in the phone’s settings, then enter the studio again.`,
       );
     } else if (!isPrepared || streamPreviewCrashed) {
       alert(
@@ -170,7 +170,7 @@ export const InstructorEventStudioDataLayer = ({
     navigation,
   });
 
-  useWindowPlace(isFocused);
+  useMarkModalOpen(isFocused);
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
   useEffect(() => (isFocused ? orientation.lock("LANDSCAPE") : undefined), [isFocused]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);
@@ -179,7 +179,7 @@ export const InstructorEventStudioDataLayer = ({
   });
   useEffect(() => noteJoinedUsers(), [viewersTotal]);
 
-  useHeldScreen(isLiveNow || isLoadingStartStream, (leave) => {
+  usePreventLeaving(isLiveNow || isLoadingStartStream, (leave) => {
     // Nobody is there to answer: the app goes to the background, and the studio with it.
     if (!isActive) return leave();
     alert(
@@ -192,8 +192,8 @@ export const InstructorEventStudioDataLayer = ({
     );
   });
   // The class may have ended meanwhile: nobody is asked to go on before the server has answered.
-  const [ask, isAsking] = useOnePress(() => refetch());
-  useOnReturn(ask);
+  const [ask, isAsking] = useExclusiveAction(() => refetch());
+  useOnForeground(ask);
   const leaveWhenInactive = useEffectEvent(() => {
     // Android's own question for the camera takes the app from the front, too.
     if (!isIos && !isActive && hasAsked && isFocused) onBack();
@@ -212,7 +212,7 @@ export const InstructorEventStudioDataLayer = ({
   }, [hasEnded]);
 
   const track = (event: string) => (report: object) =>
-    void analytics.track(event, withoutKey(report, streamUrl));
+    void analytics.track(event, redactStreamKey(report, streamUrl));
   return (
     <InstructorEventStudio
       camera={
@@ -255,7 +255,7 @@ export const InstructorEventStudioDataLayer = ({
           onPress={press}
           onResetStreamPreview={() => setStreamPreviewCrashed(false)}
           onRetry={() => {
-            notePress();
+            recordPresence();
             void generateStartStream({
               isInitialSetup: false,
               onLoading: setStreamIngestLoadingState,

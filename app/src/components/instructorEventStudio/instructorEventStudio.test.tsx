@@ -2,11 +2,11 @@ import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { capture } from "@quorvale/device/src/broadcastCamera/ingest";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { getSceneAddress } from "@quorvale/device/src/pictures/scenes";
+import { getSceneUrl } from "@quorvale/device/src/pictures/scenes";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import type { ScreenProps } from "@quorvale/native-components/src/routes";
-import { renderWithStore, settle } from "@quorvale/native-components/src/testing";
+import { flushPromises, renderWithStore } from "@quorvale/native-components/src/testing";
 import * as platform from "@quorvale/native-components/src/utilities/platform";
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -19,7 +19,7 @@ import { getResolution } from "./streamIngest/StreamIngest.utils";
 
 jest.mock("@quorvale/device/src/pictures/scenes", () => {
   const scenes = jest.requireActual("@quorvale/device/src/pictures/scenes");
-  return { ...scenes, getSceneAddress: jest.fn(scenes.getSceneAddress) };
+  return { ...scenes, getSceneUrl: jest.fn(scenes.getSceneUrl) };
 });
 
 const KEY = "live-381";
@@ -85,19 +85,19 @@ const openStudio = async (classInstance: object) => {
   );
   await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: ++people })));
   // The camera's code loads, and then the camera itself.
-  for (let turn = 0; turn < 10; turn += 1) await settle();
+  for (let turn = 0; turn < 10; turn += 1) await flushPromises();
   return {
     /** The next poll. */
     answer: async (next: object | null) => {
       answers.next(next);
       await act(() => client.refetchQueries({ include: ["InstructorEventStudio_class"] }));
-      await settle();
+      await flushPromises();
     },
     holdAnswers: () => answers.next(undefined),
     /** And with it the connection. */
     loseAnswerToEnd: async () => {
       await act(async () => ending.error(noConnection));
-      await settle();
+      await flushPromises();
     },
     pressBack: () => act(() => navigation.goBack()),
     sent,
@@ -120,7 +120,7 @@ const goToAppState = (state: AppStateStatus) =>
 
 beforeEach(() => {
   phone.reset();
-  phone.answers.orientation = "LANDSCAPE-LEFT";
+  phone.state.orientation = "LANDSCAPE-LEFT";
   openDialogs.length = 0;
   AppState.currentState = "active";
 });
@@ -132,7 +132,7 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   phone.fail("broadcastCamera.startStream", `No answer from rtmp://ingest.test:5222/app/${KEY}`);
   await act(async () => phone.change({ isStreamingServerReachable: false }));
   await fireEvent.press(await screen.findByText("Retry"));
-  await settle();
+  await flushPromises();
   expect(screen.getByText("No answer from rtmp://ingest.test:5222/app/…")).toBeTruthy();
   expect(screen.getByText("End Live")).toBeTruthy();
   // After a while the server misses the stream, too. It is started again once by itself.
@@ -143,9 +143,9 @@ test("a failed reconnection can be tried again, and no report tells the stream k
   });
   expect(screen.getByText("Stream Error. Please attempt reconnection.")).toBeTruthy();
   phone.fail("broadcastCamera.startStream", null);
-  phone.answers.isStreamingServerReachable = true;
+  phone.state.isStreamingServerReachable = true;
   await fireEvent.press(screen.getByText("Retry"));
-  await settle();
+  await flushPromises();
   expect(screen.queryByText("Retry")).toBeNull();
   const reports = JSON.stringify(phone.calls);
   expect(reports).toContain("No answer from rtmp://ingest.test:5222/app/…");
@@ -169,7 +169,7 @@ test.each([-600, 600])(
     const now = Math.floor(Date.now() / 1000) - error;
     const { answer } = await openStudio({ ...studioClass, muxLiveStreamStatusLastUpdated: now - 60 });
     await answer({ ...studioClass, muxLiveStreamStatus: "IDLE", muxLiveStreamStatusLastUpdated: now });
-    for (let turn = 0; turn < 50; turn += 1) await settle();
+    for (let turn = 0; turn < 50; turn += 1) await flushPromises();
     camera.mockRestore();
     expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
   },
@@ -183,13 +183,13 @@ test.each([
   const happen = {
     end: () => {
       phone.change({ isStreamingServerReachable: false });
-      phone.answers.isStreamingServerReachable = true;
+      phone.state.isStreamingServerReachable = true;
     },
-    network: () => phone.change({ network: { ...phone.answers.network, type: "cellular" } }),
+    network: () => phone.change({ network: { ...phone.state.network, type: "cellular" } }),
   };
   for (const event of events) {
     await act(async () => happen[event]());
-    await settle();
+    await flushPromises();
   }
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "startStream"]);
 });
@@ -200,7 +200,7 @@ describe("an iPhone whose app sleeps", () => {
   const leave = () => goToAppState("background");
   const comeBack = async () => {
     await goToAppState("active");
-    await settle();
+    await flushPromises();
   };
   let iPhone: jest.ReplaceProperty<boolean>;
 
@@ -231,7 +231,7 @@ describe("an iPhone whose app sleeps", () => {
     await comeBack();
     // The class may have ended meanwhile.
     expect(screen.queryByText("Retry")).toBeNull();
-    await act(async () => phone.change({ network: { ...phone.answers.network, type: "cellular" } }));
+    await act(async () => phone.change({ network: { ...phone.state.network, type: "cellular" } }));
     await answer({
       ...studioClass,
       muxLiveStreamStatus: "IDLE",
@@ -241,7 +241,7 @@ describe("an iPhone whose app sleeps", () => {
     expect(screen.getByText("Stream Error. Please attempt reconnection.")).toBeTruthy();
     expect(screen.getByText("End Live")).toBeTruthy();
     await fireEvent.press(screen.getByText("Retry"));
-    await settle();
+    await flushPromises();
     expect(listCalls("broadcastCamera")).toEqual([...calls, "stopStream", "startStream"]);
   });
 
@@ -251,7 +251,7 @@ describe("an iPhone whose app sleeps", () => {
     await leave();
     await comeBack();
     await pressBack();
-    await settle();
+    await flushPromises();
     expect(screen.getByText("The class")).toBeTruthy();
   });
 
@@ -278,16 +278,16 @@ test("a preview that failed can be opened again, and the stream comes back with 
   // React reports every error that a boundary catches.
   jest.spyOn(console, "error").mockImplementation(() => {});
   await openStudio(studioClass);
-  const draw = jest.mocked(getSceneAddress);
+  const draw = jest.mocked(getSceneUrl);
   const address = draw.mock.results[0]?.value;
   draw.mockImplementation(() => {
     throw new Error("No camera");
   });
   await fireEvent.press(screen.getByLabelText("Flip camera"));
-  await settle();
+  await flushPromises();
   draw.mockReturnValue(address);
   await fireEvent.press(screen.getByText("Reopen Preview"));
-  await settle();
+  await flushPromises();
   expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream", "startStream"]);
   expect(screen.queryByText("Reopen Preview")).toBeNull();
   expect(screen.getByLabelText("End Live")).toBeTruthy();
@@ -316,7 +316,7 @@ test.each([
   if (classInstance === ready) {
     await fireEvent.press(screen.getByLabelText("GO LIVE"));
     pressDialogButton("Go Live");
-    await settle();
+    await flushPromises();
   }
   const getPicture = () => screen.queryByLabelText("Picture of the back camera");
   await pressBack();
@@ -324,17 +324,17 @@ test.each([
   expect(getPicture()).toBeTruthy();
   await pressBack();
   pressDialogButton("Leave");
-  await settle();
+  await flushPromises();
   expect(getPicture()).toBeNull();
 });
 
 test("the app's way to the background leads out of the studio, the phone's question doesn't", async () => {
-  phone.answers.permissions = { camera: "ask" };
+  phone.state.permissions = { camera: "ask" };
   await openStudio(ready);
   await goToAppState("background");
   expect(screen.getByText("GO")).toBeTruthy();
   pressDialogButton("Allow");
-  await settle();
+  await flushPromises();
   await goToAppState("active");
   expect(screen.getByText("GO")).toBeTruthy();
   await goToAppState("background");
@@ -346,13 +346,13 @@ test.each([
   ["without its files", { permissions: { storage: "blocked" } }, "Your camera is not ready", "and files in"],
   ["with all it needs", {}, "Go Live Now?", ""],
 ] as const)("%s, GO LIVE shows %p", async (_, answers, title, part) => {
-  Object.assign(phone.answers, answers);
+  Object.assign(phone.state, answers);
   const { sent } = await openStudio(ready);
   await fireEvent.press(screen.getByLabelText("GO LIVE"));
   expect(openDialogs.map(({ label }) => label)).toEqual([title]);
   expect(JSON.stringify(openDialogs[0]?.content)).toContain(part);
   if (title === "Go Live Now?") pressDialogButton("Go Live");
-  await settle();
+  await flushPromises();
   expect(sent.includes("InstructorEventStudio_createLiveStream")).toBe(title === "Go Live Now?");
 });
 

@@ -1,13 +1,13 @@
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
 import {
+  finishSignIn,
   generateBack,
-  leaveSignIn,
   type Navigation,
 } from "@quorvale/native-components/src/utilities/navigation";
 import { useState } from "react";
 import { LegacyApi } from "../../legacyApi";
 import { store } from "../../store";
-import { CodeStep, PhoneStep, tellError, WizardScreen } from "../wizard";
+import { CodeStep, generateShowError, PhoneStep, WizardScreen } from "../wizard";
 
 const COLORS = ["#048FC7", "#41BB8D"];
 
@@ -23,10 +23,10 @@ const login = async (
   try {
     await LegacyApi.getInstance().login(phone, code);
   } catch {
-    return tellError("Something went wrong");
+    return generateShowError("Something went wrong");
   }
   if (navigation.isFocused()) {
-    leaveSignIn({
+    finishSignIn({
       clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
       deepLink: store.getState().user.deepLink,
       navigation,

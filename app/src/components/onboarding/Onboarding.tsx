@@ -6,10 +6,10 @@ import { store } from "../../store";
 import { WizardScreen } from "../wizard";
 import {
   type Answers,
-  findFirstPlace,
-  getNextPlace,
-  getPlaceBefore,
-  PLACES,
+  findInitialStep,
+  getNextStep,
+  getPreviousStep,
+  STEP_INDEXES,
   type StepProps,
 } from "./Onboarding.utils";
 import { ActivitiesStep } from "./steps/ActivitiesStep";
@@ -55,29 +55,29 @@ export const Onboarding = ({ navigation }: ScreenProps<"GetStarted">) => {
   const [answers, setAnswers] = useState<Answers>({});
   const [hasPartners, setHasPartners] = useState(true);
   useEffect(() => {
-    void findFirstPlace(store.getState().user.authToken !== null).then(setPlace);
+    void findInitialStep(store.getState().user.authToken !== null).then(setPlace);
   }, []);
   if (place === undefined) return null;
 
   // Nobody is asked for what they have allowed already.
-  const isAllowed = place === PLACES.notifications && notificationStatus === "granted";
-  const shownPlace = isAllowed ? PLACES.complete : place;
+  const isAllowed = place === STEP_INDEXES.notifications && notificationStatus === "granted";
+  const shownPlace = isAllowed ? STEP_INDEXES.complete : place;
   const Step = STEPS[shownPlace]?.Step;
   const note = (more: Answers) => setAnswers((known) => ({ ...known, ...more }));
   return (
-    <WizardScreen colors={COLORS} hasProgressBar={shownPlace !== PLACES.complete} index={shownPlace}>
+    <WizardScreen colors={COLORS} hasProgressBar={shownPlace !== STEP_INDEXES.complete} index={shownPlace}>
       {Step && (
         <Step
           answers={answers}
           back={() => {
             if (place === 0) goBack({ backupRouteName: "Explore", navigation });
-            else setPlace(getPlaceBefore(place, hasPartners));
+            else setPlace(getPreviousStep(place, hasPartners));
           }}
           navigation={navigation}
           next={({ validLocation = hasPartners, ...more } = {}) => {
             note(more);
             setHasPartners(validLocation);
-            setPlace(getNextPlace(place, validLocation));
+            setPlace(getNextStep(place, validLocation));
           }}
           note={note}
           notificationStatus={notificationStatus}

@@ -24,7 +24,13 @@ export type StepProps = {
   notificationStatus?: PermissionStatus;
 };
 
-export const PLACES = { location: 3, noPartners: 4, activities: 5, notifications: 6, complete: 7 } as const;
+export const STEP_INDEXES = {
+  location: 3,
+  noPartners: 4,
+  activities: 5,
+  notifications: 6,
+  complete: 7,
+} as const;
 
 /** Where the phone remembers how far the person has come. */
 const PROGRESS_KEY = "@Onboarding:screen";
@@ -41,15 +47,15 @@ export const useStoredStep = (step: StoredStep): void => {
 export const forgetProgress = (): Promise<void> => AsyncStorage.removeItem(PROGRESS_KEY);
 
 /** The place to go on from. Without an account the person has to begin anew. */
-export const findFirstPlace = async (isSignedIn: boolean): Promise<number> => {
+export const findInitialStep = async (isSignedIn: boolean): Promise<number> => {
   const stored = isSignedIn ? await AsyncStorage.getItem(PROGRESS_KEY).catch(() => null) : null;
   if (!stored) return 0;
-  return stored === ONBOARDING_SCREENS.FAV_ACT ? PLACES.activities : PLACES.location;
+  return stored === ONBOARDING_SCREENS.FAV_ACT ? STEP_INDEXES.activities : STEP_INDEXES.location;
 };
 
 /** The notice that there are no partners is for a home that has none around. */
-export const getNextPlace = (place: number, hasPartners: boolean): number =>
-  place + 1 === PLACES.noPartners && hasPartners ? PLACES.activities : place + 1;
+export const getNextStep = (place: number, hasPartners: boolean): number =>
+  place + 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.activities : place + 1;
 
-export const getPlaceBefore = (place: number, hasPartners: boolean): number =>
-  place - 1 === PLACES.noPartners && hasPartners ? PLACES.location : place - 1;
+export const getPreviousStep = (place: number, hasPartners: boolean): number =>
+  place - 1 === STEP_INDEXES.noPartners && hasPartners ? STEP_INDEXES.location : place - 1;

@@ -2,13 +2,13 @@ import { settings } from "@quorvale/device";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 
 /** How long the person waits for a place at most, in milliseconds. */
-const PATIENCE = 15_000;
+const TIMEOUT_MS = 15_000;
 
 /** Fails what takes too long: a phone may look for its position without end. */
 export const waitForPlace = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
   let patience: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
-    patience = setTimeout(() => reject(new Error("The place could not be found in time")), PATIENCE);
+    patience = setTimeout(() => reject(new Error("The place could not be found in time")), TIMEOUT_MS);
   });
   return Promise.race([request, end]).finally(() => clearTimeout(patience));
 };

@@ -1,7 +1,7 @@
 import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, renderHook } from "@testing-library/react-native";
-import { findFirstPlace, getNextPlace, getPlaceBefore } from "./Onboarding.utils";
+import { findInitialStep, getNextStep, getPreviousStep } from "./Onboarding.utils";
 import { useHome } from "./steps/useHome";
 
 /** What the server answers by the end of the path. */
@@ -16,14 +16,14 @@ test("goes on where an account has got to, and passes over the notice without re
   const places = [];
   for (const stored of ["HomeWhere", "FavAct", "Complete"]) {
     await AsyncStorage.setItem("@Onboarding:screen", stored);
-    places.push([await findFirstPlace(true), await findFirstPlace(false)]);
+    places.push([await findInitialStep(true), await findInitialStep(false)]);
   }
   expect(places).toEqual([
     [3, 0],
     [5, 0],
     [3, 0],
   ]);
-  expect([getNextPlace(3, true), getNextPlace(3, false), getPlaceBefore(5, true)]).toEqual([5, 4, 3]);
+  expect([getNextStep(3, true), getNextStep(3, false), getPreviousStep(5, true)]).toEqual([5, 4, 3]);
 });
 
 test("of two homes the last one chosen counts, and one that isn't stored is told", async () => {

@@ -1,4 +1,4 @@
-import { useOnReturn } from "@quorvale/hooks";
+import { useOnForeground } from "@quorvale/hooks";
 import { useSelector } from "react-redux";
 import type { AppState } from "../../store";
 
@@ -8,6 +8,6 @@ import type { AppState } from "../../store";
  */
 export const Reconnection = () => {
   const client = useSelector(({ apolloClient }: AppState) => apolloClient.client);
-  useOnReturn(() => client?.renewOnReturn());
+  useOnForeground(() => client?.refetchOnForeground());
   return null;
 };

@@ -1,5 +1,5 @@
-import { crashReports, isWindowOpen, timeZone } from "@quorvale/device";
-import { isAnythingUnfinished } from "@quorvale/native-components/src/hooks/useUnfinished";
+import { crashReports, isAnyModalOpen, timeZone } from "@quorvale/device";
+import { hasPendingWork } from "@quorvale/native-components/src/hooks/usePendingWork";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { useEffect } from "react";
 import { AppState } from "react-native";
@@ -14,7 +14,7 @@ const follow = async (leftPage?: string) => {
   const page = leftPage ?? getPage();
   await new Promise((resolve) => setTimeout(resolve, TIME_TO_OPEN));
   // The studio counts as a window.
-  if (getPage() === page && !isWindowOpen() && !isAnythingUnfinished()) await timeZone.restartApp();
+  if (getPage() === page && !isAnyModalOpen() && !hasPendingWork()) await timeZone.restartApp();
 };
 
 /**

@@ -1,8 +1,8 @@
-import { PhoneWindow } from "@quorvale/device";
+import { FullScreenModal } from "@quorvale/device";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { TextInput } from "@quorvale/native-components/src/components/textInput";
-import { useEditor } from "@quorvale/native-components/src/hooks/useEditor";
-import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
+import { useEditForm } from "@quorvale/native-components/src/hooks/useEditForm";
+import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExclusiveAction";
 import { renderWithStore } from "@quorvale/native-components/src/testing";
 import { navigationRef } from "@quorvale/native-components/src/utilities/navigation";
 import { act, fireEvent, screen } from "@testing-library/react-native";
@@ -11,7 +11,7 @@ import { AppState, type AppStateStatus, Text } from "react-native";
 import { TimeZone } from ".";
 
 /** These forms stand on no screen. */
-jest.mock("@quorvale/native-components/src/hooks/useHeldScreen", () => ({ useHeldScreen: () => {} }));
+jest.mock("@quorvale/native-components/src/hooks/usePreventLeaving", () => ({ usePreventLeaving: () => {} }));
 
 const Comment = () => {
   const [text, setText] = useState("");
@@ -26,7 +26,7 @@ const Comment = () => {
 
 const Payment = () => {
   const answer = useRef(() => {});
-  const [pay] = useOnePress(
+  const [pay] = useExclusiveAction(
     () =>
       new Promise<void>((resolve) => {
         answer.current = resolve;
@@ -46,15 +46,15 @@ const Window = () => {
     <>
       <Text onPress={() => setIsOpen(true)}>Begin</Text>
       <Text onPress={() => setIsOpen(false)}>End</Text>
-      <PhoneWindow aria-label="Check In" visible={isOpen} />
+      <FullScreenModal aria-label="Check In" visible={isOpen} />
     </>
   );
 };
 
 const Form = ({ onClose }: { onClose: () => void }) => {
-  const navigation = {} as Parameters<typeof useEditor>[0]["navigation"];
+  const navigation = {} as Parameters<typeof useEditForm>[0]["navigation"];
   const send = async () => ({});
-  const { change } = useEditor({ backupRouteName: "Settings", empty: { hour: 0 }, navigation, send });
+  const { change } = useEditForm({ backupRouteName: "Settings", empty: { hour: 0 }, navigation, send });
   return (
     <>
       <Text onPress={() => change({ hour: 9 })}>Begin</Text>
@@ -96,7 +96,7 @@ beforeEach(() => {
 });
 
 test("an app that a push message has started in another time zone starts anew when it is opened", async () => {
-  phone.answers.hasTimeZoneChanged = true;
+  phone.state.hasTimeZoneChanged = true;
   await renderWithStore(<TimeZone />);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(countRestarts()).toBe(1);
@@ -109,7 +109,7 @@ test.each([
   let key = "Explore";
   navigationRef.current = { getCurrentRoute: () => ({ key, name: key }) } as typeof navigationRef.current;
   await renderWithStore(<TimeZone />);
-  phone.answers.hasTimeZoneChanged = true;
+  phone.state.hasTimeZoneChanged = true;
   const open = () => {
     key = "EventProfile";
   };
@@ -130,7 +130,7 @@ test.each([
     </>,
   );
   expect(await comeBack()).toBe(0);
-  phone.answers.hasTimeZoneChanged = true;
+  phone.state.hasTimeZoneChanged = true;
   await press("Begin");
   expect(await comeBack()).toBe(0);
   await press("End");

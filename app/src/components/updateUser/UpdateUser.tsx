@@ -1,19 +1,19 @@
 import { useQuery } from "@apollo/client/react";
 import { useIsAppActive } from "@quorvale/hooks";
 import { accessFlagsQuery } from "@quorvale/native-components/src/hooks/useAccessFlags";
-import { getSession } from "@quorvale/native-components/src/reduxStore";
+import { getSessionKey } from "@quorvale/native-components/src/reduxStore";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { AppDispatch } from "../../store";
-import { loadUser, tellOffline } from "../../userLoading";
+import { loadUser, showOfflineAlert } from "../../userLoading";
 
 /** In milliseconds. A laptop that was just opened soon has its network back. */
-const PAUSE_BEFORE_RETRY = 5000;
+const RETRY_DELAY_MS = 5000;
 
 /** Keeps the user and the access flags current: at each return to the app, and for each new session. */
 export const UpdateUser = () => {
   const dispatch = useDispatch<AppDispatch>();
-  const session = useSelector(getSession);
+  const session = useSelector(getSessionKey);
   const [isAppActive] = useIsAppActive();
   // As any query on screen it is asked again at each return.
   useQuery(accessFlagsQuery, { variables: { input: {} } });
@@ -23,7 +23,7 @@ export const UpdateUser = () => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const load = (tell: () => void) => void dispatch(loadUser(() => isHere && tell()));
     load(() => {
-      timer = setTimeout(load, PAUSE_BEFORE_RETRY, tellOffline);
+      timer = setTimeout(load, RETRY_DELAY_MS, showOfflineAlert);
     });
     return () => {
       isHere = false;

@@ -17,7 +17,7 @@ test("shows what is known, and of the update's key only the end", async () => {
   const version = ["Version", "4.19.1"];
   const crashReporting = ["Crash Reporting", "Disabled"];
   expect(await readRows()).toEqual([deviceId, version, crashReporting]);
-  phone.answers.runningPackage = { deploymentKey: "secret-key", hash: "4f2a", label: "v7" };
+  phone.state.runningPackage = { deploymentKey: "secret-key", hash: "4f2a", label: "v7" };
   expect(await readRows()).toEqual([
     deviceId,
     version,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { tellError, useStepAction } from "./useStepAction";
+import { generateShowError, useStepAction } from "./useStepAction";
 import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
@@ -12,7 +12,7 @@ type CodeStepProps = {
 export const CodeStep = ({ back, check }: CodeStepProps) => {
   const [code, setCode] = useState("");
   const [send, isBusy] = useStepAction(async () =>
-    code ? check(code) : tellError("Please enter a valid code"),
+    code ? check(code) : generateShowError("Please enter a valid code"),
   );
   return (
     <WizardStep back={back} isBusy={isBusy} send={send} title="Enter the SMS code that we sent.">

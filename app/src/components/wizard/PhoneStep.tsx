@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { LegacyApi } from "../../legacyApi";
-import { getRefusalText } from "./getRefusalText";
-import { tellError, useStepAction } from "./useStepAction";
+import { getRejectionText } from "./getRejectionText";
+import { generateShowError, useStepAction } from "./useStepAction";
 import { WizardField } from "./WizardField";
 import { WizardStep } from "./WizardStep";
 
@@ -19,13 +19,13 @@ const requestCode = async (
   phone: string,
   { isLogin, next, onSent, phrases }: CodeRequest,
 ): Promise<() => void> => {
-  if (!phone) return tellError("Please enter a valid phone number");
+  if (!phone) return generateShowError("Please enter a valid phone number");
   try {
     const { number } = await LegacyApi.getInstance().requestPhoneCode(phone, isLogin);
     onSent?.(phone);
     return () => next({ phone: number });
   } catch (error) {
-    return tellError(getRefusalText(error, phrases) ?? "Please try again!");
+    return generateShowError(getRejectionText(error, phrases) ?? "Please try again!");
   }
 };
 

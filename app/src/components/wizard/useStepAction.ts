@@ -1,8 +1,8 @@
 import { alert } from "@quorvale/device";
 import { useIsMounted } from "@quorvale/hooks";
-import { useOnePress } from "@quorvale/native-components/src/hooks/useOnePress";
+import { useExclusiveAction } from "@quorvale/native-components/src/hooks/useExclusiveAction";
 
-export const tellError = (message: string) => (): void => alert("Error", message);
+export const generateShowError = (message: string) => (): void => alert("Error", message);
 
 /**
  * The request of a step, one at a time. It hands back what follows from its outcome: that is dropped once the person has
@@ -10,7 +10,7 @@ export const tellError = (message: string) => (): void => alert("Error", message
  */
 export const useStepAction = (action: () => Promise<() => void>) => {
   const isShown = useIsMounted();
-  return useOnePress(async () => {
+  return useExclusiveAction(async () => {
     const conclude = await action();
     if (isShown.current) conclude();
   });

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { RestError } from "../../legacyApi/restClient";
-import { getRefusalText } from "./getRefusalText";
+import { getRejectionText } from "./getRejectionText";
 import { useStepAction } from "./useStepAction";
 
 const page = "<html>Please create an account</html>";
@@ -11,7 +11,7 @@ test.each([
   [404, page, undefined],
   [500, "Error: create an account failed", undefined],
 ])("of an answer with status %s the person reads only what is meant for them", (status, body, text) => {
-  expect(getRefusalText(new RestError("Refused", { body, status }), ["create an account"])).toBe(text);
+  expect(getRejectionText(new RestError("Refused", { body, status }), ["create an account"])).toBe(text);
 });
 
 test("an answer for a step that was left moves no other one", async () => {

@@ -1,6 +1,6 @@
 import type { SignedInUser } from "@quorvale/native-components/src/reduxStore";
-import { explain, getBody, getTakenMessage } from "./explain";
 import { get, post, put, send } from "./request";
+import { getBody, getTakenMessage, withReadableError } from "./withReadableError";
 
 export type Activity = { id: number; name: string };
 
@@ -17,10 +17,14 @@ export const endpoints = {
     lastName: string,
     number: string | null,
     image: string | null,
-  ) => explain(post<string>("/register", { email, firstName, lastName, number, image }), getTakenMessage),
+  ) =>
+    withReadableError(
+      post<string>("/register", { email, firstName, lastName, number, image }),
+      getTakenMessage,
+    ),
   /** The answer's body is the token. */
   login: (number: string, code: string) =>
-    explain(send<string>("POST", "/login/phone", { number, code }), getBody),
+    withReadableError(send<string>("POST", "/login/phone", { number, code }), getBody),
   editUserInfo: (fields: object) => put("/me", fields),
   getLoggedInUserInfo: () => get<SignedInUser & { id: number }>("/me"),
   getActivities: () => get<Activity[]>("/activities"),

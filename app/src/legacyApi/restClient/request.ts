@@ -1,7 +1,7 @@
 import { getTimeLimit } from "@quorvale/native-components/src/graphql/timeLimit";
-import { getSession } from "@quorvale/native-components/src/reduxStore";
+import { getSessionKey } from "@quorvale/native-components/src/reduxStore";
 import { store } from "../../store";
-import { refuseSession } from "../../store/refuseSession";
+import { expireSession } from "../../store/expireSession";
 
 /**
  * A request that the server refused or that got no answer. It holds neither the token nor what was sent, so that it may
@@ -71,7 +71,7 @@ export const send = async <Body = unknown>(
   const { response, text } = await fetchText(`${network.baseUrl}${path}`, request, getTimeLimit(body));
   const { headers, ok, status } = response;
   const answer = { status, headers, body: decode(text) as Body };
-  if (status === 401) store.dispatch(refuseSession(getSession({ network, user })));
+  if (status === 401) store.dispatch(expireSession(getSessionKey({ network, user })));
   if (!ok) throw new RestError(`The server refused the request with status ${status}`, answer);
   return answer;
 };

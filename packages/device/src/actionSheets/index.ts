@@ -1,6 +1,6 @@
 import { useActionSheet as useLibraryActionSheet } from "@expo/react-native-action-sheet";
 import { initialWindowMetrics } from "react-native-safe-area-context";
-import { untilWindowsClosed } from "../windows";
+import { waitForModalsToClose } from "../modals";
 import type { UseActionSheet } from "./types";
 
 export type { ActionSheets } from "./types";
@@ -16,7 +16,7 @@ export const useActionSheet: UseActionSheet = () => {
   return {
     // Android draws the sheet itself, and without a window of its own behind those that are open.
     showActionSheetWithOptions: (options, onChosen) =>
-      void untilWindowsClosed().then(() =>
+      void waitForModalsToClose().then(() =>
         showActionSheetWithOptions({ ...options, containerStyle, useModal: true }, onChosen),
       ),
   };

@@ -1,5 +1,5 @@
 import { platform } from "../platform";
-import { noteCall } from "../simulator";
+import { recordCall } from "../simulator";
 import { showAlertDialog } from "./AlertDialog";
 import type { AlertButton, ShowAlert } from "./types";
 
@@ -11,7 +11,7 @@ let dismissLast = () => {};
 
 /** Its drawing is there from the start: an alert may have to tell that the connection is gone. */
 export const alert: ShowAlert = (title, message, buttons, options) => {
-  noteCall("alerts", "show", { title, message });
+  recordCall("alerts", "show", { title, message });
   if (platform === "android") dismissLast();
   dismissLast = showAlertDialog({ title, message, buttons: buttons?.length ? buttons : [okay], options });
 };

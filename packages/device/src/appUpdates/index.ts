@@ -1,8 +1,8 @@
 import codePush, { type LocalPackage, type RemotePackage } from "@code-push-next/react-native-code-push";
 import { useEffect } from "react";
+import { markFirstRender } from "./backgroundStart";
 import { deploymentKey } from "./deploymentKey";
 import type { AppPackage, AppUpdatesComponent, AppUpdatesService } from "./types";
-import { noteFirstDrawing } from "./withoutScreen";
 
 const toAppPackage = (update: LocalPackage | RemotePackage | null): AppPackage | null =>
   update && {
@@ -29,7 +29,7 @@ export const appUpdates: AppUpdatesService = {
 export const AppUpdates: AppUpdatesComponent = () => {
   useEffect(() => {
     if (!deploymentKey) return;
-    noteFirstDrawing();
+    markFirstRender();
     // One that is marked mandatory would otherwise restart the app at once, whatever somebody is doing.
     const mandatoryInstallMode = codePush.InstallMode.ON_NEXT_RESTART;
     // Without a network the app goes on with the code that it has.

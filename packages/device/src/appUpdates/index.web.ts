@@ -6,15 +6,15 @@ export const appUpdates: AppUpdatesService = {
   checkForUpdate: async () => {
     const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "checkForUpdate");
-    return phone.answers.appUpdate;
+    return phone.state.appUpdate;
   },
   install: async () => {
     const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "install");
     await new Promise<void>((resolve) => {
       const install = () => {
-        phone.answers.runningPackage = phone.answers.appUpdate;
-        phone.answers.appUpdate = null;
+        phone.state.runningPackage = phone.state.appUpdate;
+        phone.state.appUpdate = null;
         resolve();
       };
       alert("Update available", "An update is available. Would you like to install it?", [
@@ -26,7 +26,7 @@ export const appUpdates: AppUpdatesService = {
   getRunningPackage: async () => {
     const phone = await getSimulatedPhone("Update service");
     phone.record("appUpdates", "getRunningPackage");
-    return phone.answers.runningPackage;
+    return phone.state.runningPackage;
   },
 };
 

@@ -1,4 +1,4 @@
-import { noteCall } from "../simulator";
+import { recordCall } from "../simulator";
 import type { Sound } from "./types";
 
 /** Heard when a tip is given or received. */
@@ -9,6 +9,6 @@ export const tipSound: Sound = {
       ({ playTipSound }) => playTipSound(),
       () => undefined,
     );
-    noteCall("audio", "playTipSound");
+    recordCall("audio", "playTipSound");
   },
 };

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from "react";
-import { addWindow } from "./openWindows";
+import { addBackHandler } from "./backHandlers";
 import type { UseBackButton } from "./types";
 
 export const useBackButton: UseBackButton = (isOpen, onBack) => {
   const onLatestBack = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    if (isOpen) return addWindow(() => onLatestBack());
+    if (isOpen) return addBackHandler(() => onLatestBack());
   }, [isOpen]);
 };
 

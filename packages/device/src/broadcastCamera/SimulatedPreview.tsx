@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Image, View } from "react-native";
-import { getSceneAddress, type Scene } from "../pictures";
+import { getSceneUrl, type Scene } from "../pictures";
 import { phone } from "../simulator/phone";
 import { type CaptureSettings, capture } from "./ingest";
 import type { StreamPreviewProps } from "./types";
@@ -18,7 +18,7 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
     // The stream key lets anybody broadcast in the instructor's name: it stays out of the record.
     start: async (server) => {
       phone.record("broadcastCamera", "startStream", { server, ...capture.getSettings() });
-      if (!phone.answers.isStreamingServerReachable) throw new Error(UNREACHABLE);
+      if (!phone.state.isStreamingServerReachable) throw new Error(UNREACHABLE);
     },
     stop: () => phone.record("broadcastCamera", "stopStream"),
   });
@@ -33,7 +33,7 @@ export const SimulatedPreview = ({ style }: StreamPreviewProps) => {
     <View style={[{ overflow: "hidden" }, style]}>
       <Image
         accessibilityLabel={`Picture of the ${settings.camera} camera`}
-        source={{ uri: getSceneAddress(scenes[settings.camera], settings.size) }}
+        source={{ uri: getSceneUrl(scenes[settings.camera], settings.size) }}
         style={{ height: "100%", width: "100%" }}
       />
     </View>

@@ -8,7 +8,7 @@ const ANSWER_MS = 15_000;
 const LOOK_MS = 50;
 
 /** An iPhone gives a code, such as "NetConnection.Connect.Rejected". */
-const explain = (reason: string) =>
+const getReasonText = (reason: string) =>
   /^Net(Connection|Stream)\./.test(reason)
     ? `The connection to the streaming server has failed (${reason})`
     : reason;
@@ -71,7 +71,7 @@ export const createPhonePublisher = () => {
     onConnectionFailed: (code: string) => {
       isOpen = false;
       if (!isWanted) return;
-      const reason = explain(code);
+      const reason = getReasonText(code);
       // An iPhone keeps the connection of a stream that the server refuses.
       stop(reason);
       capture.lose(reason);

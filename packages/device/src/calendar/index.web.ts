@@ -6,11 +6,11 @@ import type { CalendarService } from "./types";
 
 export type { PhoneCalendar } from "./types";
 
-const getOpenCalendars = async (call: string, input?: unknown): Promise<Phone["answers"]["calendars"]> => {
+const getOpenCalendars = async (call: string, input?: unknown): Promise<Phone["state"]["calendars"]> => {
   const phone = await getSimulatedPhone("The calendar");
   phone.record("calendar", call, input);
   if (getSimulatedStatus(phone, "calendar") !== "granted") throw new Error("Calendar permission not granted");
-  return phone.answers.calendars;
+  return phone.state.calendars;
 };
 
 export const calendar: CalendarService = {

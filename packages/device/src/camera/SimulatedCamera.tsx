@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 import { getSimulatedStatus } from "../permissions/simulated";
-import { getSceneAddress, type Scene, takePhoto } from "../pictures";
+import { getSceneUrl, type Scene, takePhoto } from "../pictures";
 import { phone } from "../simulator/phone";
 import { CameraFrame } from "./CameraFrame";
 import type { CameraHandle, CameraViewProps } from "./types";
@@ -27,7 +27,7 @@ export const SimulatedCamera = ({ children, style, type }: CameraViewProps) => {
       picture={
         <Image
           accessibilityLabel={`Picture of the ${type} camera`}
-          source={{ uri: getSceneAddress(scenes[type], PICTURE_SIZE) }}
+          source={{ uri: getSceneUrl(scenes[type], PICTURE_SIZE) }}
           style={StyleSheet.absoluteFill}
         />
       }

@@ -18,7 +18,7 @@ test("the camera asks before it shows and takes a picture", async () => {
   expect((await handle?.takePictureAsync({ base64: true, quality: 0.5 }))?.base64).toMatch(/^\w+/);
   await unmount();
 
-  phone.answers.permissions.camera = "blocked";
+  phone.state.permissions.camera = "blocked";
   await draw();
   await screen.findByText(/in the phone's settings/);
   await expect(handle?.takePictureAsync({ base64: true, quality: 0.5 })).rejects.toThrow();

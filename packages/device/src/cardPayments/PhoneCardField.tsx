@@ -1,8 +1,8 @@
 import { CardField, createPaymentMethod } from "@stripe/stripe-react-native";
 import { useImperativeHandle, useRef } from "react";
 import { getFieldColor } from "./colors";
-import { drawOnTop } from "./fieldOnTop";
 import { getPoints, HEIGHT } from "./sizes";
+import { drawOnTop } from "./topmostField";
 import type { CardFieldProps } from "./types";
 
 const NativeField = (props: CardFieldProps) => {

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { phone } from "../simulator/phone";
-import { drawOnTop } from "./fieldOnTop";
 import { getPoints, HEIGHT } from "./sizes";
-import { formatCard, getCardFault, getPaymentMethod, type TypedCard } from "./testCards";
+import { formatCard, getPaymentMethod, type TypedCard, validateCard } from "./testCards";
+import { drawOnTop } from "./topmostField";
 import type { CardFieldProps } from "./types";
 
 const styles = StyleSheet.create({
@@ -38,7 +38,7 @@ const Field = (props: CardFieldProps) => {
       }, TIME_TO_REMOVE);
     };
   }, []);
-  const fault = getCardFault(card);
+  const fault = validateCard(card);
   useImperativeHandle(ref, () => ({
     valid: !fault,
     createPaymentMethod: async () => {
@@ -51,7 +51,7 @@ const Field = (props: CardFieldProps) => {
     const changed = formatCard({ ...card, ...changes });
     setCard(changed);
     typedCard.current = changed;
-    onChange?.({ isEmpty: !Object.values(changed).some(Boolean), valid: !getCardFault(changed) });
+    onChange?.({ isEmpty: !Object.values(changed).some(Boolean), valid: !validateCard(changed) });
   };
   return (
     <View style={[styles.field, style]}>

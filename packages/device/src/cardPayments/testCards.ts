@@ -50,7 +50,7 @@ const fieldNames: Record<keyof TypedCard, string> = {
 type Fault = { field: keyof TypedCard; problem: "incomplete" | "invalid" };
 
 /** The first thing that keeps the card from being used; none when it can pay. */
-export const getCardFault = (card: TypedCard, now = new Date()): Fault | null => {
+export const validateCard = (card: TypedCard, now = new Date()): Fault | null => {
   const number = getDigits(card.number);
   if (number.length < (isAmex(number) ? 15 : 16)) return { field: "number", problem: "incomplete" };
   if (!hasCheckDigit(number)) return { field: "number", problem: "invalid" };
@@ -65,7 +65,7 @@ export const getCardFault = (card: TypedCard, now = new Date()): Fault | null =>
 };
 
 export const getPaymentMethod = (card: TypedCard): PaymentMethodAnswer => {
-  const fault = getCardFault(card);
+  const fault = validateCard(card);
   if (fault) return { error: { message: `Your ${fieldNames[fault.field]} is ${fault.problem}.` } };
   const id = paymentMethodIds[getDigits(card.number)];
   if (!id) return { error: { message: "The sandbox takes only test cards, such as 4242 4242 4242 4242." } };

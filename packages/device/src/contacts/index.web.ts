@@ -10,6 +10,6 @@ export const contacts: ContactsService = {
     phone.record("contacts", "getAll");
     if (getSimulatedStatus(phone, "contacts") !== "granted")
       throw new Error("Contacts permission not granted");
-    return phone.answers.contacts;
+    return phone.state.contacts;
   },
 };

@@ -1,6 +1,6 @@
 import Constants from "expo-constants";
 import { settings } from "../settings";
-import { noteCall } from "../simulator";
+import { recordCall } from "../simulator";
 import type { CrashReportsService } from "./types";
 
 const isReporting = settings.SENTRY_DSN !== "";
@@ -18,7 +18,7 @@ const loadLibrary = () => {
 };
 
 const report = (error: unknown): void => {
-  noteCall("crashReports", "report", error);
+  recordCall("crashReports", "report", error);
   if (!isReporting) return;
   loadLibrary().then(
     // The library sends an error once, also when it has heard of it by itself.

@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { createRoot } from "react-dom/client";
 import { useBackButton } from "../backButton";
+import { useRestoreFocus } from "../modals/focus";
 import { presentSheet } from "../simulator/iphoneScreen";
-import { useFocusReturn } from "../windows/focus";
 
 type Draw<Answer> = (answer: (value: Answer) => void) => ReactNode;
 
@@ -20,7 +20,7 @@ const styles = {
 const Dialog = ({ children, label, onCancel, placement }: DialogProps) => {
   const ref = useRef<HTMLDialogElement>(null);
   useBackButton(true, onCancel);
-  useFocusReturn();
+  useRestoreFocus();
   useLayoutEffect(() => {
     const dialog = ref.current;
     dialog?.showModal();

@@ -1,5 +1,5 @@
 import { getSimulatedPhone } from "../simulator";
-import { askPerson } from "../simulator/askPerson";
+import { promptUser } from "../simulator/promptUser";
 import type { FacebookAnswer, FacebookService } from "./types";
 
 const getPhone = async (call: string, input?: unknown) => {
@@ -9,7 +9,7 @@ const getPhone = async (call: string, input?: unknown) => {
 };
 
 const askMember = () =>
-  askPerson<FacebookAnswer>(
+  promptUser<FacebookAnswer>(
     {
       title: "Log in with Facebook",
       message: "Quorvale asks for your name, your picture and your friend list.",
@@ -19,10 +19,10 @@ const askMember = () =>
 
 export const facebook: FacebookService = {
   logIn: async (permissions) => {
-    const { answers } = await getPhone("logIn", permissions);
-    const answer = answers.facebook === "ask" ? await askMember() : answers.facebook;
+    const { state } = await getPhone("logIn", permissions);
+    const answer = state.facebook === "ask" ? await askMember() : state.facebook;
     if (answer === "cancelled") return { isCancelled: true, grantedPermissions: [] };
-    answers.facebookToken = "sandbox-facebook-token";
+    state.facebookToken = "sandbox-facebook-token";
     // Facebook gives everybody the public profile; the rest can be refused.
     const grantedPermissions =
       answer === "granted"
@@ -30,9 +30,9 @@ export const facebook: FacebookService = {
         : permissions.filter((permission) => permission === "public_profile");
     return { isCancelled: false, grantedPermissions };
   },
-  getAccessToken: async () => (await getPhone("getAccessToken")).answers.facebookToken,
+  getAccessToken: async () => (await getPhone("getAccessToken")).state.facebookToken,
   logOut: async () => {
-    const { answers } = await getPhone("logOut");
-    answers.facebookToken = null;
+    const { state } = await getPhone("logOut");
+    state.facebookToken = null;
   },
 };

@@ -1,9 +1,9 @@
-import { noteCall } from "../simulator";
+import { recordCall } from "../simulator";
 import type { HapticsService } from "./types";
 
 export const haptics: HapticsService = {
   impactLight: () => {
     globalThis.navigator?.vibrate?.(20);
-    noteCall("haptics", "impactLight");
+    recordCall("haptics", "impactLight");
   },
 };

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { platform } from "../platform";
-import { KeyboardRoom } from "./KeyboardRoom";
+import { KeyboardSpacer } from "./KeyboardSpacer";
 import type { KeyboardFormComponent } from "./types";
 
-export { KeyboardRoom } from "./KeyboardRoom";
+export { KeyboardSpacer } from "./KeyboardSpacer";
 
 /** Between the focused field and what stands below the form. */
 const GAP = 16;
@@ -35,7 +35,7 @@ export const KeyboardForm: KeyboardFormComponent = ({ footer, ...props }) => {
     <>
       <Fields keyboardShouldPersistTaps="handled" {...props} footerHeight={footerHeight} />
       <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{footer}</View>
-      <KeyboardRoom />
+      <KeyboardSpacer />
     </>
   );
 };

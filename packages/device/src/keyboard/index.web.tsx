@@ -1,5 +1,5 @@
 import { type DimensionValue, ScrollView, StyleSheet, View } from "react-native";
-import type { KeyboardFormComponent, KeyboardRoomComponent } from "./types";
+import type { KeyboardFormComponent, KeyboardSpacerComponent } from "./types";
 
 const styles = StyleSheet.create({
   // The simulated phone sets it. For its own keyboard a browser makes room itself.
@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
 
 const room = <View style={styles.room} />;
 
-export const KeyboardRoom: KeyboardRoomComponent = () => room;
+export const KeyboardSpacer: KeyboardSpacerComponent = () => room;
 
 export const KeyboardForm: KeyboardFormComponent = ({ footer, ...props }) => (
   <>

@@ -1,8 +1,8 @@
 import { settings } from "../settings";
 import { startUpSettings } from "../settings/startUp";
 import { getSimulatedPhone } from "../simulator";
+import { initialLink, SHORT_LINK_PATH } from "./initialLink";
 import { createLinkObject, webLinks } from "./linkObjects";
-import { openingLink, SHORT_LINK_PATH } from "./openingLink";
 import type { LinkService } from "./types";
 
 export type * from "./types";
@@ -20,10 +20,10 @@ const simulatedLinks: LinkService = {
   subscribe: (onLink) => {
     let isSubscribed = true;
     let unsubscribe = () => {};
-    void import("./openedLinks").then(({ connectPages, subscribeToLinks }) => {
+    void import("./openedLinks").then(({ forwardLinkToOpener, subscribeToLinks }) => {
       if (isSubscribed) unsubscribe = subscribeToLinks(onLink);
       // Unit tests have no page that a link could open.
-      if (globalThis.document) connectPages(openingLink);
+      if (globalThis.document) forwardLinkToOpener(initialLink);
     });
     return () => {
       isSubscribed = false;

@@ -1,4 +1,4 @@
-import { isOutsideWindow, outsideWindowName } from "../openingAddresses/outsideWindow";
+import { externalWindowName, isExternalWindow } from "../urls/externalWindow";
 import type { OpenedLink } from "./types";
 
 /** Each names the window that the link was opened in. */
@@ -29,21 +29,21 @@ let pages: BroadcastChannel | undefined;
  * That window hands the link to the page it came from and closes; when that is gone, and for every other link, it is
  * opened where it stands.
  */
-export const connectPages = (openingLink: OpenedLink | undefined): void => {
+export const forwardLinkToOpener = (initialLink: OpenedLink | undefined): void => {
   if (pages) return;
   const channel = new BroadcastChannel("quorvale-links");
   pages = channel;
   const send = (message: Message) => channel.postMessage(message);
   const ownName = window.top?.name ?? "";
   let offer: ReturnType<typeof setTimeout> | undefined;
-  if (openingLink && isOutsideWindow(ownName)) {
-    send({ link: openingLink, windowName: ownName });
-    offer = setTimeout(() => openLink(openingLink), ANSWER_TIME);
-  } else if (openingLink) {
-    openLink(openingLink);
+  if (initialLink && isExternalWindow(ownName)) {
+    send({ link: initialLink, windowName: ownName });
+    offer = setTimeout(() => openLink(initialLink), ANSWER_TIME);
+  } else if (initialLink) {
+    openLink(initialLink);
   }
   channel.onmessage = ({ data: { link, windowName } }: MessageEvent<Message>) => {
-    if (link && windowName === outsideWindowName) {
+    if (link && windowName === externalWindowName) {
       send({ windowName });
       openLink(link);
     } else if (!link && offer && windowName === ownName) {

@@ -10,7 +10,7 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
 });
 
 /** How long a browser may look for a recent position, in milliseconds. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 const findPosition = (options: PositionOptions): Promise<Position> =>
   new Promise((resolve, reject) =>
@@ -30,7 +30,7 @@ const browserLocation: LocationService = {
   },
   // While the app follows the position, Chrome finds no newer one before the person moves: the last one is then theirs.
   getPosition: async (need) =>
-    (need && (await findPosition({ maximumAge: need.maxAge, timeout: PATIENCE }).catch(() => null))) ??
+    (need && (await findPosition({ maximumAge: need.maxAge, timeout: TIMEOUT_MS }).catch(() => null))) ??
     findPosition({ maximumAge: Infinity }),
 };
 

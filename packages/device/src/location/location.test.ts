@@ -8,7 +8,7 @@ afterEach(() => phone.reset());
 test("follows the phone until it is stopped", async () => {
   const positions: Position[] = [];
   const stop = location.watchPosition((position) => positions.push(position));
-  const first = phone.answers.position;
+  const first = phone.state.position;
   const next = { latitude: 40.7, longitude: -74 };
   await settle();
   phone.change({ position: next });
@@ -18,7 +18,7 @@ test("follows the phone until it is stopped", async () => {
 });
 
 test("a refusal gives no position", async () => {
-  phone.answers.permissions.location = "denied";
+  phone.state.permissions.location = "denied";
   const onPosition = jest.fn();
   const stop = location.watchPosition(onPosition);
   await settle();

@@ -1,7 +1,7 @@
 import { getSimulatedStatus } from "../permissions/simulated";
 import { getSimulatedPhone } from "../simulator";
 import type { Phone } from "../simulator/phone";
-import { startOnPhone } from "../simulator/startOnPhone";
+import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
 import type { LocationService } from "./types";
 
 const getLocatedPhone = async (call: string, input?: unknown): Promise<Phone> => {
@@ -13,9 +13,9 @@ const getLocatedPhone = async (call: string, input?: unknown): Promise<Phone> =>
 
 export const simulatedLocation: LocationService = {
   watchPosition: (onPosition, { isPrecise = false } = {}) =>
-    startOnPhone(getLocatedPhone("watchPosition", { isPrecise }), (phone) => {
-      onPosition(phone.answers.position);
+    subscribeWhenLoaded(getLocatedPhone("watchPosition", { isPrecise }), (phone) => {
+      onPosition(phone.state.position);
       return phone.follow("position", onPosition);
     }),
-  getPosition: async (need) => (await getLocatedPhone("getPosition", need)).answers.position,
+  getPosition: async (need) => (await getLocatedPhone("getPosition", need)).state.position,
 };

@@ -109,7 +109,7 @@ export const SimulatedMap = ({
   const [dragHandlers] = useState(() =>
     getDragHandlers((x, y) => setCamera((current) => drag(current, x, y))),
   );
-  const { position } = phone.answers;
+  const { position } = phone.state;
   const isLocated = showsUserLocation && getSimulatedStatus(phone, "location") === "granted";
   return (
     <View

@@ -4,7 +4,7 @@ import type { NetworkStateService } from "./types";
 /** A unit test has no browser that goes offline: it changes the simulated phone's `network`. */
 export const networkState: NetworkStateService = {
   listen: (onReport) => {
-    onReport(phone.answers.network);
+    onReport(phone.state.network);
     return phone.follow("network", onReport);
   },
 };

@@ -1,5 +1,5 @@
-import { getSimulatedPhone, noteCall } from "../simulator";
-import { startOnPhone } from "../simulator/startOnPhone";
+import { getSimulatedPhone, recordCall } from "../simulator";
+import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
 import { createLocks } from "./locks";
 import type { OrientationLock, OrientationService } from "./types";
 
@@ -34,13 +34,13 @@ const turnScreen = async (): Promise<void> => {
   }
 };
 
-const getCurrent = () => globalThis.phone?.answers.orientation ?? "PORTRAIT";
+const getCurrent = () => globalThis.phone?.state.orientation ?? "PORTRAIT";
 
 /** The simulated phone notes how the app holds its screen. The phone itself is turned with `phone.change`. */
 export const orientation: OrientationService = {
   getCurrent,
   listen: (onChange) => {
-    const stop = startOnPhone(getSimulatedPhone("Orientation"), (phone) =>
+    const stop = subscribeWhenLoaded(getSimulatedPhone("Orientation"), (phone) =>
       phone.follow("orientation", onChange),
     );
     // Whoever leaves the full screen with the phone's own button has turned the page back.
@@ -61,6 +61,6 @@ export const orientation: OrientationService = {
       // A computer's screen doesn't turn, and a page that turns by itself gets no full screen.
       lastTurn = lastTurn.then(turnScreen).catch(() => {});
     }
-    noteCall("orientation", "lock", lock);
+    recordCall("orientation", "lock", lock);
   }),
 };

@@ -12,7 +12,7 @@ import * as Tracking from "expo-tracking-transparency";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: every use stands behind a look at the platform.
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
 import { hasPushService } from "../pushMessaging/hasPushService";
-import { askInTurn } from "./askInTurn";
+import { queuePermissionRequests } from "./queuePermissionRequests";
 import { requestLocation } from "./requestLocation";
 import type { Permission, PermissionStatus } from "./types";
 
@@ -93,7 +93,7 @@ const questions: Record<Permission, Question> = {
     : unavailable,
 };
 
-export const permissions = askInTurn({
+export const permissions = queuePermissionRequests({
   check: (permission) => questions[permission].check(),
   request: (permission) => questions[permission].request(),
 });

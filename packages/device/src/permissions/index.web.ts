@@ -1,6 +1,6 @@
 import { location } from "../location";
 import { startUpSettings } from "../settings/startUp";
-import { askInTurn } from "./askInTurn";
+import { queuePermissionRequests } from "./queuePermissionRequests";
 import { simulatedPermissions } from "./simulated";
 import type { PermissionStatus, PermissionsService } from "./types";
 
@@ -27,6 +27,6 @@ const browserPermissions: PermissionsService = {
   },
 };
 
-export const permissions = askInTurn(
+export const permissions = queuePermissionRequests(
   startUpSettings.isPhoneSimulated ? simulatedPermissions : browserPermissions,
 );

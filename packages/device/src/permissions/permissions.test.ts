@@ -7,7 +7,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 afterEach(() => phone.reset());
 
 test("asks one question at a time, and only once for all who want to know", async () => {
-  phone.answers.permissions = { location: "ask", camera: "ask" };
+  phone.state.permissions = { location: "ask", camera: "ask" };
   const asked = Promise.all([
     permissions.request("location"),
     permissions.request("camera"),

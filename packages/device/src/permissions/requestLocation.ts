@@ -1,4 +1,4 @@
-import { followReturns } from "@quorvale/hooks";
+import { subscribeToForeground } from "@quorvale/hooks";
 import { type LocationPermissionResponse, requestForegroundPermissionsAsync } from "expo-location";
 import { platform } from "../platform";
 
@@ -9,6 +9,6 @@ import { platform } from "../platform";
 export const requestLocation = (): Promise<LocationPermissionResponse> =>
   new Promise((resolve, reject) => {
     const ask = (): Promise<void> => requestForegroundPermissionsAsync().then(resolve, reject).finally(stop);
-    const stop = platform === "ios" ? followReturns(ask) : () => {};
+    const stop = platform === "ios" ? subscribeToForeground(ask) : () => {};
     void ask();
   });

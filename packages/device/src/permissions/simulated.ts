@@ -1,16 +1,16 @@
 import { platform } from "../platform";
 import { getSimulatedPhone } from "../simulator";
-import { askPerson } from "../simulator/askPerson";
 import type { Phone } from "../simulator/phone";
+import { promptUser } from "../simulator/promptUser";
 import type { Permission, PermissionStatus, PermissionsService } from "./types";
 
 /** What the simulated phone lets the app do at present. */
 export const getSimulatedStatus = (phone: Phone, permission: Permission): PermissionStatus => {
-  const answer = phone.answers.permissions[permission] ?? "granted";
+  const answer = phone.state.permissions[permission] ?? "granted";
   return answer === "ask" ? "denied" : answer;
 };
 
-const wishes: Record<Permission, string> = {
+const permissionTexts: Record<Permission, string> = {
   calendar: "access your calendar",
   camera: "take pictures and record video",
   contacts: "access your contacts",
@@ -31,9 +31,9 @@ export const simulatedPermissions: PermissionsService = {
   request: async (permission) => {
     const phone = await getSimulatedPhone("Permissions");
     phone.record("permissions", "request", permission);
-    if (phone.answers.permissions[permission] === "ask") {
-      phone.answers.permissions[permission] = await askPerson<PermissionStatus>(
-        { title: `Allow Quorvale to ${wishes[permission]}?` },
+    if (phone.state.permissions[permission] === "ask") {
+      phone.state.permissions[permission] = await promptUser<PermissionStatus>(
+        { title: `Allow Quorvale to ${permissionTexts[permission]}?` },
         { "Don't allow": platform === "ios" ? "blocked" : "denied", Allow: "granted" },
       );
     }

@@ -1,6 +1,6 @@
 import { showDialog } from "../dialogs";
 import { buttonStyle } from "../dialogs/buttonStyle";
-import { getSceneAddress, type Scene, takePhoto } from "../pictures";
+import { getSceneUrl, type Scene, takePhoto } from "../pictures";
 import type { PhotoPickerOptions } from "./types";
 
 const photos: Record<string, Scene> = {
@@ -25,7 +25,7 @@ const choosePhoto = () =>
           >
             <img
               alt=""
-              src={getSceneAddress(scene, UNCROPPED_SIZE)}
+              src={getSceneUrl(scene, UNCROPPED_SIZE)}
               style={{ borderRadius: 8, display: "block", marginBottom: 4, width: "100%" }}
             />
             {name}

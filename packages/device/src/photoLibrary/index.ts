@@ -1,12 +1,12 @@
 import { openPicker } from "react-native-image-crop-picker";
-import { untilWindowsClosed } from "../windows";
+import { waitForModalsToClose } from "../modals";
 import type { PhotoLibraryService } from "./types";
 
 export type { PhotoPickerOptions } from "./types";
 
 export const photoLibrary: PhotoLibraryService = {
   openPicker: async (options) => {
-    await untilWindowsClosed();
+    await waitForModalsToClose();
     const { data } = await openPicker({
       ...options,
       // An iPhone's default. Android would send a cropped photo at full quality, several times as large.

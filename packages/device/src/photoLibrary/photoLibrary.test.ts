@@ -12,6 +12,6 @@ const pick = async (button: string) => {
 test("a photo comes in the asked size; no choice and no permission are failures", async () => {
   expect(atob((await pick("Lake")).data)).toContain('"width":1500,"height":500');
   await expect(pick("Cancel")).rejects.toThrow(/^User cancelled image selection$/);
-  phone.answers.permissions.photos = "blocked";
+  phone.state.permissions.photos = "blocked";
   await expect(photoLibrary.openPicker({})).rejects.toThrow("User did not grant library permission.");
 });

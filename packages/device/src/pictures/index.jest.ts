@@ -1,6 +1,6 @@
 import type { PictureSize, Scene } from "./scenes";
 
-export { getSceneAddress, type PictureSize, type Scene } from "./scenes";
+export { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
 /** Unit tests have nothing to draw with: their photo is the Base64 text of what it would show. */
 export const takePhoto = async (scene: Scene, size: PictureSize): Promise<string> =>

@@ -1,11 +1,11 @@
-import { getSceneAddress, type PictureSize, type Scene } from "./scenes";
+import { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
-export { getSceneAddress, type PictureSize, type Scene } from "./scenes";
+export { getSceneUrl, type PictureSize, type Scene } from "./scenes";
 
 /** The scene as a photo: the Base64 text of a JPEG file. */
 export const takePhoto = async (scene: Scene, size: PictureSize, quality = 0.8): Promise<string> => {
   const image = new Image();
-  image.src = getSceneAddress(scene, size);
+  image.src = getSceneUrl(scene, size);
   await image.decode();
   const canvas = document.createElement("canvas");
   Object.assign(canvas, size);

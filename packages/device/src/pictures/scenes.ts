@@ -16,7 +16,7 @@ const getPerson = (shirt: string) => `<g>${sway}
 </g>`;
 
 /** The scene as an address that any image element takes. It moves there, as a camera's picture does. */
-export const getSceneAddress = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
+export const getSceneUrl = ({ sky, hill, shirt }: Scene, { width, height }: PictureSize): string => {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
     viewBox="0 0 400 400" preserveAspectRatio="xMidYMax meet">
     <path d="M-800-800h2000v2000h-2000z" fill="${sky}"/>

@@ -1,5 +1,5 @@
 import { getSimulatedPhone } from "../simulator";
-import { startOnPhone } from "../simulator/startOnPhone";
+import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
 import type { PushMessagingService } from "./types";
 
 export type { PushNotification } from "./types";
@@ -13,7 +13,7 @@ const getPhone = async (call: string) => {
 export const pushMessaging: PushMessagingService = {
   getToken: async () => {
     const phone = await getPhone("getToken");
-    if (phone.answers.pushToken !== null) return phone.answers.pushToken;
+    if (phone.state.pushToken !== null) return phone.state.pushToken;
     return new Promise((resolve) => {
       const stop = phone.follow("pushToken", (token) => {
         if (token === null) return;
@@ -23,18 +23,18 @@ export const pushMessaging: PushMessagingService = {
     });
   },
   renewToken: async () => {
-    const { answers } = await getPhone("renewToken");
-    if (answers.pushToken !== null) answers.pushToken += " renewed";
+    const { state } = await getPhone("renewToken");
+    if (state.pushToken !== null) state.pushToken += " renewed";
     return pushMessaging.getToken();
   },
   getLaunchNotification: async () => {
     const phone = await getPhone("getLaunchNotification");
-    const notification = phone.answers.launchNotification;
-    phone.answers.launchNotification = null;
+    const notification = phone.state.launchNotification;
+    phone.state.launchNotification = null;
     return notification;
   },
   onNotificationOpened: (onOpened) =>
-    startOnPhone(getPhone("onNotificationOpened"), (phone) =>
+    subscribeWhenLoaded(getPhone("onNotificationOpened"), (phone) =>
       phone.follow("openedNotification", (notification) => notification && onOpened(notification)),
     ),
 };

@@ -1,7 +1,7 @@
 import Constants from "expo-constants";
 import { type Settings, sandboxSettings } from "./table";
 
-export { getSettingsFaults, type Settings } from "./table";
+export { type Settings, validateSettings } from "./table";
 
 /** The app's settings as its build holds them. */
 export const settings: Settings = { ...sandboxSettings, ...Constants.expoConfig?.extra?.settings };

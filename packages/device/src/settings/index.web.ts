@@ -2,7 +2,7 @@ import Constants from "expo-constants";
 import { startUpSettings } from "./startUp";
 import { type Settings, sandboxSettings } from "./table";
 
-export { getSettingsFaults, type Settings } from "./table";
+export { type Settings, validateSettings } from "./table";
 
 const { platform: _platform, isPhoneSimulated: _isPhoneSimulated, ...fromPage } = startUpSettings;
 

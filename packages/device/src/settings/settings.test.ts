@@ -1,10 +1,10 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
-import { getSettingsFaults, readSettings, sandboxSettings } from "./table";
+import { readSettings, sandboxSettings, validateSettings } from "./table";
 
 test("a build for members doesn't start with the sandbox's values", () => {
-  expect(getSettingsFaults(readSettings({}))).toEqual([]);
-  const faults = getSettingsFaults(readSettings({ ENV: "production", API_URL: "api.example" })).join("\n");
+  expect(validateSettings(readSettings({}))).toEqual([]);
+  const faults = validateSettings(readSettings({ ENV: "production", API_URL: "api.example" })).join("\n");
   expect(faults).toContain("STRIPE_KEY is missing");
   expect(faults).toContain('API_URL has to be an http or https address, and "api.example" is none.');
 });

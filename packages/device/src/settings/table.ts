@@ -140,7 +140,7 @@ export const readSettings = (environment: Record<string, string | undefined>): S
 };
 
 /** What is wrong with the settings, one sentence for each fault; nothing when the app can start with them. */
-export const getSettingsFaults = (settings: Settings): string[] => {
+export const validateSettings = (settings: Settings): string[] => {
   const faults = requiredSettings
     .filter((name) => isRealEnvironment(settings.ENV) && !settings[name])
     .map((name) => `${name} is missing: set it in the environment of the build.`);

@@ -17,7 +17,7 @@ export const getSimulatedPhone = async (service: string): Promise<Phone> => {
 };
 
 /** Notes a call of a service that does its work in the browser, with or without the simulated phone. */
-export const noteCall = (service: string, name: string, input?: unknown): void => {
+export const recordCall = (service: string, name: string, input?: unknown): void => {
   if (!startUpSettings.isPhoneSimulated) return;
   void getSimulatedPhone(service).then((phone) => phone.record(service, name, input));
 };

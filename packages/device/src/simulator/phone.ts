@@ -1,44 +1,44 @@
 /**
  * The simulated phone that stands behind the services which a browser doesn't have. It holds no drawing, so that
  * unit tests use the same phone as the page. In the browser it is `globalThis.phone`: read `phone.calls`, set
- * `phone.answers`, let a call fail with `phone.fail`, or move and turn the phone with `phone.change`.
+ * `phone.state`, let a call fail with `phone.fail`, or move and turn the phone with `phone.change`.
  */
-import { type PhoneAnswers, sandboxAnswers } from "./answers";
+
 import { showKeyboard } from "./keyboard";
+import { initialPhoneState, type PhoneState } from "./state";
 
 export type PhoneCall = { service: string; name: string; input: unknown };
 
 declare global {
   /** Answers that a page sets before its phone is first called, for whatever the app asks while it starts. */
-  var phoneAnswers: Partial<PhoneAnswers> | undefined;
+  var phoneState: Partial<PhoneState> | undefined;
 }
 
-const getFirstAnswers = (): PhoneAnswers =>
-  structuredClone({ ...sandboxAnswers, ...globalThis.phoneAnswers });
+const getFirstAnswers = (): PhoneState => structuredClone({ ...initialPhoneState, ...globalThis.phoneState });
 
 const failures = new Map<string, string>();
-const followers = new Set<(changes: Partial<PhoneAnswers>) => void>();
+const followers = new Set<(changes: Partial<PhoneState>) => void>();
 
 export const phone = {
   /** Every call of a simulated service, oldest first. */
   calls: [] as PhoneCall[],
 
   /** What the phone's person, its address book, its sensors say. Tests change it as they like. */
-  answers: getFirstAnswers(),
+  state: getFirstAnswers(),
 
   /** Changes answers and tells the services that follow them: the phone moves, turns, loses its network. */
-  change(changes: Partial<PhoneAnswers>): void {
-    Object.assign(phone.answers, changes);
+  change(changes: Partial<PhoneState>): void {
+    Object.assign(phone.state, changes);
     for (const follower of [...followers]) follower(changes);
   },
 
   /** Calls back at every later change of the answer, until the returned function is called. */
-  follow<Name extends keyof PhoneAnswers>(
+  follow<Name extends keyof PhoneState>(
     name: Name,
-    onChange: (answer: PhoneAnswers[Name]) => void,
+    onChange: (answer: PhoneState[Name]) => void,
   ): () => void {
-    const follower = (changes: Partial<PhoneAnswers>) => {
-      if (name in changes) onChange(phone.answers[name]);
+    const follower = (changes: Partial<PhoneState>) => {
+      if (name in changes) onChange(phone.state[name]);
     };
     followers.add(follower);
     return () => {
@@ -63,7 +63,7 @@ export const phone = {
   reset(): void {
     phone.calls.length = 0;
     failures.clear();
-    phone.answers = getFirstAnswers();
+    phone.state = getFirstAnswers();
   },
 };
 

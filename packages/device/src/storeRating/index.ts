@@ -1,8 +1,8 @@
 import { isAvailableAsync, requestReview } from "expo-store-review";
-import { addresses } from "../openingAddresses";
 import { platform } from "../platform";
 import { settings } from "../settings";
 import { googlePlayPage } from "../storeVersion/pages";
+import { urlOpener } from "../urls";
 import type { StoreRatingService } from "./types";
 
 const ratingPage =
@@ -22,6 +22,6 @@ const askInApp = async (): Promise<boolean> => {
 
 export const storeRating: StoreRatingService = {
   ask: async () => {
-    if (!(await askInApp())) await addresses.open(ratingPage);
+    if (!(await askInApp())) await urlOpener.open(ratingPage);
   },
 };

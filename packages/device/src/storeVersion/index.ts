@@ -2,7 +2,7 @@ import { nativeApplicationVersion } from "expo-application";
 import { platform } from "../platform";
 import { settings } from "../settings";
 import { isNewerVersion } from "./isNewerVersion";
-import { googlePlayPage, updateAddress } from "./pages";
+import { googlePlayPage, updateUrl } from "./pages";
 import type { StoreVersionService } from "./types";
 
 // Google Play has no address that answers the version alone: it stands in the data of the app's page.
@@ -21,7 +21,7 @@ const store =
 let answer: { version: string | undefined } | undefined;
 
 export const storeVersion: StoreVersionService = {
-  updateAddress,
+  updateUrl,
   check: async () => {
     answer ??= { version: store.version.exec(await (await fetch(store.address)).text())?.[1] };
     const { version } = answer;

@@ -1,12 +1,12 @@
 import { getSimulatedPhone } from "../simulator";
-import { updateAddress } from "./pages";
+import { updateUrl } from "./pages";
 import type { StoreVersionService } from "./types";
 
 export const storeVersion: StoreVersionService = {
-  updateAddress,
+  updateUrl,
   check: async () => {
     const phone = await getSimulatedPhone("Store version");
     phone.record("storeVersion", "check");
-    return { isNeeded: phone.answers.isNewerVersionInStore };
+    return { isNeeded: phone.state.isNewerVersionInStore };
   },
 };

@@ -1,8 +1,8 @@
 import codePush from "@code-push-next/react-native-code-push";
 import { reloadAppAsync } from "expo";
 import { deploymentKey } from "../appUpdates/deploymentKey";
+import { hasTimeZoneChanged } from "./initialTimeZone";
 import type { TimeZoneService } from "./types";
-import { hasTimeZoneChanged } from "./zoneAtStart";
 
 export const timeZone: TimeZoneService = {
   hasChanged: async () => hasTimeZoneChanged(),

@@ -16,7 +16,7 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
   let player: Hls | undefined;
   let isWanted = true;
   // Where the browser itself plays, the element tells.
-  const tellFailure = () => {
+  const reportError = () => {
     if (isWanted) video.dispatchEvent(new Event("error"));
   };
   import("hls.js").then(({ default: HlsPlayer }) => {
@@ -24,11 +24,11 @@ export const loadMedia = (video: HTMLVideoElement, uri: string): (() => void) =>
     // A live class is known by its duration, also once it is lost.
     player = new HlsPlayer({ liveDurationInfinity: true });
     player.on(HlsPlayer.Events.ERROR, (_, { fatal }) => {
-      if (fatal) tellFailure();
+      if (fatal) reportError();
     });
     player.loadSource(uri);
     player.attachMedia(video);
-  }, tellFailure);
+  }, reportError);
   return () => {
     isWanted = false;
     player?.destroy();

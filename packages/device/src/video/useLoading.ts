@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import type { VideoProps } from "./types";
 
 /** In milliseconds. */
-const PAUSE_BEFORE_RETRY = 5000;
+const RETRY_DELAY_MS = 5000;
 
 /**
  * Reports when an address starts to load, and keeps a wish to seek until the media that it is meant for is there.
@@ -48,7 +48,7 @@ export const useLoading = (
       loadedUri.current = null;
       onLoadStart?.();
       clearTimeout(retry.current);
-      retry.current = setTimeout(() => setAttempt((last) => last + 1), PAUSE_BEFORE_RETRY);
+      retry.current = setTimeout(() => setAttempt((last) => last + 1), RETRY_DELAY_MS);
     },
   };
 };

@@ -7,17 +7,17 @@ import type { StyledProps } from "./Notice";
 export type { StyledProps } from "./Notice";
 
 /** Takes the place of a view whose code couldn't be loaded. */
-export type StandIn<Props> = ComponentType<Props & { onRetry: () => void }>;
+export type Fallback<Props> = ComponentType<Props & { onRetry: () => void }>;
 
 /**
  * A view whose code loads when it is first drawn. Until then an empty box of the same size keeps its place. When it can't be
- * loaded it fails alone, and offers to try again unless it has another `standIn`.
+ * loaded it fails alone, and offers to try again unless it has another `fallback`.
  */
 export const loadView = <Props extends StyledProps>(
   load: () => Promise<ComponentType<Props>>,
-  standIn: StandIn<Props> = Failure,
+  fallback: Fallback<Props> = Failure,
 ) => {
-  const LoadedView = loadable(load, standIn);
+  const LoadedView = loadable(load, fallback);
   return (props: Props) => (
     <Suspense fallback={<View style={props.style} />}>
       <LoadedView {...props} />

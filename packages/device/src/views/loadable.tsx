@@ -1,5 +1,5 @@
 import { type ComponentType, type FunctionComponent, use, useState } from "react";
-import { renewPage } from "./renewPage";
+import { reloadPage } from "./reloadPage";
 
 /** A component whose code loads when it is first drawn, or before that when `preload` is called. */
 export type Loadable<Props> = FunctionComponent<Props> & {
@@ -17,7 +17,7 @@ let isDrawnAgain = false;
  * For a press that draws anew what has failed. A browser's page may be older than the server's files: when code can't be
  * loaded even then, the page is renewed.
  */
-export const drawAgain = (draw: () => void): void => {
+export const retryRender = (draw: () => void): void => {
   isDrawnAgain = true;
   draw();
   // React draws what a press has changed before any timer runs.
@@ -26,10 +26,10 @@ export const drawAgain = (draw: () => void): void => {
   });
 };
 
-/** `StandIn` is drawn for code that couldn't be loaded. Without one the error boundary around it has to help. */
+/** `Fallback` is drawn for code that couldn't be loaded. Without one the error boundary around it has to help. */
 export const loadable = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  StandIn?: ComponentType<Props & { onRetry: () => void }>,
+  Fallback?: ComponentType<Props & { onRetry: () => void }>,
 ): Loadable<Props> => {
   let loading: Loading<Props> | undefined;
 
@@ -48,7 +48,7 @@ export const loadable = <Props extends object>(
         // The failure stays long enough to be shown; the next drawing then tries again.
         () => {
           current.hasFailed = true;
-          if (isLastTry) void renewPage();
+          if (isLastTry) void reloadPage();
           setTimeout(() => {
             if (loading === current) loading = undefined;
           }, TIME_TO_SHOW_FAILURE);
@@ -62,11 +62,11 @@ export const loadable = <Props extends object>(
   const LoadableComponent = (props: Props) => {
     const [{ code, hasFailed }, setLoading] = useState(start);
     const retry = () =>
-      drawAgain(() => {
+      retryRender(() => {
         loading = undefined;
         setLoading(start());
       });
-    if (StandIn && hasFailed) return <StandIn {...props} onRetry={retry} />;
+    if (Fallback && hasFailed) return <Fallback {...props} onRetry={retry} />;
     const Component = use(code);
     return <Component {...props} />;
   };

@@ -1,18 +1,18 @@
 import type { ComponentType } from "react";
 import { getSimulatedPhone } from "../simulator";
-import { loadView, type StandIn, type StyledProps } from ".";
+import { type Fallback, loadView, type StyledProps } from ".";
 import { Notice } from "./Notice";
 
 /** A view of the simulated phone. Outside the sandbox its place says that the service isn't available. */
 export const loadSimulatedView = <Props extends StyledProps>(
   service: string,
   load: () => Promise<ComponentType<Props>>,
-  standIn?: StandIn<Props>,
+  fallback?: Fallback<Props>,
 ) =>
   loadView<Props>(
     () =>
       getSimulatedPhone(service).then(load, (error: Error) => ({ style }) => (
         <Notice style={style} text={error.message} />
       )),
-    standIn,
+    fallback,
   );

@@ -1,5 +1,4 @@
 export { isIos, SCREEN_HEIGHT, SCREEN_PADDING } from "../utilities/platform";
-export { APP_LINK, DEEP_LINKING_BASE_URL, DEV_BASE_URLS, IMGIX_BASE_URL, QUORVALE_LINKS } from "./addresses";
 export {
   DEFAULT_LOCATION,
   MEDIA_PHONE_LARGE,
@@ -12,3 +11,4 @@ export {
 export { MAX_DUREZ_MEMBERS_DISPLAY, VIP_PLANS } from "./plans";
 export { REFERRED_INSTRUCTOR_KEY } from "./storageKeys";
 export { ONBOARDING_SCREENS, POPUPS, STARS_FEEDBACK, TIME_FILTERS, TIME_LABELS } from "./texts";
+export { APP_LINK, DEEP_LINKING_BASE_URL, DEV_BASE_URLS, IMGIX_BASE_URL, QUORVALE_LINKS } from "./urls";

@@ -1,5 +1,5 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { AppClient, fromServer, graphql, SessionEnded } from ".";
+import { AppClient, graphql, networkOnly, SessionEndedError } from ".";
 
 const nameQuery = graphql(`
   query Test_name($input: UserInput!) {
@@ -44,7 +44,7 @@ const nameSubscription = graphql(`
 `);
 
 const fetchMock = jest.spyOn(globalThis, "fetch");
-const onTokenRefused = jest.fn();
+const onUnauthorized = jest.fn();
 
 const createClient = (authToken: string | null = null) =>
   new AppClient({
@@ -52,22 +52,22 @@ const createClient = (authToken: string | null = null) =>
     baseUrl: "http://sandbox.test",
     clientAwareness: { name: "test", version: "1" },
     headers: {},
-    onTokenRefused,
+    onUnauthorized,
   });
 
 beforeEach(() => {
   fetchMock.mockReset();
-  onTokenRefused.mockReset();
+  onUnauthorized.mockReset();
   jest.useFakeTimers();
 });
 
-const refuse = (message: string) => async () =>
+const respondWithError = (message: string) => async () =>
   Response.json({ data: { user: null }, errors: [{ message }] });
 
 test.each([
   ["no connection", () => Promise.reject(new TypeError("Failed to fetch")), "Failed to fetch", true],
-  ["a refusal", refuse("The database is busy"), "GraphQL error: The database is busy", true],
-  ["a record that is gone", refuse("User not found"), "GraphQL error: User not found", false],
+  ["a refusal", respondWithError("The database is busy"), "GraphQL error: The database is busy", true],
+  ["a record that is gone", respondWithError("User not found"), "GraphQL error: User not found", false],
 ])("after %s a query says so, and keeps what may still be true", async (_, respond, message, keepsData) => {
   fetchMock.mockImplementation(respond);
   const client = createClient();
@@ -102,7 +102,7 @@ test("a question that is under way when the session ends says so", async () => {
   const client = createClient("token");
   const asking = client.query({ query: nameQuery, variables: { input: { id: 5 } } });
   client.stop();
-  expect((await asking).error).toBeInstanceOf(SessionEnded);
+  expect((await asking).error).toBeInstanceOf(SessionEndedError);
 });
 
 const answer = (field: string, id: number, firstname: string) =>
@@ -120,7 +120,7 @@ test.each([
   const client = createClient();
   const late = Promise.withResolvers<Response>();
   fetchMock.mockReturnValueOnce(late.promise);
-  const asking = client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 7 } } });
+  const asking = client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 7 } } });
   await rename(client, changedId, "New");
   fetchMock.mockResolvedValueOnce(answer("user", 7, "New"));
   late.resolve(answer("user", 7, "Old"));
@@ -136,7 +136,7 @@ test("an answer that was asked for again may be overtaken again, but only by one
   socket?.accept();
   const tell = (firstname: string) =>
     socket?.tell({ userPrivacyUpdated: { __typename: "User", firstname, id: 12 } });
-  const holdAnswer = (firstname: string) => {
+  const holdResponse = (firstname: string) => {
     const { promise, resolve } = Promise.withResolvers<Response>();
     fetchMock.mockReturnValueOnce(promise);
     return async () => {
@@ -144,13 +144,13 @@ test("an answer that was asked for again may be overtaken again, but only by one
       await jest.advanceTimersByTimeAsync(0);
     };
   };
-  const arrive = holdAnswer("Old");
-  const asking = client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 12 } } });
+  const arrive = holdResponse("Old");
+  const asking = client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 12 } } });
   tell("Told");
-  const arriveAgain = holdAnswer("Told");
+  const arriveAgain = holdResponse("Told");
   await arrive();
   await rename(client, 12, "Own");
-  const arriveLast = holdAnswer("Own");
+  const arriveLast = holdResponse("Own");
   await arriveAgain();
   tell("Newest");
   await arriveLast();
@@ -177,7 +177,7 @@ test("a change shows at once on a screen that is being renewed, and nothing more
 
 test("all who ask at once share a request, and get the newer answer of one who asks after a change", async () => {
   const client = createClient();
-  const ask = () => client.query({ ...fromServer, query: nameQuery, variables: { input: { id: 9 } } });
+  const ask = () => client.query({ ...networkOnly, query: nameQuery, variables: { input: { id: 9 } } });
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
   const asking = [ask(), ask()];
   await rename(client, 10, "Ann");
@@ -193,7 +193,7 @@ test("null means none, no passes and settings that are off, but not beside a fai
   const ask = async (errors?: object[]) => {
     fetchMock.mockResolvedValueOnce(Response.json({ data: { user }, errors }));
     const variables = { input: { id: 14 } };
-    const { data } = await createClient().query({ ...fromServer, query: nothingSetQuery, variables });
+    const { data } = await createClient().query({ ...networkOnly, query: nothingSetQuery, variables });
     return data?.user;
   };
   expect(await ask([{ message: "The database is busy" }])).toEqual(user);
@@ -253,9 +253,9 @@ test("a refused token is reported, and a guest has none", async () => {
   const ask = (authToken: string | null) =>
     createClient(authToken).query({ query: nameQuery, variables: { input: { id: 4 } } });
   await ask(null);
-  expect(onTokenRefused).not.toHaveBeenCalled();
+  expect(onUnauthorized).not.toHaveBeenCalled();
   await ask("old");
-  expect(onTokenRefused).toHaveBeenCalledTimes(1);
+  expect(onUnauthorized).toHaveBeenCalledTimes(1);
 });
 
 /** The app's side of a WebSocket, whose other side the test plays. */
@@ -295,7 +295,7 @@ class TestSocket {
 }
 
 const setOnline = (isConnected: boolean) =>
-  phone.change({ network: { ...phone.answers.network, isConnected } });
+  phone.change({ network: { ...phone.state.network, isConnected } });
 
 const turnNetworkOffAndOn = () => {
   setOnline(false);
@@ -450,7 +450,7 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   const { accept, client, listAsked } = openScreen();
   accept();
   await listAsked(1000);
-  client.renewOnReturn();
+  client.refetchOnForeground();
   setOnline(false);
   expect(await listAsked(300)).toEqual([]);
   accept();
@@ -458,11 +458,11 @@ test("whoever comes back to the app gets all anew once, without waiting long for
   // Phones tell of the return of the person and of the network one after the other.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
-  client.renewOnReturn();
+  client.refetchOnForeground();
   expect(await listAsked(5000)).toEqual([]);
   expect(TestSocket.all).toHaveLength(socketsTotal);
 
-  client.renewOnReturn();
+  client.refetchOnForeground();
   expect(await listAsked(2100)).toEqual([21, 22]);
   accept();
   expect(await listAsked(5000)).toEqual([21]);
@@ -503,7 +503,7 @@ test("what the server refuses or ends is started again together, and what it mis
     return TestSocket.all.at(-1) ?? new TestSocket();
   };
   const socket = connect();
-  const refuse = (...ids: string[]) => {
+  const respondWithError = (...ids: string[]) => {
     for (const id of ids) socket.answer("error", id);
   };
   /** The ids of what is started in that time, and how often it was caught up with. */
@@ -514,7 +514,7 @@ test("what the server refuses or ends is started again together, and what it mis
     return [...sent.slice(sentBefore).map(({ id }) => id), catchUp.mock.calls.length];
   };
 
-  refuse("1", "2", "3");
+  respondWithError("1", "2", "3");
   socket.answer("complete", "3");
   closed?.unsubscribe();
   expect(await listStarts(4)).toEqual([0]);
@@ -523,21 +523,21 @@ test("what the server refuses or ends is started again together, and what it mis
   expect(events).toEqual([{ id: "4" }, { id: "5" }]);
 
   // Of two that are refused for good the server is asked less and less often.
-  refuse("5", "6");
+  respondWithError("5", "6");
   expect(await listStarts(9)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["7", "8", 1]);
-  refuse("7", "8");
+  respondWithError("7", "8");
   expect(await listStarts(19)).toEqual([0]);
   expect(await listStarts(2)).toEqual(["9", "10", 1]);
   // Another one needn't wait as long.
-  refuse("9", "10", "4");
+  respondWithError("9", "10", "4");
   expect(await listStarts(6)).toEqual(["11", "12", "13", 1]);
   // Nor need they, once they have been accepted for a while.
   await listStarts(61);
-  refuse("11");
+  respondWithError("11");
   expect(await listStarts(6)).toEqual(["14", 1]);
 
-  refuse("12", "13");
+  respondWithError("12", "13");
   socket.lose();
   await listStarts(11);
   const next = connect();
@@ -555,7 +555,7 @@ test("of events that replace each other the first and the last one count, and no
   client
     .watchQuery({ ...question, fetchPolicy: "cache-only" })
     .subscribe(({ data }) => names.push(data?.user?.firstname));
-  client.subscribe({ context: { eventPause: 1000 }, query: nameSubscription }).subscribe();
+  client.subscribe({ context: { throttleInterval: 1000 }, query: nameSubscription }).subscribe();
   const socket = TestSocket.all.at(-1);
   socket?.accept();
   const tell = (...firstnames: string[]) => {

@@ -3,17 +3,17 @@ import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { HttpLink } from "@apollo/client/link/http";
 import { OperationTypeNode } from "graphql";
 import { catchError, map, of, ReplaySubject, takeUntil, throwError, throwIfEmpty, timeout } from "rxjs";
-import { leaveOut } from "../utilities/records";
+import { omit } from "../utilities/records";
 import { apolloCache } from "./apolloCache";
-import { fillEmptyFields } from "./emptyFields";
-import { SessionEnded } from "./failures";
-import { fromServer } from "./fromServer";
+import { createDeduplicationLink } from "./deduplicationLink";
+import { SessionEndedError } from "./errors";
 import { isNotFound } from "./isNotFound";
-import { createNewsLink } from "./newsLink";
-import { createPacingLink } from "./pacingLink";
-import { renewals } from "./renewals";
+import { networkOnly } from "./networkOnly";
+import { nullDefaultsLink } from "./nullDefaultsLink";
+import { refetchSignal } from "./refetchSignal";
 import { SocketLink } from "./SocketLink";
-import { createSharingLink } from "./sharingLink";
+import { createStaleResponseLink } from "./staleResponseLink";
+import { createThrottleLink } from "./throttleLink";
 import { getTimeLimit } from "./timeLimit";
 
 /** Makes the types of results tell of the error policy below. */
@@ -40,7 +40,7 @@ type Options = {
   /** How the client calls itself to the server. */
   clientAwareness: { name: string; version: string };
   /** Called when the server no longer takes the token of this client, and never for a guest. */
-  onTokenRefused?: () => void;
+  onUnauthorized?: () => void;
 };
 
 /** Screens know the server's refusals by their whole text, which begins like this. */
@@ -63,38 +63,38 @@ const endInTime = new ApolloLink((operation, forward) =>
  * Nothing is near a phone that doesn't know where it is: its lists hold what is anywhere. The cache knows them by what their
  * screens ask for, so that only the server is asked otherwise.
  */
-const leaveOutDistance = new ApolloLink((operation, forward) => {
+const omitDistance = new ApolloLink((operation, forward) => {
   const { input, ...others } = operation.variables;
   if (input?.withinDistance != null && input.lat == null) {
-    operation.variables = { ...others, input: leaveOut(input, "withinDistance") };
+    operation.variables = { ...others, input: omit(input, "withinDistance") };
   }
   return forward(operation);
 });
 
 /** Whether the server gave nothing but reasons. That a thing doesn't exist is an answer like any other. */
-const isRefusal = (answer: ApolloLink.Result): boolean =>
+const isRejection = (answer: ApolloLink.Result): boolean =>
   Boolean(answer.errors) &&
   Object.values(answer.data ?? {}).every((field) => field == null) &&
   !isNotFound(new CombinedGraphQLErrors(answer));
 
 /** In milliseconds. */
-const PAUSE_BEFORE_RETRY = 5000;
+const RETRY_DELAY_MS = 5000;
 
 /**
  * Without a connection, or when the server refuses, a query is answered with what the cache holds: a failure would empty the
- * screen that shows it. Whoever wants the server's own answer or none says `needsServer` in the context.
+ * screen that shows it. Whoever wants the server's own answer or none says `skipCacheFallback` in the context.
  */
 const keepHeldData = new ApolloLink((operation, forward) => {
   const { client, operationType, query, variables } = operation;
-  const isForScreen = operationType === OperationTypeNode.QUERY && !operation.getContext().needsServer;
+  const isForScreen = operationType === OperationTypeNode.QUERY && !operation.getContext().skipCacheFallback;
   const readHeldData = () => (isForScreen ? client.cache.readQuery<object>({ query, variables }) : null);
   return forward(operation).pipe(
-    map((answer) => (isRefusal(answer) ? { ...answer, data: readHeldData() ?? answer.data } : answer)),
+    map((answer) => (isRejection(answer) ? { ...answer, data: readHeldData() ?? answer.data } : answer)),
     catchError((error: Error) => {
       const data = readHeldData();
       if (!data) throw error;
       // Only this answer may have got lost, such as the one after a change: the screen would go on showing what was before.
-      setTimeout(() => void client.query({ ...fromServer, query, variables }), PAUSE_BEFORE_RETRY);
+      setTimeout(() => void client.query({ ...networkOnly, query, variables }), RETRY_DELAY_MS);
       return of({ data, errors: [{ message: error.message }] });
     }),
   );
@@ -106,9 +106,9 @@ export class AppClient extends ApolloClient {
   readonly #socket: SocketLink;
   readonly #stopped: ReplaySubject<void>;
 
-  constructor({ authToken, baseUrl, headers, clientAwareness, onTokenRefused }: Options) {
+  constructor({ authToken, baseUrl, headers, clientAwareness, onUnauthorized }: Options) {
     const url = `${baseUrl}/graphql`;
-    const sharing = createSharingLink();
+    const sharing = createDeduplicationLink();
     const socket = new SocketLink({
       authToken,
       url: url.replace("http", "ws"),
@@ -117,14 +117,14 @@ export class AppClient extends ApolloClient {
     });
     const fetchAnswer: typeof fetch = async (address, request) => {
       const response = await fetch(address, request);
-      if (response.status === 401 && authToken !== null) onTokenRefused?.();
+      if (response.status === 401 && authToken !== null) onUnauthorized?.();
       return response;
     };
     const stopped = new ReplaySubject<void>(1);
     const untilStopped = new ApolloLink((operation, forward) =>
       forward(operation).pipe(
         takeUntil(stopped),
-        throwIfEmpty(() => new SessionEnded()),
+        throwIfEmpty(() => new SessionEndedError()),
       ),
     );
     const transport = ApolloLink.split(
@@ -156,10 +156,10 @@ export class AppClient extends ApolloClient {
         untilStopped,
         keepHeldData,
         sharing.link,
-        createNewsLink(),
-        createPacingLink(),
-        fillEmptyFields,
-        leaveOutDistance,
+        createStaleResponseLink(),
+        createThrottleLink(),
+        nullDefaultsLink,
+        omitDistance,
         transport,
       ]),
       // The client's own sharing takes an answer from before a change for one that was asked for after it.
@@ -171,7 +171,7 @@ export class AppClient extends ApolloClient {
   }
 
   /** Asks again for all that the open screens show, for whoever comes back to the app. It stays there until the answers come. */
-  renewOnReturn(): void {
+  refetchOnForeground(): void {
     this.#socket.reopen();
   }
 
@@ -181,7 +181,7 @@ export class AppClient extends ApolloClient {
     // The cache remembers each way in which it was read. Lists that begin at the present time would add 300 KB every time.
     apolloCache.gc({ resetResultCache: true });
     // Lists that begin at the present time move on to it, and ask as soon as they are drawn with it.
-    renewals.note();
+    refetchSignal.note();
     setTimeout(() => {
       for (const query of this.getObservableQueries()) void query.refetch();
     });

@@ -36,10 +36,10 @@ type Options = {
 };
 
 /** In milliseconds. A server that gives signs of life does so every 20 to 30 seconds. */
-const LONGEST_SILENCE = 40_000;
+const MAX_SILENCE = 40_000;
 
 /** How long whoever comes back to the app sees what is old, if the socket can't be opened. */
-const PATIENCE = 2000;
+const TIMEOUT_MS = 2000;
 
 /** The longest pause between two sockets. One that has stood for so long was no failure: the next pause is short again. */
 const MINUTE = 60_000;
@@ -109,12 +109,12 @@ export class SocketLink extends ApolloLink {
   /** For the return to the app: a phone closes its connections without a word, and the events of that time are lost. */
   reopen(): void {
     // The network may have come back a moment before the person did.
-    if (Date.now() - this.#lastMakingUp < PATIENCE) return;
+    if (Date.now() - this.#lastMakingUp < TIMEOUT_MS) return;
     // The phone has closed the last sockets itself, which says nothing of the server.
     this.#attempts = 0;
     this.#reconnect();
     clearTimeout(this.#patience);
-    this.#patience = setTimeout(() => this.#makeUpForMissedEvents(), PATIENCE);
+    this.#patience = setTimeout(() => this.#makeUpForMissedEvents(), TIMEOUT_MS);
   }
 
   #subscribe(operation: ApolloLink.Operation, observer: Subscription["observer"]) {
@@ -182,7 +182,7 @@ export class SocketLink extends ApolloLink {
 
   #expectMessage(): void {
     clearTimeout(this.#timer);
-    this.#timer = setTimeout(() => this.#retry(), LONGEST_SILENCE);
+    this.#timer = setTimeout(() => this.#retry(), MAX_SILENCE);
   }
 
   #send(message: object): void {

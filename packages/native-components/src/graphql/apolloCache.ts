@@ -4,7 +4,7 @@ import {
   InMemoryCache,
   type Reference,
 } from "@apollo/client/cache";
-import { addArrays, leadArray, type Rows, renewArray } from "./mergeRows";
+import { addArrays, mergeFirstPage, type Rows, renewArray } from "./mergeRows";
 
 type Feed = { readonly [field: string]: unknown } | null;
 type PageInput = { first?: number | null; offset?: number | null };
@@ -32,7 +32,7 @@ export const mergeArray =
     if (offset) return { ...merged, [list]: addArrays(heldRows, answeredRows) };
     const rows = renewArray(heldRows, answeredRows);
     if (!keepsLaterPages || isWholeList(rows, answer.total, first)) return { ...merged, [list]: rows };
-    return { ...merged, [list]: leadArray(heldRows, rows) };
+    return { ...merged, [list]: mergeFirstPage(heldRows, rows) };
   };
 
 /** `filters` are the inputs that make another list; page size and offset never do. */

@@ -1,4 +1,4 @@
-import { addArrays, leadArray } from "./mergeRows.ts";
+import { addArrays, mergeFirstPage } from "./mergeRows.ts";
 
 const ROWS = 5000;
 const ROUNDS = 5;
@@ -26,6 +26,6 @@ const measure = (merge: (held: Rows, page: Rows) => unknown): number => {
 
 /** Milliseconds for merging 5,000 rows into 5,000 held ones, in the app's way and by searching. */
 export const measureMerges = () => ({
-  merging: Math.max(measure(addArrays), measure(leadArray)),
+  merging: Math.max(measure(addArrays), measure(mergeFirstPage)),
   searching: measure(search),
 });

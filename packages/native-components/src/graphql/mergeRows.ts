@@ -36,7 +36,7 @@ export const renewArray = (held: Rows, answer: Rows): Rows => {
  * came from later pages and stays, without those that have moved to the front. Rows that share nothing with the answer are
  * out of date as a whole.
  */
-export const leadArray = (held: Rows, answer: Rows): Rows => {
+export const mergeFirstPage = (held: Rows, answer: Rows): Rows => {
   const positions = new Map(held.map((row, position) => [getIdentity(row), position]));
   const shared = answer.flatMap((row) => positions.get(getIdentity(row)) ?? []);
   const end = shared.at(-1);

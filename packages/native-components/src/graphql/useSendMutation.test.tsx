@@ -35,8 +35,8 @@ test.each([
     false,
     { error: new Error("Something went wrong") },
   ],
-])("gives %s", (_, answer, needsCleanAnswer, outcome) => {
-  expect(getOutcome<{ bookClass: typeof record | boolean | null }>(answer, needsCleanAnswer)).toEqual(
+])("gives %s", (_, answer, requiresCompleteData, outcome) => {
+  expect(getOutcome<{ bookClass: typeof record | boolean | null }>(answer, requiresCompleteData)).toEqual(
     outcome,
   );
 });

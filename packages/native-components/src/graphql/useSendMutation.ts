@@ -7,7 +7,7 @@ type Result<Data> = { data?: Data | null; error?: ErrorLike };
 type RecordOf<Data> = Exclude<NonNullable<Data[keyof Data]>, false>;
 
 /** The message of the error when the server gives no reason why it didn't do the work. */
-export const REFUSED_WITHOUT_REASON = "Something went wrong";
+export const REJECTED_WITHOUT_REASON = "Something went wrong";
 
 export type Outcome<Data> =
   { record: RecordOf<Data>; error?: undefined } | { record?: undefined; error: ErrorLike };
@@ -18,12 +18,12 @@ export type Outcome<Data> =
  */
 export const getOutcome = <Data extends object>(
   { data, error }: Result<Data>,
-  needsCleanAnswer = false,
+  requiresCompleteData = false,
 ): Outcome<Data> => {
   const [record] = Object.values(data ?? {}) as (Data[keyof Data] | undefined)[];
-  if (error && needsCleanAnswer) return { error };
+  if (error && requiresCompleteData) return { error };
   if (record != null && record !== false) return { record: record as RecordOf<Data> };
-  return { error: error ?? new Error(REFUSED_WITHOUT_REASON) };
+  return { error: error ?? new Error(REJECTED_WITHOUT_REASON) };
 };
 
 type Options = {
@@ -31,7 +31,7 @@ type Options = {
   refetchQueries?: string[];
   awaitRefetchQueries?: boolean;
   /** For sign-in, where half an answer is none. */
-  needsCleanAnswer?: boolean;
+  requiresCompleteData?: boolean;
 };
 
 /**
@@ -40,10 +40,10 @@ type Options = {
  */
 export const useSendMutation = <Data extends object, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
-  { needsCleanAnswer, ...options }: Options = {},
+  { requiresCompleteData, ...options }: Options = {},
 ) => {
   const [mutate, { loading }] = useMutation(mutation, options);
   const send = async (variables: Variables): Promise<Outcome<Data>> =>
-    getOutcome(await mutate({ variables }), needsCleanAnswer);
+    getOutcome(await mutate({ variables }), requiresCompleteData);
   return [send, loading] as const;
 };

@@ -8,8 +8,8 @@ import * as user from "./user";
 export type { ExploreState } from "./explore";
 export type { FacebookState } from "./facebook";
 export type { NetworkState } from "./network";
-export { getSession, signIn } from "./signIn";
-export { signInWith, type TokenAnswer } from "./signInWith";
+export { getSessionKey, signIn } from "./signIn";
+export { signInWith, type TokenResult } from "./signInWith";
 export { switchServer } from "./switchServer";
 export { MODES, type Mode, type SignedInUser, type StoredDeepLink, type UserState } from "./user";
 

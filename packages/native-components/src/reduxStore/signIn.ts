@@ -5,7 +5,7 @@ import { actions, type UserState } from "./user";
 type State = { network: NetworkState; user: UserState };
 
 /** Whom the server takes the app for, and which server that is. */
-export const getSession = ({ network, user }: State): string => `${network.baseUrl} ${user.authToken}`;
+export const getSessionKey = ({ network, user }: State): string => `${network.baseUrl} ${user.authToken}`;
 
 type Token = { token: string; userId?: number | null };
 
@@ -19,11 +19,11 @@ export const signIn = async (
   { dispatch, getState }: Pick<Store<State>, "dispatch" | "getState">,
   request: Promise<Token | null>,
 ): Promise<boolean> => {
-  const session = getSession(getState());
+  const session = getSessionKey(getState());
   const thisRequest = {};
   lastRequest = thisRequest;
   const answer = await request;
-  if (!answer || thisRequest !== lastRequest || getSession(getState()) !== session) return false;
+  if (!answer || thisRequest !== lastRequest || getSessionKey(getState()) !== session) return false;
   dispatch(actions.setAuthToken(answer));
   return true;
 };

@@ -1,9 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
-import { REFUSED_WITHOUT_REASON } from "../graphql";
+import { REJECTED_WITHOUT_REASON } from "../graphql";
 import { signIn } from "./signIn";
 
 /** The outcome of a mutation that brings a token. */
-export type TokenAnswer = {
+export type TokenResult = {
   record?: { accessToken: string | null; user: { id: number } | null };
   error?: ErrorLike;
 };
@@ -11,7 +11,7 @@ export type TokenAnswer = {
 /** Signs the person in, or hands over what went wrong. */
 export const signInWith = async (
   store: Parameters<typeof signIn>[0],
-  request: Promise<TokenAnswer>,
+  request: Promise<TokenResult>,
 ): Promise<ErrorLike | undefined> => {
   const isSignedIn = await signIn(
     store,
@@ -19,5 +19,5 @@ export const signInWith = async (
       record?.accessToken ? { token: record.accessToken, userId: record.user?.id } : null,
     ),
   );
-  return isSignedIn ? undefined : ((await request).error ?? new Error(REFUSED_WITHOUT_REASON));
+  return isSignedIn ? undefined : ((await request).error ?? new Error(REJECTED_WITHOUT_REASON));
 };

@@ -14,4 +14,4 @@ export const renderWithStore = async (content: ReactElement) => {
 };
 
 /** Lets everything run that waits for nothing but its turn. */
-export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+export const flushPromises = () => act(() => new Promise((resolve) => setTimeout(resolve)));

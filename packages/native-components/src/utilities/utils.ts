@@ -1,5 +1,4 @@
 import { generateKeyExtractor } from "../graphql/generateKeyExtractor";
-import { appendQueryParams } from "./addresses";
 import { generateComponent } from "./components";
 import {
   createEvent,
@@ -15,6 +14,7 @@ import { getUserLocation } from "./people";
 import * as platform from "./platform";
 import * as safeArea from "./safeArea";
 import * as theme from "./theme";
+import { appendQueryParams } from "./urls";
 
 export const utils = {
   ...platform,

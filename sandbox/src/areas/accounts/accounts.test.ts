@@ -1,8 +1,8 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
+import { createBackend } from "../../backend/backend.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
-import { createWorld } from "../../world/world.ts";
 import { demoUserId, verificationCode } from "./demoAccounts.ts";
 import { addUser, findMember, listUsers, register, sendCode } from "./rules.ts";
 
@@ -95,22 +95,22 @@ test("only staff signs in to another account", async () => {
 });
 
 test("a guest can't sign in, and gives the e-mail address up to the member who signs up with it", () => {
-  const world = createWorld("guests");
+  const backend = createBackend("guests");
   const person = { firstname: "Gil", lastname: "Guest", email: "gil@example.com" };
-  const guest = addUser(world, { ...person, phoneNumber: "+14155550199", isAnonymous: true });
-  assert.equal(findMember(world.db, "+14155550199"), undefined);
+  const guest = addUser(backend, { ...person, phoneNumber: "+14155550199", isAnonymous: true });
+  assert.equal(findMember(backend.db, "+14155550199"), undefined);
 
   const phoneNumber = "+14155550198";
-  assert.throws(() => register(world, { ...person, phoneNumber, verificationCode }), /verificationCode/);
+  assert.throws(() => register(backend, { ...person, phoneNumber, verificationCode }), /verificationCode/);
   assert.equal(guest.email, person.email);
-  sendCode(world.db, phoneNumber);
-  const member = register(world, { ...person, phoneNumber, verificationCode });
+  sendCode(backend.db, phoneNumber);
+  const member = register(backend, { ...person, phoneNumber, verificationCode });
   assert.deepEqual([member.email, guest.email], [person.email, null]);
 });
 
 test("friends of friends are suggested, and people of the same town to whoever has no friends", () => {
-  const { db } = createWorld("suggestions");
-  const newcomer = db.users.need(demoUserId("newcomer"));
+  const { db } = createBackend("suggestions");
+  const newcomer = db.users.getOrThrow(demoUserId("newcomer"));
   const neighbours = listUsers(db, newcomer, {});
   assert.ok(neighbours.length > 0);
   assert.ok(neighbours.every(({ id, location }) => id !== 1 && location?.city === newcomer.location?.city));

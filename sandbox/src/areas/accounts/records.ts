@@ -1,4 +1,4 @@
-import { table } from "../../world/table.ts";
+import { table } from "../../backend/table.ts";
 
 /** A member, an instructor, a guest or a person of the staff. */
 export type UserRow = {

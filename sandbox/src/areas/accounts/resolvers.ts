@@ -1,17 +1,17 @@
+import { type Context, requireViewer } from "../../backend/context.ts";
+import type { SubscriptionFilters } from "../../backend/events.ts";
+import { paginate } from "../../backend/pagination.ts";
+import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import type { Receivers } from "../../world/events.ts";
-import { page } from "../../world/page.ts";
-import { notAllowed, refuse } from "../../world/refusals.ts";
 import type { UserRow } from "./records.ts";
 import {
   findMember,
-  isCodeRight,
+  isCodeValid,
   listUsers,
-  needCode,
   readPhoneNumber,
   register,
   registerGuest,
+  requireValidCode,
   sendCode,
   signIn,
 } from "./rules.ts";
@@ -24,11 +24,11 @@ const signInAs = (context: Context, user: Readonly<UserRow>) => {
 
 export const resolvers: Resolvers = {
   Query: {
-    user: (_, { input: { id } }, { db }) => (id == null ? null : db.users.need(id)),
+    user: (_, { input: { id } }, { db }) => (id == null ? null : db.users.getOrThrow(id)),
     userByPhoneNumber: (_, { input }, { db }) =>
       input.phoneNumber ? (findMember(db, input.phoneNumber) ?? null) : null,
     usersFeed(_, { input }, { db, viewer }) {
-      const { items: users, total } = page(listUsers(db, viewer, input), input);
+      const { items: users, total } = paginate(listUsers(db, viewer, input), input);
       return { users, total };
     },
     accessFlags: (_, _args, { db }) => db.accessFlags.all().filter(({ isOn }) => isOn),
@@ -38,30 +38,30 @@ export const resolvers: Resolvers = {
     sendVerificationCode(_, { input }, { db }) {
       const phoneNumber = readPhoneNumber(input.phoneNumber);
       const member = findMember(db, phoneNumber);
-      if (input.shouldVerifyUser && !member) refuse("No user found");
-      if (input.shouldVerifyNotUser && member) refuse("User found");
+      if (input.shouldVerifyUser && !member) rejectRequest("No user found");
+      if (input.shouldVerifyNotUser && member) rejectRequest("User found");
       sendCode(db, phoneNumber);
       return true;
     },
     checkVerificationCode: (_, { input }, { db }) =>
-      isCodeRight(db, readPhoneNumber(input.phoneNumber), input.verificationCode),
-    registerUser: (_, { input }, context) => signInAs(context, register(context.world, input)),
+      isCodeValid(db, readPhoneNumber(input.phoneNumber), input.verificationCode),
+    registerUser: (_, { input }, context) => signInAs(context, register(context.backend, input)),
     registerAnonymousUser(_, { input }, context) {
       const phoneNumber = readPhoneNumber(input.phoneNumber);
-      return signInAs(context, registerGuest(context.world, phoneNumber, input.verificationCode));
+      return signInAs(context, registerGuest(context.backend, phoneNumber, input.verificationCode));
     },
     login(_, { input }, context) {
       const { db } = context;
       const phoneNumber = readPhoneNumber(input.phoneNumber);
-      needCode(db, phoneNumber, input.verificationCode);
-      return signInAs(context, findMember(db, phoneNumber) ?? refuse("No user found"));
+      requireValidCode(db, phoneNumber, input.verificationCode);
+      return signInAs(context, findMember(db, phoneNumber) ?? rejectRequest("No user found"));
     },
     proxyLogin(_, { input }, context) {
       const { db } = context;
-      const { isEmployee, phoneNumber } = needViewer(context);
+      const { isEmployee, phoneNumber } = requireViewer(context);
       if (!isEmployee || !phoneNumber) notAllowed();
-      needCode(db, phoneNumber, input.verificationCode);
-      return signInAs(context, db.users.need(input.userId));
+      requireValidCode(db, phoneNumber, input.verificationCode);
+      return signInAs(context, db.users.getOrThrow(input.userId));
     },
   },
 
@@ -78,6 +78,6 @@ export const resolvers: Resolvers = {
   },
 };
 
-export const receivers: Receivers = {
+export const subscriptionFilters: SubscriptionFilters = {
   userPrivacyUpdated: (_user, _args, { viewer }) => viewer !== null,
 };

@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
 import { parsePhoneNumberFromString } from "libphonenumber-js";
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { getDistance } from "../../backend/distance.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
+import { type SortValue, sortBy } from "../../backend/sorting.ts";
 import type { RegisterUserInput, UsersFeedInput, UsersFeedOrderByField } from "../../schema.generated.ts";
-import { getDistance } from "../../world/distance.ts";
-import { refuse } from "../../world/refusals.ts";
-import { type SortValue, sortBy } from "../../world/sorting.ts";
-import type { Tables, World } from "../../world/world.ts";
 import { listFriendIds } from "../social/rules.ts";
 import { verificationCode } from "./demoAccounts.ts";
 import type { UserRow } from "./records.ts";
@@ -16,12 +16,12 @@ export const longestName = 30;
 /** The number in E.164 form; a number without a country code is one of the United States. */
 export const readPhoneNumber = (text: string, refusal = "Invalid phoneNumber provided"): string => {
   const number = parsePhoneNumberFromString(text, "US");
-  return number?.isValid() ? number.number : refuse(refusal);
+  return number?.isValid() ? number.number : rejectRequest(refusal);
 };
 
 /** Whoever has the number, also a guest who only paid for a class with it. */
 export const findUserByPhoneNumber = (db: Tables, phoneNumber: string): User | undefined =>
-  db.users.by("phoneNumber", phoneNumber)[0];
+  db.users.findBy("phoneNumber", phoneNumber)[0];
 
 /** The member who has the number and can sign in with it. */
 export const findMember = (db: Tables, phoneNumber: string): User | undefined => {
@@ -31,30 +31,31 @@ export const findMember = (db: Tables, phoneNumber: string): User | undefined =>
 
 /** "Sends" a code. It stays valid until an account is made with it. */
 export const sendCode = (db: Tables, phoneNumber: string) => {
-  if (!isCodeRight(db, phoneNumber, verificationCode))
+  if (!isCodeValid(db, phoneNumber, verificationCode))
     db.verificationCodes.insert({ phoneNumber, code: verificationCode });
 };
 
-export const isCodeRight = (db: Tables, phoneNumber: string, code: string | null | undefined): boolean =>
-  db.verificationCodes.by("phoneNumber", phoneNumber).some((sent) => sent.code === code?.trim());
+export const isCodeValid = (db: Tables, phoneNumber: string, code: string | null | undefined): boolean =>
+  db.verificationCodes.findBy("phoneNumber", phoneNumber).some((sent) => sent.code === code?.trim());
 
-export const needCode = (db: Tables, phoneNumber: string, code: string | null | undefined) => {
-  if (!isCodeRight(db, phoneNumber, code)) refuse("Invalid verificationCode provided");
+export const requireValidCode = (db: Tables, phoneNumber: string, code: string | null | undefined) => {
+  if (!isCodeValid(db, phoneNumber, code)) rejectRequest("Invalid verificationCode provided");
 };
 
 const forgetCodes = (db: Tables, phoneNumber: string) => {
-  for (const { id } of db.verificationCodes.by("phoneNumber", phoneNumber)) db.verificationCodes.delete(id);
+  for (const { id } of db.verificationCodes.findBy("phoneNumber", phoneNumber))
+    db.verificationCodes.delete(id);
 };
 
 export const signIn = (db: Tables, user: User) => {
   const session =
-    db.sessions.by("userId", user.id)[0] ?? db.sessions.insert({ userId: user.id, token: randomUUID() });
+    db.sessions.findBy("userId", user.id)[0] ?? db.sessions.insert({ userId: user.id, token: randomUUID() });
   return { accessToken: session.token, user };
 };
 
 type NewUser = Pick<UserRow, "firstname" | "lastname" | "email" | "phoneNumber" | "isAnonymous">;
 
-export const addUser = ({ db, now }: World, values: NewUser): User =>
+export const addUser = ({ db, now }: Backend, values: NewUser): User =>
   db.users.insert({
     photo: null,
     location: null,
@@ -76,16 +77,16 @@ type Names = Pick<RegisterUserInput, "firstname" | "lastname">;
 
 /** The names as an account stores them, or the refusal that names the first wrong part. */
 export const readNames = (input: Names): Names => {
-  const firstname = input.firstname.trim() || refuse("Invalid firstname provided");
-  const lastname = input.lastname.trim() || refuse("Invalid lastname provided");
-  if (firstname.length > longestName) refuse("Firstname is too long");
-  if (lastname.length > longestName) refuse("Lastname is too long");
+  const firstname = input.firstname.trim() || rejectRequest("Invalid firstname provided");
+  const lastname = input.lastname.trim() || rejectRequest("Invalid lastname provided");
+  if (firstname.length > longestName) rejectRequest("Firstname is too long");
+  if (lastname.length > longestName) rejectRequest("Lastname is too long");
   return { firstname, lastname };
 };
 
 export const readEmail = (text: string): string => {
   const email = text.toLowerCase();
-  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : refuse("Invalid email provided");
+  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? email : rejectRequest("Invalid email provided");
 };
 
 export const readPerson = (input: Names & Pick<RegisterUserInput, "email" | "phoneNumber">) => ({
@@ -96,44 +97,49 @@ export const readPerson = (input: Names & Pick<RegisterUserInput, "email" | "pho
 
 /** Refuses an address that a member has. A guest, who can't sign in with it, gives it up. */
 export const takeEmail = (db: Tables, email: string, refusal = "Email already taken") => {
-  for (const { id, isAnonymous } of db.users.by("email", email)) {
-    if (!isAnonymous) refuse(refusal);
+  for (const { id, isAnonymous } of db.users.findBy("email", email)) {
+    if (!isAnonymous) rejectRequest(refusal);
     db.users.update(id, { email: null });
   }
 };
 
 /** Makes an account with the code that was sent to the number. A guest's account becomes that of the new member. */
-export const register = (world: World, input: RegisterUserInput): User => {
-  const { db } = world;
+export const register = (backend: Backend, input: RegisterUserInput): User => {
+  const { db } = backend;
   const person = readPerson(input);
   const owner = findUserByPhoneNumber(db, person.phoneNumber);
-  if (owner && !owner.isAnonymous) refuse("User found");
-  needCode(db, person.phoneNumber, input.verificationCode);
+  if (owner && !owner.isAnonymous) rejectRequest("User found");
+  requireValidCode(db, person.phoneNumber, input.verificationCode);
   takeEmail(db, person.email);
   forgetCodes(db, person.phoneNumber);
   return owner
-    ? db.users.update(owner.id, { ...person, isAnonymous: false, registeredTime: world.now() })
-    : addUser(world, { ...person, isAnonymous: false });
+    ? db.users.update(owner.id, { ...person, isAnonymous: false, registeredTime: backend.now() })
+    : addUser(backend, { ...person, isAnonymous: false });
 };
 
 /** Turns the account of a guest into a full one. */
-export const registerGuest = (world: World, phoneNumber: string, code: string | null | undefined): User => {
-  const { db } = world;
-  needCode(db, phoneNumber, code);
-  const guest = findUserByPhoneNumber(db, phoneNumber) ?? refuse("No user found");
+export const registerGuest = (
+  backend: Backend,
+  phoneNumber: string,
+  code: string | null | undefined,
+): User => {
+  const { db } = backend;
+  requireValidCode(db, phoneNumber, code);
+  const guest = findUserByPhoneNumber(db, phoneNumber) ?? rejectRequest("No user found");
   forgetCodes(db, phoneNumber);
   return guest.isAnonymous
-    ? db.users.update(guest.id, { isAnonymous: false, registeredTime: world.now() })
+    ? db.users.update(guest.id, { isAnonymous: false, registeredTime: backend.now() })
     : guest;
 };
 
 /** Gives an account the number that it was made without, and what a guest has booked with that number. */
 export const addPhoneNumber = (db: Tables, user: User, phoneNumber: string) => {
   const owner = findUserByPhoneNumber(db, phoneNumber);
-  if (owner?.id !== user.id && owner?.isAnonymous === false) refuse("This phone number is already in use");
+  if (owner?.id !== user.id && owner?.isAnonymous === false)
+    rejectRequest("This phone number is already in use");
   forgetCodes(db, phoneNumber);
   if (owner?.isAnonymous) {
-    for (const { id } of db.bookings.by("userId", owner.id)) db.bookings.update(id, { userId: user.id });
+    for (const { id } of db.bookings.findBy("userId", owner.id)) db.bookings.update(id, { userId: user.id });
     db.users.update(owner.id, { phoneNumber: null });
   }
   db.users.update(user.id, { phoneNumber });
@@ -164,7 +170,7 @@ export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput
     listFriendIds(db, user.id).reduce((total, id) => total + (friendIds.has(id) ? 1 : 0), 0);
   const followTimes = new Map(
     db.follows
-      .by("instructorId", input.subscribedToInstructorId)
+      .findBy("instructorId", input.subscribedToInstructorId)
       .map((follow) => [follow.userId, follow.createdTime]),
   );
 
@@ -177,7 +183,7 @@ export const listUsers = (db: Tables, viewer: User | null, input: UsersFeedInput
     return suggestFriends(db, viewer, friendIds);
   };
   const users = start()
-    .map((id) => db.users.need(id))
+    .map((id) => db.users.getOrThrow(id))
     .filter((user) => !user.isAnonymous && (user.id !== viewer?.id || input.subscribedToInstructorId != null))
     .filter((user) => search === "" || isNameLike(`${user.firstname} ${user.lastname}`, search));
 

@@ -1,6 +1,6 @@
-import { photoAddress } from "../../world/photos.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { hour } from "../../world/time.ts";
+import { getPhotoUrl } from "../../backend/photos.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { hour } from "../../backend/time.ts";
 import { townCities } from "../settings/seed.ts";
 import { demoAccounts, demoUserId, verificationCode } from "./demoAccounts.ts";
 import type { UserRow } from "./records.ts";
@@ -35,7 +35,7 @@ const accessTokens = {
   VIDEO_UPLOAD: true,
 };
 
-export const seedAccounts = ({ db, now, random, count, recently }: Seeding) => {
+export const seedAccounts = ({ db, now, random, count, recently }: SeedContext) => {
   for (const [token, isOn] of Object.entries(accessTokens)) db.accessFlags.insert({ token, isOn });
 
   const activityIds = db.activities.all().map(({ id }) => id);
@@ -46,7 +46,7 @@ export const seedAccounts = ({ db, now, random, count, recently }: Seeding) => {
     const [city, state, latitude, longitude] = random.chance(0.6) ? townCities[0] : random.pick(townCities);
     const user = db.users.insert({
       id,
-      photo: random.chance(0.9) ? photoAddress("people", id) : null,
+      photo: random.chance(0.9) ? getPhotoUrl("people", id) : null,
       location: { id, city, state, latitude, longitude },
       email: `${values.firstname}.${values.lastname}.${id}@example.com`.toLowerCase(),
       phoneNumber: getPhoneNumber(id),

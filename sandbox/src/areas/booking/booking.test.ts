@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day, hour } from "../../world/time.ts";
-import { createWorld } from "../../world/world.ts";
+import { createBackend } from "../../backend/backend.ts";
+import { day, hour } from "../../backend/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { newClass } from "../classes/scheduling.ts";
@@ -11,9 +11,9 @@ import { findBooking, purchase, purchaseAsGuest, schedule, tip, unschedule } fro
 const instructorId = demoUserId("instructor");
 
 const start = () => {
-  const world = createWorld("test");
-  const { db, now } = world;
-  const [template] = db.classes.by("instructorId", instructorId);
+  const backend = createBackend("test");
+  const { db, now } = backend;
+  const [template] = db.classes.findBy("instructorId", instructorId);
   assert.ok(template);
   /** A class of tomorrow with a drop-in fee and one place. */
   const addClass = (changes: Partial<ClassRow> = {}) =>
@@ -29,38 +29,38 @@ const start = () => {
       ...changes,
       id: undefined,
     });
-  const member = db.users.need(demoUserId("member"));
-  const manager = db.users.need(demoUserId("manager"));
-  return { world, db, addClass, member, manager };
+  const member = db.users.getOrThrow(demoUserId("member"));
+  const manager = db.users.getOrThrow(demoUserId("manager"));
+  return { backend, db, addClass, member, manager };
 };
 
 test("the last place is sold once, and paid once", () => {
-  const { world, db, addClass, member, manager } = start();
+  const { backend, db, addClass, member, manager } = start();
   const row = addClass();
-  const count = () => db.bookings.by("classId", row.id).length;
+  const count = () => db.bookings.findBy("classId", row.id).length;
 
-  assert.throws(() => purchase(world, row, member, "pm_card_chargeDeclined"), /declined/);
-  assert.throws(() => purchase(world, row, member, "tok_visa"), /No such token/);
+  assert.throws(() => purchase(backend, row, member, "pm_card_chargeDeclined"), /declined/);
+  assert.throws(() => purchase(backend, row, member, "tok_visa"), /No such token/);
   assert.equal(count(), 0);
 
-  purchase(world, row, member, "pm_card_visa");
+  purchase(backend, row, member, "pm_card_visa");
   // The second press of the button would be refused if it tried to pay again.
-  purchase(world, row, member, "pm_card_chargeDeclined");
-  assert.throws(() => purchase(world, row, manager, "pm_card_visa"), /class is already full/);
+  purchase(backend, row, member, "pm_card_chargeDeclined");
+  assert.throws(() => purchase(backend, row, manager, "pm_card_visa"), /class is already full/);
   assert.equal(count(), 1);
 
   const notificationsOf = () =>
-    db.notifications.by("userId", instructorId).filter(({ subject }) => subject?.field === "bookedClass")
+    db.notifications.findBy("userId", instructorId).filter(({ subject }) => subject?.field === "bookedClass")
       .length;
   const before = notificationsOf();
-  unschedule(world, row, member.id);
+  unschedule(backend, row, member.id);
   assert.equal(notificationsOf(), before - 1);
-  purchase(world, row, manager, "pm_card_visa");
+  purchase(backend, row, manager, "pm_card_visa");
 });
 
 test("a class is scheduled only by those who may, and again only for its calendar event", () => {
-  const { world, db, addClass, member } = start();
-  const newcomer = db.users.need(demoUserId("newcomer"));
+  const { backend, db, addClass, member } = start();
+  const newcomer = db.users.getOrThrow(demoUserId("newcomer"));
   const venueClass = addClass({ gymId: 1, instructorId: null, dropInPrice: null });
   const refused = [
     [venueClass, /venue access/],
@@ -69,16 +69,16 @@ test("a class is scheduled only by those who may, and again only for its calenda
     [addClass({ format: "LIVE_STREAM", liveStreamEndTime: 1 }), /over/],
   ] as const;
   for (const [row, message] of refused)
-    assert.throws(() => schedule(world, row, newcomer, null), { message });
+    assert.throws(() => schedule(backend, row, newcomer, null), { message });
 
-  schedule(world, venueClass, member, undefined);
-  schedule(world, venueClass, member, "event-1");
-  schedule(world, venueClass, member, undefined);
+  schedule(backend, venueClass, member, undefined);
+  schedule(backend, venueClass, member, "event-1");
+  schedule(backend, venueClass, member, undefined);
   assert.equal(findBooking(db, venueClass.id, member.id)?.calendarEventId, "event-1");
 });
 
 test("a guest books on the account of the phone number, which is made only with the booking", () => {
-  const { world, db, addClass, member } = start();
+  const { backend, db, addClass, member } = start();
   const row = addClass({ totalCapacity: 2 });
   const guest = {
     id: row.id,
@@ -98,34 +98,34 @@ test("a guest books on the account of the phone number, which is made only with 
     [{ paymentMethodId: `pm_card_visa_${member.id}` }, `No such token: pm_card_visa_${member.id}`],
   ] as const;
   for (const [changes, message] of refused) {
-    assert.throws(() => purchaseAsGuest(world, row, { ...guest, ...changes }), { message });
+    assert.throws(() => purchaseAsGuest(backend, row, { ...guest, ...changes }), { message });
   }
   assert.equal(db.users.size, total);
 
-  const user = purchaseAsGuest(world, row, guest);
+  const user = purchaseAsGuest(backend, row, guest);
   assert.equal(user.isAnonymous, true);
-  assert.equal(db.verificationCodes.by("phoneNumber", "+14155550199").length, 1);
-  assert.equal(purchaseAsGuest(world, row, guest).id, user.id);
-  const known = purchaseAsGuest(world, row, { ...guest, phoneNumber: member.phoneNumber ?? "" });
+  assert.equal(db.verificationCodes.findBy("phoneNumber", "+14155550199").length, 1);
+  assert.equal(purchaseAsGuest(backend, row, guest).id, user.id);
+  const known = purchaseAsGuest(backend, row, { ...guest, phoneNumber: member.phoneNumber ?? "" });
   assert.equal(known.id, member.id);
-  assert.equal(db.bookings.by("classId", row.id).length, 2);
+  assert.equal(db.bookings.findBy("classId", row.id).length, 2);
 });
 
 test("one card is the default, and a card that can't pay can still be stored", () => {
-  const { db, world, member } = start();
-  const newcomer = db.users.need(demoUserId("newcomer"));
+  const { db, backend, member } = start();
+  const newcomer = db.users.getOrThrow(demoUserId("newcomer"));
   assert.throws(() => storeCard(db, newcomer, "pm_card_visa", true), /User does not have payment account/);
   assert.throws(() => storeCard(db, member, "pm_card_chargeDeclined", true), /declined/);
 
   for (const id of ["pm_card_amex", "pm_card_chargeCustomerFail", "pm_card_amex"])
     storeCard(db, member, id, true);
-  const cards = db.paymentMethods.by("userId", member.id);
+  const cards = db.paymentMethods.findBy("userId", member.id);
   assert.deepEqual(
     cards.flatMap(({ id, isDefault }) => (isDefault ? id : [])),
     [`pm_card_amex_${member.id}`],
   );
   const gift = { instructorId, amount: 12.345, paymentMethodId: `pm_card_chargeCustomerFail_${member.id}` };
-  assert.throws(() => tip(world, member, gift), /declined/);
-  assert.throws(() => tip(world, member, { ...gift, amount: 2.99 }), /at least/);
-  assert.equal(tip(world, member, { ...gift, paymentMethodId: "pm_card_visa" }).amount, 12.35);
+  assert.throws(() => tip(backend, member, gift), /declined/);
+  assert.throws(() => tip(backend, member, { ...gift, amount: 2.99 }), /at least/);
+  assert.equal(tip(backend, member, { ...gift, paymentMethodId: "pm_card_visa" }).amount, 12.35);
 });

@@ -1,8 +1,9 @@
 /** Cards and what is paid with them. No money moves: the id of a card tells whether it would pay. */
+
+import type { Tables } from "../../backend/backend.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
+import { day } from "../../backend/time.ts";
 import type { StripeSubscriptionStatus } from "../../schema.generated.ts";
-import { refuse } from "../../world/refusals.ts";
-import { day } from "../../world/time.ts";
-import type { Tables } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import type { PaymentMethodRow } from "./records.ts";
 
@@ -20,13 +21,14 @@ const testCards: Record<string, typeof visa> = {
 };
 
 const needBillingAccount = ({ hasBillingAccount }: Readonly<UserRow>) => {
-  if (!hasBillingAccount) refuse("User does not have payment account");
+  if (!hasBillingAccount) rejectRequest("User does not have payment account");
 };
 
 /** Refuses what the card processor never gave out, and the card of somebody else. */
 const needCardOf = (db: Tables, userId: number | null, paymentMethodId: string) => {
   const owner = db.paymentMethods.get(paymentMethodId)?.userId ?? userId;
-  if (!paymentMethodId.startsWith("pm_") || owner !== userId) refuse(`No such token: ${paymentMethodId}`);
+  if (!paymentMethodId.startsWith("pm_") || owner !== userId)
+    rejectRequest(`No such token: ${paymentMethodId}`);
 };
 
 /** One of the test cards can be stored and then never pays. */
@@ -35,7 +37,7 @@ const isPaying = (paymentMethodId: string): boolean => !/declined|customerFail/i
 /** Everything that is paid goes through here; a guest has no user id. */
 export const chargeCard = (db: Tables, userId: number | null, paymentMethodId: string) => {
   needCardOf(db, userId, paymentMethodId);
-  if (!isPaying(paymentMethodId)) refuse("Your card was declined");
+  if (!isPaying(paymentMethodId)) rejectRequest("Your card was declined");
 };
 
 /** `chargeCard` for a member who is signed in and so pays from a billing account. */
@@ -60,7 +62,7 @@ export const beginSubscription = (
 };
 
 export const findDefaultCard = (db: Tables, userId: number): Card | undefined =>
-  db.paymentMethods.by("userId", userId).find(({ isDefault }) => isDefault);
+  db.paymentMethods.findBy("userId", userId).find(({ isDefault }) => isDefault);
 
 /** Stores a card. One that is stored already can only become the default. */
 export const storeCard = (
@@ -71,7 +73,7 @@ export const storeCard = (
 ) => {
   needBillingAccount(member);
   needCardOf(db, member.id, paymentMethodId);
-  if (/declined/i.test(paymentMethodId)) refuse("Your card was declined");
+  if (/declined/i.test(paymentMethodId)) rejectRequest("Your card was declined");
 
   // Everybody's test card has the same id until it is stored.
   const id = db.paymentMethods.get(paymentMethodId) ? paymentMethodId : `${paymentMethodId}_${member.id}`;

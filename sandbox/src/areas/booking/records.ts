@@ -1,4 +1,4 @@
-import { table } from "../../world/table.ts";
+import { table } from "../../backend/table.ts";
 
 export type BookingRow = {
   id: number;

@@ -1,13 +1,13 @@
+import { type Context, requireViewer } from "../../backend/context.ts";
+import { paginate } from "../../backend/pagination.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import { page } from "../../world/page.ts";
-import { needOwnClass } from "../classes/rules.ts";
+import { requireOwnClass } from "../classes/rules.ts";
 import { findPlan } from "../plans/rules.ts";
 import { storeCard } from "./payments.ts";
 import { purchase, purchaseAsGuest, schedule, tip, unschedule } from "./rules.ts";
 
 const findStars = ({ db }: Context, classId: number, userId: number) =>
-  db.stars.by("userId", userId).filter((star) => star.classId === classId);
+  db.stars.findBy("userId", userId).filter((star) => star.classId === classId);
 
 export const resolvers: Resolvers = {
   Query: {
@@ -15,69 +15,70 @@ export const resolvers: Resolvers = {
     tipsFeed(_, { input }, context) {
       const { db } = context;
       const { classId, userId, timeRange } = input;
-      if (classId != null) needOwnClass(context, classId);
+      if (classId != null) requireOwnClass(context, classId);
       const span = { from: timeRange?.start, to: timeRange?.end };
-      const { id: viewerId } = needViewer(context);
+      const { id: viewerId } = requireViewer(context);
       const found =
         classId == null && userId != null
-          ? db.tips.by("userId", userId, span)
-          : db.tips.by("instructorId", viewerId, span);
+          ? db.tips.findBy("userId", userId, span)
+          : db.tips.findBy("instructorId", viewerId, span);
       const matching = found
         .filter((given) => classId == null || given.classId === classId)
         .filter((given) => userId == null || given.userId === userId)
         .reverse();
       const cents = matching.reduce((sum, { amount }) => sum + Math.round(amount * 100), 0);
-      const { items: tips, total } = page(matching, input);
+      const { items: tips, total } = paginate(matching, input);
       return { tips, total, amountTotal: cents / 100 };
     },
   },
 
   Mutation: {
     addClassToSchedule(_, { input }, context) {
-      const row = context.db.classes.need(input.id);
-      schedule(context.world, row, needViewer(context), input.calendarEventId);
+      const row = context.db.classes.getOrThrow(input.id);
+      schedule(context.backend, row, requireViewer(context), input.calendarEventId);
       return row;
     },
     removeClassFromSchedule(_, { input }, context) {
-      const row = context.db.classes.need(input.id);
-      unschedule(context.world, row, needViewer(context).id);
+      const row = context.db.classes.getOrThrow(input.id);
+      unschedule(context.backend, row, requireViewer(context).id);
       return row;
     },
     starClass(_, { input: { classId } }, context) {
-      const { db, world } = context;
-      const { id: userId } = needViewer(context);
-      const row = db.classes.need(classId);
+      const { db, backend } = context;
+      const { id: userId } = requireViewer(context);
+      const row = db.classes.getOrThrow(classId);
       if (findStars(context, classId, userId).length === 0) {
-        db.stars.insert({ classId, userId, createdTime: world.now() });
+        db.stars.insert({ classId, userId, createdTime: backend.now() });
       }
       return row;
     },
     unstarClass(_, { input: { classId } }, context) {
-      for (const { id } of findStars(context, classId, needViewer(context).id)) context.db.stars.delete(id);
-      return context.db.classes.need(classId);
+      for (const { id } of findStars(context, classId, requireViewer(context).id))
+        context.db.stars.delete(id);
+      return context.db.classes.getOrThrow(classId);
     },
     purchaseClass(_, { input }, context) {
-      const row = context.db.classes.need(input.id);
-      purchase(context.world, row, needViewer(context), input.paymentMethodId);
+      const row = context.db.classes.getOrThrow(input.id);
+      purchase(context.backend, row, requireViewer(context), input.paymentMethodId);
       return row;
     },
-    purchaseClassAsGuest(_, { input }, { db, world }) {
-      const row = db.classes.need(input.id);
-      return { class: row, user: purchaseAsGuest(world, row, input) };
+    purchaseClassAsGuest(_, { input }, { db, backend }) {
+      const row = db.classes.getOrThrow(input.id);
+      return { class: row, user: purchaseAsGuest(backend, row, input) };
     },
     createBillingAccount: (_, _args, context) =>
-      context.db.users.update(needViewer(context).id, { hasBillingAccount: true }),
+      context.db.users.update(requireViewer(context).id, { hasBillingAccount: true }),
     addPaymentMethod(_, { input: { paymentMethodId, setAsDefault } }, context) {
-      const member = needViewer(context);
+      const member = requireViewer(context);
       storeCard(context.db, member, paymentMethodId, setAsDefault === true);
       return member;
     },
-    leaveTip: (_, { input }, context) => tip(context.world, needViewer(context), input),
+    leaveTip: (_, { input }, context) => tip(context.backend, requireViewer(context), input),
   },
 
   User: {
     paymentMethods: ({ id }, _, { db, viewer }) =>
-      viewer?.id === id ? db.paymentMethods.by("userId", id) : null,
+      viewer?.id === id ? db.paymentMethods.findBy("userId", id) : null,
     paymentStatus: ({ id }, _, { db }) => (findPlan(db, id) ? "ACTIVE" : "INACTIVE"),
   },
 };

@@ -1,6 +1,6 @@
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
 import type { LeaveTipInput, PurchaseClassAsGuestInput } from "../../schema.generated.ts";
-import { refuse } from "../../world/refusals.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { addUser, findUserByPhoneNumber, readPerson, sendCode } from "../accounts/rules.ts";
 import type { ClassRow } from "../classes/records.ts";
@@ -16,123 +16,123 @@ type Class = Readonly<ClassRow>;
 type User = Readonly<UserRow>;
 
 export const findBooking = (db: Tables, classId: number, userId: number | undefined): Booking | undefined =>
-  db.bookings.by("classId", classId).find((booking) => booking.userId === userId);
+  db.bookings.findBy("classId", classId).find((booking) => booking.userId === userId);
 
 /** Only these have a drop-in fee: the classes that instructors hold in person, outside the venues. */
 const isSoldByPlace = ({ gymId, format }: Class): boolean => gymId === null && format === "IN_PERSON";
 
 /** Refuses a class that can't be booked (any longer). */
-const needPlace = ({ db, now }: World, row: Class) => {
-  if (!row.isActive || row.isCancelled) refuse("This class was cancelled");
-  if (getStatus(row, now()) === "AFTER") refuse("This class is over");
-  const usedCapacity = db.bookings.by("classId", row.id).length;
+const needPlace = ({ db, now }: Backend, row: Class) => {
+  if (!row.isActive || row.isCancelled) rejectRequest("This class was cancelled");
+  if (getStatus(row, now()) === "AFTER") rejectRequest("This class is over");
+  const usedCapacity = db.bookings.findBy("classId", row.id).length;
   if (row.hasLimitedCapacity && row.totalCapacity !== null && usedCapacity >= row.totalCapacity)
-    refuse("This class is already full");
+    rejectRequest("This class is already full");
 };
 
 type NewBooking = { userId: number; calendarEventId?: string | null; paidAmount?: number | null };
 
 const book = (
-  world: World,
+  backend: Backend,
   row: Class,
   { userId, calendarEventId = null, paidAmount = null }: NewBooking,
 ): Booking => {
-  const { db } = world;
-  const createdTime = world.now();
+  const { db } = backend;
+  const createdTime = backend.now();
   const booking = db.bookings.insert({ classId: row.id, userId, createdTime, calendarEventId, paidAmount });
   if (row.instructorId !== null && row.instructorId !== userId) {
-    notify(world, row.instructorId, { field: "bookedClass", id: booking.id });
+    notify(backend, row.instructorId, { field: "bookedClass", id: booking.id });
   }
   for (const friendId of listFriendIds(db, userId)) {
     if (findBooking(db, row.id, friendId))
-      notify(world, friendId, { field: "friendAttendingClass", id: booking.id });
+      notify(backend, friendId, { field: "friendAttendingClass", id: booking.id });
   }
-  world.publish("classScheduledAttendeesUpdated", row);
+  backend.publish("classScheduledAttendeesUpdated", row);
   return booking;
 };
 
 /** Books a class that is free of charge or part of the member's plan. */
 export const schedule = (
-  world: World,
+  backend: Backend,
   row: Class,
   member: User,
   calendarEventId: string | null | undefined,
 ) => {
-  const { db } = world;
+  const { db } = backend;
   const booking = findBooking(db, row.id, member.id);
   if (booking) {
     if (calendarEventId !== undefined) db.bookings.update(booking.id, { calendarEventId });
     return;
   }
-  needPlace(world, row);
+  needPlace(backend, row);
   if (row.gymId !== null && !findPlan(db, member.id)?.hasVenueAccess) {
-    refuse("This class needs a plan with venue access");
+    rejectRequest("This class needs a plan with venue access");
   }
-  if (isSoldByPlace(row) && row.dropInPrice) refuse("This class has a drop-in fee");
-  book(world, row, { userId: member.id, calendarEventId });
+  if (isSoldByPlace(row) && row.dropInPrice) rejectRequest("This class has a drop-in fee");
+  book(backend, row, { userId: member.id, calendarEventId });
 };
 
-export const unschedule = (world: World, row: Class, userId: number) => {
-  const { db } = world;
+export const unschedule = (backend: Backend, row: Class, userId: number) => {
+  const { db } = backend;
   const booking = findBooking(db, row.id, userId);
   if (!booking) return;
-  if (getStatus(row, world.now()) === "AFTER") refuse("This class is over");
+  if (getStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
   if (row.instructorId !== null) {
-    withdrawNotification(world, row.instructorId, { field: "bookedClass", id: booking.id });
+    withdrawNotification(backend, row.instructorId, { field: "bookedClass", id: booking.id });
   }
   for (const friendId of listFriendIds(db, userId)) {
-    withdrawNotification(world, friendId, { field: "friendAttendingClass", id: booking.id });
+    withdrawNotification(backend, friendId, { field: "friendAttendingClass", id: booking.id });
   }
   db.bookings.delete(booking.id);
-  world.publish("classScheduledAttendeesUpdated", row);
+  backend.publish("classScheduledAttendeesUpdated", row);
 };
 
-const needPlaceOnSale = (world: World, row: Class) => {
-  if (!isSoldByPlace(row)) refuse("This class has no drop-in fee");
-  needPlace(world, row);
+const needPlaceOnSale = (backend: Backend, row: Class) => {
+  if (!isSoldByPlace(row)) rejectRequest("This class has no drop-in fee");
+  needPlace(backend, row);
 };
 
 /** Sells a place. Whoever has one already doesn't pay again: the button may have been pressed twice. */
-export const purchase = (world: World, row: Class, member: User, paymentMethodId: string) => {
-  if (findBooking(world.db, row.id, member.id)) return;
-  needPlaceOnSale(world, row);
-  chargeMember(world.db, member, paymentMethodId);
-  book(world, row, { userId: member.id, paidAmount: row.dropInPrice });
+export const purchase = (backend: Backend, row: Class, member: User, paymentMethodId: string) => {
+  if (findBooking(backend.db, row.id, member.id)) return;
+  needPlaceOnSale(backend, row);
+  chargeMember(backend.db, member, paymentMethodId);
+  book(backend, row, { userId: member.id, paidAmount: row.dropInPrice });
 };
 
 /** Sells a place to a caller without an account: on the account that has the phone number, else on a new one. */
-export const purchaseAsGuest = (world: World, row: Class, input: PurchaseClassAsGuestInput): User => {
-  const { db } = world;
+export const purchaseAsGuest = (backend: Backend, row: Class, input: PurchaseClassAsGuestInput): User => {
+  const { db } = backend;
   const person = readPerson(input);
   const owner = findUserByPhoneNumber(db, person.phoneNumber);
   const isBooked = owner && findBooking(db, row.id, owner.id);
   if (!isBooked) {
-    needPlaceOnSale(world, row);
+    needPlaceOnSale(backend, row);
     chargeCard(db, null, input.paymentMethodId);
   }
-  const isEmailTaken = db.users.by("email", person.email).length > 0;
+  const isEmailTaken = db.users.findBy("email", person.email).length > 0;
   const guest =
-    owner ?? addUser(world, { ...person, email: isEmailTaken ? null : person.email, isAnonymous: true });
-  if (!isBooked) book(world, row, { userId: guest.id, paidAmount: row.dropInPrice });
+    owner ?? addUser(backend, { ...person, email: isEmailTaken ? null : person.email, isAnonymous: true });
+  if (!isBooked) book(backend, row, { userId: guest.id, paidAmount: row.dropInPrice });
   if (guest.isAnonymous && input.shouldSendVerificationCode) sendCode(db, person.phoneNumber);
   return guest;
 };
 
 const smallestTip = 3;
 
-export const tip = (world: World, member: User, input: LeaveTipInput): Readonly<TipRow> => {
-  const { db } = world;
+export const tip = (backend: Backend, member: User, input: LeaveTipInput): Readonly<TipRow> => {
+  const { db } = backend;
   const { comment = null, classElapsedSeconds, paymentMethodId } = input;
-  const instructor = db.instructors.need(input.instructorId);
-  const row = input.classId == null ? null : db.classes.need(input.classId);
+  const instructor = db.instructors.getOrThrow(input.instructorId);
+  const row = input.classId == null ? null : db.classes.getOrThrow(input.classId);
   const amount = Math.round(input.amount * 100) / 100;
-  if (!(amount >= smallestTip)) refuse(`A tip is at least $${smallestTip}`);
-  if (instructor.id === member.id) refuse("Instructors can't tip themselves");
-  if (!instructor.hasValidPayoutAccount) refuse("This instructor can't be tipped yet");
-  if (row && row.instructorId !== instructor.id) refuse("This class belongs to another instructor");
+  if (!(amount >= smallestTip)) rejectRequest(`A tip is at least $${smallestTip}`);
+  if (instructor.id === member.id) rejectRequest("Instructors can't tip themselves");
+  if (!instructor.hasValidPayoutAccount) rejectRequest("This instructor can't be tipped yet");
+  if (row && row.instructorId !== instructor.id) rejectRequest("This class belongs to another instructor");
   chargeMember(db, member, paymentMethodId);
 
-  const createdTime = world.now();
+  const createdTime = backend.now();
   const left = { userId: member.id, createdTime };
   const given = db.tips.insert({
     ...left,
@@ -152,7 +152,7 @@ export const tip = (world: World, member: User, input: LeaveTipInput): Readonly<
       elapsedSeconds: classElapsedSeconds,
       isDuringLiveStream: isLiveNow(row),
     });
-    world.publish("classComment", row);
+    backend.publish("classComment", row);
   }
   return given;
 };

@@ -1,5 +1,5 @@
-import type { Seeding } from "../../world/seeding.ts";
-import { day, hour } from "../../world/time.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day, hour } from "../../backend/time.ts";
 import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { findPlan } from "../plans/rules.ts";
@@ -14,7 +14,7 @@ const tipComments = [
   "Best start into the day",
 ];
 
-export const seedBooking = ({ db, now, random, recently }: Seeding) => {
+export const seedBooking = ({ db, now, random, recently }: SeedContext) => {
   const memberId = demoUserId("member");
   const starId = demoUserId("instructor");
   const others = db.users.all().filter(({ id }) => !isDemoUser(id));
@@ -23,7 +23,7 @@ export const seedBooking = ({ db, now, random, recently }: Seeding) => {
   for (const user of db.users.all()) {
     if (user.hasBillingAccount) storeCard(db, user, random.pick(cards), true);
   }
-  storeCard(db, db.users.need(memberId), "pm_card_visa_debit", false);
+  storeCard(db, db.users.getOrThrow(memberId), "pm_card_visa_debit", false);
 
   const book = (row: Readonly<ClassRow>, userId: number) => {
     const daysBefore = random.next() * 6;
@@ -82,15 +82,15 @@ export const seedBooking = ({ db, now, random, recently }: Seeding) => {
 
   // The demo member has a way into a class in a park, with its booking code.
   const inPark = db.classes
-    .by("instructorId", starId, { from: now + day })
+    .findBy("instructorId", starId, { from: now + day })
     .find(({ format, id, isCancelled, totalCapacity }) => {
-      const bookings = db.bookings.by("classId", id);
+      const bookings = db.bookings.findBy("classId", id);
       const hasRoom = totalCapacity === null || bookings.length < totalCapacity;
       return format === "IN_PERSON" && !isCancelled && hasRoom && !memberClassIds.has(id);
     });
   if (inPark) book(inPark, memberId);
 
-  for (const { userId } of db.follows.by("instructorId", starId).slice(0, 12)) {
+  for (const { userId } of db.follows.findBy("instructorId", starId).slice(0, 12)) {
     db.tips.insert({
       instructorId: starId,
       userId,

@@ -1,54 +1,54 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day } from "../../world/time.ts";
-import { createWorld } from "../../world/world.ts";
+import { createBackend } from "../../backend/backend.ts";
+import { day } from "../../backend/time.ts";
 import { type DemoAccount, demoUserId } from "../accounts/demoAccounts.ts";
 import { checkIn, countRemainingBuddyPasses, countRemainingVisits, sendBuddyPass } from "./rules.ts";
 
 const start = () => {
-  const world = createWorld("test");
-  const { db } = world;
-  const find = (account: DemoAccount) => db.users.need(demoUserId(account));
+  const backend = createBackend("test");
+  const { db } = backend;
+  const find = (account: DemoAccount) => db.users.getOrThrow(demoUserId(account));
   const enter = (account: DemoAccount, gymId: number, input: Partial<Parameters<typeof checkIn>[2]> = {}) =>
-    checkIn(world, find(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
+    checkIn(backend, find(account), { gymId, dependentIds: [], onlyDependents: false, ...input });
   /** A venue that nobody has visited, so that its visits can be counted. */
   const addGym = (changes: object) => {
-    const { id: _id, ...gym } = db.gyms.need(1);
+    const { id: _id, ...gym } = db.gyms.getOrThrow(1);
     return db.gyms.insert({ ...gym, isOpen: true, allowFreeCheckins: false, monthlyVisits: 2, ...changes });
   };
-  return { world, db, find, enter, addGym };
+  return { backend, db, find, enter, addGym };
 };
 
 const noVisits = { message: "No remaining visits for this location" };
 
 test("a plan, a buddy pass or a free venue lets a member in, each as often as it holds", () => {
-  const { world, db, find, enter, addGym } = start();
+  const { backend, db, find, enter, addGym } = start();
   const gym = addGym({});
   enter("member", gym.id);
   enter("member", gym.id);
-  assert.equal(countRemainingVisits(world, gym, find("member").id), 0);
+  assert.equal(countRemainingVisits(backend, gym, find("member").id), 0);
   assert.throws(() => enter("member", gym.id), noVisits);
   assert.equal(enter("member", addGym({}).id).isPublished, false);
 
   enter("newcomer", addGym({ allowFreeCheckins: true }).id);
   enter("newcomer", gym.id);
-  const [pass] = db.buddyPasses.by("recipientPhoneNumber", find("newcomer").phoneNumber);
+  const [pass] = db.buddyPasses.findBy("recipientPhoneNumber", find("newcomer").phoneNumber);
   assert.ok(pass?.redeemedTime);
   assert.throws(() => enter("newcomer", gym.id), noVisits);
   assert.throws(() => enter("member", addGym({ isOpen: false }).id), /closed/);
 });
 
 test("a group comes in together or not at all, and only with a place for everybody", () => {
-  const { world, db, find, enter, addGym } = start();
+  const { backend, db, find, enter, addGym } = start();
   const { id: gymId } = addGym({ monthlyVisits: 1 });
-  const dependentIds = db.users.by("groupManagerId", find("manager").id).map(({ id }) => id);
+  const dependentIds = db.users.findBy("groupManagerId", find("manager").id).map(({ id }) => id);
   const [firstId, secondId] = dependentIds;
   assert.ok(firstId && secondId);
-  const { id: _id, ...anyClass } = db.classes.need(1);
+  const { id: _id, ...anyClass } = db.classes.getOrThrow(1);
   const row = db.classes.insert({
     ...anyClass,
     gymId,
-    startTime: world.now(),
+    startTime: backend.now(),
     isCancelled: false,
     hasLimitedCapacity: true,
     totalCapacity: 2,
@@ -60,7 +60,7 @@ test("a group comes in together or not at all, and only with a place for everybo
 
   const full = { message: "Bummer – looks like this class is already full!" };
   assert.throws(() => enter("manager", gymId, { classId: row.id, dependentIds }), full);
-  assert.equal(db.checkins.by("gymId", gymId).length, 0);
+  assert.equal(db.checkins.findBy("gymId", gymId).length, 0);
   assert.equal(enter("manager", gymId, { classId: row.id }).classId, row.id);
 
   assert.throws(() => enter("manager", gymId, { dependentIds }), noVisits);
@@ -71,13 +71,13 @@ test("a group comes in together or not at all, and only with a place for everybo
 });
 
 test("buddy passes are for people without a plan, and new ones come every month", () => {
-  const { world, find } = start();
+  const { backend, find } = start();
   const member = find("member");
-  assert.throws(() => sendBuddyPass(world, member, find("manager").phoneNumber ?? ""), {
+  assert.throws(() => sendBuddyPass(backend, member, find("manager").phoneNumber ?? ""), {
     message: "This person already has a quorvale subscription",
   });
-  while (countRemainingBuddyPasses(world, member.id) > 0) sendBuddyPass(world, member, "415 555 0123");
-  assert.throws(() => sendBuddyPass(world, member, "415 555 0123"), /no buddy passes left/);
-  world.moveClock(31 * day);
-  assert.ok(countRemainingBuddyPasses(world, member.id) > 0);
+  while (countRemainingBuddyPasses(backend, member.id) > 0) sendBuddyPass(backend, member, "415 555 0123");
+  assert.throws(() => sendBuddyPass(backend, member, "415 555 0123"), /no buddy passes left/);
+  backend.moveClock(31 * day);
+  assert.ok(countRemainingBuddyPasses(backend, member.id) > 0);
 });

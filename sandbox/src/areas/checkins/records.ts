@@ -1,5 +1,5 @@
+import { table } from "../../backend/table.ts";
 import type { CheckinPrivacy } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 export type CheckinRow = {
   id: number;

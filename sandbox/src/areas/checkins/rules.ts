@@ -1,12 +1,12 @@
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { hour } from "../../backend/time.ts";
 import type { CheckinInput, StripePlan } from "../../schema.generated.ts";
-import { notAllowed, refuse } from "../../world/refusals.ts";
-import { hour } from "../../world/time.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { findUserByPhoneNumber, readPhoneNumber } from "../accounts/rules.ts";
 import { isNotifiedOf, notify, withdrawNotification } from "../messages/rules.ts";
 import { findPlan, listDependents } from "../plans/rules.ts";
-import { areFriends, maySeeCheckin } from "../social/rules.ts";
+import { areFriends, canViewCheckin } from "../social/rules.ts";
 import type { GymRow } from "../venues/records.ts";
 import type { BuddyPassRow, CheckinRow } from "./records.ts";
 
@@ -16,46 +16,49 @@ type Gym = Readonly<GymRow>;
 type User = Readonly<UserRow>;
 
 /** Visits and buddy passes are counted by the calendar month. */
-const thisMonth = ({ now }: World) => {
+const thisMonth = ({ now }: Backend) => {
   const today = new Date(now() * 1000);
   return { from: new Date(today.getFullYear(), today.getMonth()).getTime() / 1000 };
 };
 
 /** How often the member's plan still lets the member into the venue this month; -1 is unlimited. */
-export const countRemainingVisits = (world: World, gym: Gym, userId: number): number => {
-  if (!findPlan(world.db, userId)?.hasVenueAccess) return 0;
+export const countRemainingVisits = (backend: Backend, gym: Gym, userId: number): number => {
+  if (!findPlan(backend.db, userId)?.hasVenueAccess) return 0;
   if (gym.monthlyVisits === -1) return -1;
-  const visits = world.db.checkins.by("userId", userId, thisMonth(world));
+  const visits = backend.db.checkins.findBy("userId", userId, thisMonth(backend));
   const used = visits.filter(({ gymId, isPlanVisit }) => isPlanVisit && gymId === gym.id).length;
   return Math.max(0, gym.monthlyVisits - used);
 };
 
 export const listReceivedBuddyPasses = (db: Tables, { phoneNumber }: User): BuddyPass[] =>
-  db.buddyPasses.by("recipientPhoneNumber", phoneNumber);
+  db.buddyPasses.findBy("recipientPhoneNumber", phoneNumber);
 
 type Admission = { user: User; isPlanVisit: boolean; buddyPass?: BuddyPass };
 
 /** On what ground the venue lets the member in. A buddy pass is kept while there is another one. */
-const admit = (world: World, gym: Gym, user: User): Admission => {
+const admit = (backend: Backend, gym: Gym, user: User): Admission => {
   if (gym.allowFreeCheckins) return { user, isPlanVisit: false };
-  if (countRemainingVisits(world, gym, user.id) !== 0) return { user, isPlanVisit: true };
-  const buddyPass = listReceivedBuddyPasses(world.db, user).find(({ redeemedTime }) => redeemedTime === null);
+  if (countRemainingVisits(backend, gym, user.id) !== 0) return { user, isPlanVisit: true };
+  const buddyPass = listReceivedBuddyPasses(backend.db, user).find(
+    ({ redeemedTime }) => redeemedTime === null,
+  );
   return buddyPass
     ? { user, isPlanVisit: false, buddyPass }
-    : refuse("No remaining visits for this location");
+    : rejectRequest("No remaining visits for this location");
 };
 
 /** Refuses a class that isn't the venue's, that doesn't start about now, or that has no place for all of them. */
-const needPlaces = ({ db, now }: World, classId: number, gym: Gym, people: User[]) => {
-  const row = db.classes.need(classId);
-  if (row.gymId !== gym.id || !row.isActive || row.isCancelled) refuse("This class doesn't take place here");
-  if (Math.abs(row.startTime - now()) > hour) refuse("This class doesn't start now");
+const needPlaces = ({ db, now }: Backend, classId: number, gym: Gym, people: User[]) => {
+  const row = db.classes.getOrThrow(classId);
+  if (row.gymId !== gym.id || !row.isActive || row.isCancelled)
+    rejectRequest("This class doesn't take place here");
+  if (Math.abs(row.startTime - now()) > hour) rejectRequest("This class doesn't start now");
   if (!row.hasLimitedCapacity || row.totalCapacity === null) return;
-  const inside = [...db.bookings.by("classId", classId), ...db.checkins.by("classId", classId)];
+  const inside = [...db.bookings.findBy("classId", classId), ...db.checkins.findBy("classId", classId)];
   const insideIds = new Set(inside.map(({ userId }) => userId));
   const newcomers = people.filter(({ id }) => !insideIds.has(id)).length;
   if (newcomers > 0 && insideIds.size + newcomers > row.totalCapacity) {
-    refuse("Bummer – looks like this class is already full!");
+    rejectRequest("Bummer – looks like this class is already full!");
   }
 };
 
@@ -63,18 +66,18 @@ const needPlaces = ({ db, now }: World, classId: number, gym: Gym, people: User[
 const openPrivacy = ({ isPrivate }: User) => (isPrivate ? "FRIENDS" : "EVERYONE");
 
 /** Checks in the member and members of the own group plan: all of them or nobody. */
-export const checkIn = (world: World, member: User, input: CheckinInput): Checkin => {
-  const { db, now, publish } = world;
+export const checkIn = (backend: Backend, member: User, input: CheckinInput): Checkin => {
+  const { db, now, publish } = backend;
   const { gymId, classId = null, dependentIds, onlyDependents } = input;
-  const gym = db.gyms.need(gymId);
-  if (!gym.isOpen) refuse("This venue is closed");
+  const gym = db.gyms.getOrThrow(gymId);
+  if (!gym.isOpen) rejectRequest("This venue is closed");
   const group = listDependents(db, member.id);
   const dependents = [...new Set(dependentIds)].map(
     (dependentId) => group.find(({ id }) => id === dependentId) ?? notAllowed(),
   );
   const people = onlyDependents ? dependents : [member, ...dependents];
-  if (classId !== null) needPlaces(world, classId, gym, people);
-  const admissions = people.map((user) => admit(world, gym, user));
+  if (classId !== null) needPlaces(backend, classId, gym, people);
+  const admissions = people.map((user) => admit(backend, gym, user));
 
   const checkins = admissions.map(({ user, isPlanVisit, buddyPass }) => {
     if (buddyPass) db.buddyPasses.update(buddyPass.id, { redeemedTime: now() });
@@ -95,7 +98,7 @@ export const checkIn = (world: World, member: User, input: CheckinInput): Checki
     publish("newCheckin", checkin);
     return checkin;
   });
-  return checkins[0] ?? refuse("Choose who checks in");
+  return checkins[0] ?? rejectRequest("Choose who checks in");
 };
 
 /** Friends can be tagged, and whoever checked in for the same class. */
@@ -104,7 +107,7 @@ export const needCompanions = (
   { userId, classId }: Checkin,
   companionIds: number[],
 ): number[] => {
-  const attendeeIds = db.checkins.by("classId", classId).map((checkin) => checkin.userId);
+  const attendeeIds = db.checkins.findBy("classId", classId).map((checkin) => checkin.userId);
   for (const id of companionIds) {
     if (id === userId || !(areFriends(db, userId, id) || attendeeIds.includes(id))) notAllowed();
   }
@@ -113,34 +116,34 @@ export const needCompanions = (
 
 /** Changes a visit. Once it is in the feed, whoever is tagged and may see it knows of it. */
 export const changeCheckin = (
-  world: World,
+  backend: Backend,
   { id, taggedUserIds: previousIds }: Checkin,
   changes: Partial<Omit<CheckinRow, "id">>,
 ): Checkin => {
-  const { db } = world;
+  const { db } = backend;
   const checkin = db.checkins.update(id, changes);
-  const [feedItem] = db.feedItems.by("checkinId", id);
+  const [feedItem] = db.feedItems.findBy("checkinId", id);
   if (!feedItem) return checkin;
   const subject = { field: "taggedInFeedItem", id: feedItem.id } as const;
   for (const userId of new Set([...previousIds, ...checkin.taggedUserIds])) {
-    const isConcerned = checkin.taggedUserIds.includes(userId) && maySeeCheckin(db, userId, checkin);
-    if (!isConcerned) withdrawNotification(world, userId, subject);
-    else if (!isNotifiedOf(db, userId, subject)) notify(world, userId, subject);
+    const isConcerned = checkin.taggedUserIds.includes(userId) && canViewCheckin(db, userId, checkin);
+    if (!isConcerned) withdrawNotification(backend, userId, subject);
+    else if (!isNotifiedOf(db, userId, subject)) notify(backend, userId, subject);
   }
   return checkin;
 };
 
-export const setPrivacy = (world: World, checkin: Checkin, isPrivate: boolean): Checkin => {
-  const owner = world.db.users.need(checkin.userId);
-  return changeCheckin(world, checkin, { privacy: isPrivate ? "ONLY_ME" : openPrivacy(owner) });
+export const setPrivacy = (backend: Backend, checkin: Checkin, isPrivate: boolean): Checkin => {
+  const owner = backend.db.users.getOrThrow(checkin.userId);
+  return changeCheckin(backend, checkin, { privacy: isPrivate ? "ONLY_ME" : openPrivacy(owner) });
 };
 
 /** Puts a visit into the feed, once. */
-export const publishCheckin = (world: World, checkin: Checkin): Checkin => {
+export const publishCheckin = (backend: Backend, checkin: Checkin): Checkin => {
   if (checkin.isPublished) return checkin;
   const { id: checkinId, userId, gymId } = checkin;
-  const createdTime = world.now();
-  const feedItem = world.db.feedItems.insert({
+  const createdTime = backend.now();
+  const feedItem = backend.db.feedItems.insert({
     userId,
     checkinId,
     shareId: null,
@@ -148,8 +151,8 @@ export const publishCheckin = (world: World, checkin: Checkin): Checkin => {
     createdTime,
     isReported: false,
   });
-  const published = changeCheckin(world, checkin, { isPublished: true });
-  world.publish("feedItemAdded", feedItem);
+  const published = changeCheckin(backend, checkin, { isPublished: true });
+  backend.publish("feedItemAdded", feedItem);
   return published;
 };
 
@@ -164,20 +167,22 @@ const monthlyBuddyPasses: Record<StripePlan, number> = {
   ALL_STAR: 3,
 };
 
-export const countRemainingBuddyPasses = (world: World, userId: number): number => {
-  const plan = findPlan(world.db, userId);
-  const sent = world.db.buddyPasses.by("senderId", userId, thisMonth(world)).length;
+export const countRemainingBuddyPasses = (backend: Backend, userId: number): number => {
+  const plan = findPlan(backend.db, userId);
+  const sent = backend.db.buddyPasses.findBy("senderId", userId, thisMonth(backend)).length;
   return plan ? Math.max(0, monthlyBuddyPasses[plan.plan] - sent) : 0;
 };
 
 /** Gives a pass to whoever has the phone number, now or later. */
-export const sendBuddyPass = (world: World, sender: User, typedNumber: string): BuddyPass => {
-  const { db, now, publish } = world;
+export const sendBuddyPass = (backend: Backend, sender: User, typedNumber: string): BuddyPass => {
+  const { db, now, publish } = backend;
   const recipientPhoneNumber = readPhoneNumber(typedNumber);
   const recipient = findUserByPhoneNumber(db, recipientPhoneNumber);
-  if (recipient?.id === sender.id) refuse("Buddy passes are for other people");
-  if (recipient && findPlan(db, recipient.id)) refuse("This person already has a quorvale subscription");
-  if (countRemainingBuddyPasses(world, sender.id) === 0) refuse("You have no buddy passes left this month");
+  if (recipient?.id === sender.id) rejectRequest("Buddy passes are for other people");
+  if (recipient && findPlan(db, recipient.id))
+    rejectRequest("This person already has a quorvale subscription");
+  if (countRemainingBuddyPasses(backend, sender.id) === 0)
+    rejectRequest("You have no buddy passes left this month");
   const buddyPass = db.buddyPasses.insert({
     senderId: sender.id,
     recipientPhoneNumber,

@@ -1,7 +1,7 @@
+import { getPhotoUrl } from "../../backend/photos.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day, hour, minute } from "../../backend/time.ts";
 import type { CheckinPrivacy } from "../../schema.generated.ts";
-import { photoAddress } from "../../world/photos.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { day, hour, minute } from "../../world/time.ts";
 import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import { findPlan } from "../plans/rules.ts";
 import { listFriendIds } from "../social/rules.ts";
@@ -19,7 +19,7 @@ const moods = [
   ["hungry", "🍕"],
 ] as const;
 
-export const seedMoods = ({ db }: Seeding) => {
+export const seedMoods = ({ db }: SeedContext) => {
   for (const [name, emoji] of moods) db.moods.insert({ name, emoji });
 };
 
@@ -36,16 +36,17 @@ const comments = [
 
 const privacies: CheckinPrivacy[] = ["EVERYONE", "EVERYONE", "EVERYONE", "FRIENDS", "ONLY_ME"];
 
-export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
+export const seedCheckins = ({ db, now, random, count, recently }: SeedContext) => {
   const moodIds = db.moods.all().map(({ id }) => id);
   const memberId = demoUserId("member");
 
   type Visit = { userId: number; gymId: number; classId: number | null; enteredTime: number };
   const visit = ({ userId, gymId, classId, enteredTime }: Visit) => {
-    const { isPrivate } = db.users.need(userId);
+    const { isPrivate } = db.users.getOrThrow(userId);
     const privacy = random.pick(privacies);
-    const activityId = db.classes.get(classId)?.activityId ?? random.pick(db.gyms.need(gymId).activityIds);
-    const { iconName } = db.activities.need(activityId);
+    const activityId =
+      db.classes.get(classId)?.activityId ?? random.pick(db.gyms.getOrThrow(gymId).activityIds);
+    const { iconName } = db.activities.getOrThrow(activityId);
     db.checkins.insert({
       userId,
       gymId,
@@ -54,7 +55,7 @@ export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
       activityIds: [activityId],
       moodId: random.chance(0.6) ? random.pick(moodIds) : null,
       comment: random.chance(0.4) ? random.pick(comments) : null,
-      photos: random.chance(0.2) ? [photoAddress("classes", `${iconName}-${random.integer(1, 9)}`)] : [],
+      photos: random.chance(0.2) ? [getPhotoUrl("classes", `${iconName}-${random.integer(1, 9)}`)] : [],
       taggedUserIds: random.chance(0.15)
         ? random.sample(listFriendIds(db, userId), random.integer(1, 3))
         : [],
@@ -67,7 +68,7 @@ export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
 
   for (const { id: classId, gymId, startTime, isCancelled } of db.classes.all({ to: now - hour })) {
     if (gymId === null || isCancelled) continue;
-    for (const { userId } of db.bookings.by("classId", classId)) {
+    for (const { userId } of db.bookings.findBy("classId", classId)) {
       if (!random.chance(0.85)) continue;
       visit({ userId, gymId, classId, enteredTime: startTime - random.integer(0, 12) * minute });
     }
@@ -80,7 +81,7 @@ export const seedCheckins = ({ db, now, random, count, recently }: Seeding) => {
   }
 
   const sendBuddyPass = (senderId: number, recipientId: number, sentTime: number, isRedeemed: boolean) => {
-    const { phoneNumber: recipientPhoneNumber } = db.users.need(recipientId);
+    const { phoneNumber: recipientPhoneNumber } = db.users.getOrThrow(recipientId);
     if (!recipientPhoneNumber) return;
     const redeemedTime = isRedeemed ? Math.min(sentTime + 2 * day, now) : null;
     db.buddyPasses.insert({ senderId, recipientPhoneNumber, sentTime, redeemedTime });

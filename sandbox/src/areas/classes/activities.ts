@@ -1,5 +1,5 @@
-import { photoAddress } from "../../world/photos.ts";
-import type { Seeding } from "../../world/seeding.ts";
+import { getPhotoUrl } from "../../backend/photos.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
 
 type Catalogue = Record<string, { classNames: string[]; description: string; equipment: string | null }>;
 
@@ -108,9 +108,9 @@ export const activityCatalogue: Catalogue = {
   },
 };
 
-export const seedActivities = ({ db }: Seeding) => {
+export const seedActivities = ({ db }: SeedContext) => {
   for (const name of Object.keys(activityCatalogue)) {
     const iconName = name.toLowerCase().replace(" ", "");
-    db.activities.insert({ name, iconName, icon: photoAddress("activities", iconName) });
+    db.activities.insert({ name, iconName, icon: getPhotoUrl("activities", iconName) });
   }
 };

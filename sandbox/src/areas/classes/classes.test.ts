@@ -1,10 +1,10 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { isDeepStrictEqual } from "node:util";
+import { createBackend } from "../../backend/backend.ts";
+import { createContext } from "../../backend/context.ts";
+import { day, hour, minute } from "../../backend/time.ts";
 import type { ClassesFeedInput, CreateClassScheduleInput, UpdateClassInput } from "../../schema.generated.ts";
-import { createContext } from "../../world/context.ts";
-import { day, hour, minute } from "../../world/time.ts";
-import { createWorld } from "../../world/world.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { follow } from "../instructors/rules.ts";
 import { listClasses } from "./listing.ts";
@@ -17,10 +17,10 @@ const memberId = demoUserId("member");
 
 /** The instructor who is just starting has no classes but those of the test. */
 const start = () => {
-  const world = createWorld("test");
-  const { db, now } = world;
+  const backend = createBackend("test");
+  const { db, now } = backend;
   const createViewer = (id: number | null) =>
-    createContext(world, id === null ? null : db.users.need(id), "");
+    createContext(backend, id === null ? null : db.users.getOrThrow(id), "");
   const detail = db.classDetails.insert({
     instructorId,
     name: "Sunrise Vinyasa",
@@ -43,12 +43,12 @@ const start = () => {
       repeatRules: [],
       ...changes,
     });
-  const listOwn = () => db.classes.by("instructorId", instructorId);
-  return { world, db, now, createViewer, detail, plan, listOwn };
+  const listOwn = () => db.classes.findBy("instructorId", instructorId);
+  return { backend, db, now, createViewer, detail, plan, listOwn };
 };
 
 test("a list holds what its reader may see", () => {
-  const { world, db, now, createViewer, plan, listOwn } = start();
+  const { backend, db, now, createViewer, plan, listOwn } = start();
   plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [template] = listOwn();
   assert.ok(template?.isVideoPublic);
@@ -74,7 +74,7 @@ test("a list holds what its reader may see", () => {
   add("deleted", 3, { isActive: false });
   add("later", 30);
   db.stars.insert({ classId: unlisted.id, userId: memberId, createdTime: now() });
-  follow(world, db.instructors.need(instructorId), memberId);
+  follow(backend, db.instructors.getOrThrow(instructorId), memberId);
 
   const everything = { includeUnlisted: true, includeInactive: true, includeCancelled: true };
   const fromNow = { startTimeRange: { start: now(), end: now() + day }, isOver: false };
@@ -114,7 +114,7 @@ test("there is always a class on air, and one that begins soon", () => {
 });
 
 test("a weekly series is planned on its days, and the rest of it can be cancelled", () => {
-  const { world, db, now, detail, plan, listOwn } = start();
+  const { backend, db, now, detail, plan, listOwn } = start();
   const repeatRules = [
     { day: "MONDAY", time: "07:00" },
     { day: "THURSDAY", time: "18:30" },
@@ -143,7 +143,7 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
     calendarEventId: null,
     paidAmount: null,
   });
-  cancelSeries(world, first.repeatRuleId, {
+  cancelSeries(backend, first.repeatRuleId, {
     id: first.repeatRuleId,
     endingTime: second.startTime - 1,
     note: "Sorry",
@@ -152,17 +152,17 @@ test("a weekly series is planned on its days, and the rest of it can be cancelle
     [first, second, third].map(({ isCancelled }) => isCancelled),
     [false, true, true],
   );
-  assert.deepEqual(db.notifications.by("userId", memberId).at(-1)?.subject, {
+  assert.deepEqual(db.notifications.findBy("userId", memberId).at(-1)?.subject, {
     field: "classCancelled",
     id: third.id,
   });
 
-  deleteDetail(world, detail);
+  deleteDetail(backend, detail);
   assert.ok(listOwn().every(({ isActive }) => !isActive));
 });
 
 test("what has begun keeps its time, and what is over its place, too", () => {
-  const { world, db, now, plan, listOwn } = start();
+  const { backend, db, now, plan, listOwn } = start();
   plan({
     format: "IN_PERSON",
     googlePlaceId: "sligo-creek",
@@ -171,7 +171,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
   const [row] = listOwn();
   assert.ok(row);
   const change = (changes: Partial<UpdateClassInput>) =>
-    updateClass(world, row, {
+    updateClass(backend, row, {
       id: row.id,
       name: "Slow Flow",
       description: "",
@@ -197,7 +197,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
   for (const changes of [{ googlePlaceId: "sligo-creek" }, { capacity: 5, hasLimitedCapacity: true }]) {
     assert.throws(() => change(changes), /too late/);
   }
-  assert.throws(() => cancelClass(world, row, null), /is over/);
+  assert.throws(() => cancelClass(backend, row, null), /is over/);
   assert.equal(change({ name: "Slower Flow" }).name, "Slower Flow");
   assert.equal(row.endTime, row.startTime + 45 * minute);
 
@@ -219,7 +219,7 @@ test("what has begun keeps its time, and what is over its place, too", () => {
 });
 
 test("a member has one review of a class, which a dismissal neither replaces nor hides", () => {
-  const { world, db, createViewer, plan, listOwn } = start();
+  const { backend, db, createViewer, plan, listOwn } = start();
   plan({ repeatRules: [{ day: "MONDAY", time: "07:00" }] });
   const [row] = listOwn();
   assert.ok(row);
@@ -227,15 +227,15 @@ test("a member has one review of a class, which a dismissal neither replaces nor
   const list = () =>
     listReviews(createViewer(instructorId), {}).map(({ rating, feedback }) => [rating, feedback]);
 
-  review(world, row, memberId, dismissal);
+  review(backend, row, memberId, dismissal);
   assert.ok(findReview(db, row.id, memberId));
   assert.deepEqual(list(), [[null, null]]);
-  review(world, row, memberId, { classId: row.id, classRating: 3 });
-  review(world, row, memberId, { classId: row.id, classRating: 5, feedback: "Better every week" });
-  review(world, row, memberId, dismissal);
+  review(backend, row, memberId, { classId: row.id, classRating: 3 });
+  review(backend, row, memberId, { classId: row.id, classRating: 5, feedback: "Better every week" });
+  review(backend, row, memberId, dismissal);
   assert.deepEqual(list(), [[5, "Better every week"]]);
   const subject = { field: "classReview", id: findReview(db, row.id, memberId)?.id };
-  const told = db.notifications.by("userId", instructorId).map((notification) => notification.subject);
+  const told = db.notifications.findBy("userId", instructorId).map((notification) => notification.subject);
   assert.equal(told.filter((other) => isDeepStrictEqual(other, subject)).length, 1);
   assert.deepEqual(listReviews(createViewer(memberId), {}), []);
 });

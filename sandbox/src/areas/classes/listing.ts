@@ -1,10 +1,11 @@
 /** The list of classes behind every rail, search and schedule of the app. */
+
+import type { Tables } from "../../backend/backend.ts";
+import type { Context, Position } from "../../backend/context.ts";
+import { isWithin } from "../../backend/distance.ts";
+import { findPage } from "../../backend/pagination.ts";
+import { type SortValue, sortBy } from "../../backend/sorting.ts";
 import type { ClassesFeedInput, ClassesFeedOrderByField } from "../../schema.generated.ts";
-import type { Context, Position } from "../../world/context.ts";
-import { isWithin } from "../../world/distance.ts";
-import { findPage } from "../../world/page.ts";
-import { type SortValue, sortBy } from "../../world/sorting.ts";
-import type { Tables } from "../../world/world.ts";
 import { isNameLike } from "../accounts/rules.ts";
 import { isRatedLow } from "../instructors/rules.ts";
 import { listViews } from "../streaming/views.ts";
@@ -15,19 +16,19 @@ type Class = Readonly<ClassRow>;
 type Filter = (row: Class) => boolean;
 type Search = ReturnType<typeof readSearch>;
 
-const readSearch = ({ db, world, viewer }: Context, input: ClassesFeedInput) => {
-  const bookedIds = new Set(db.bookings.by("userId", viewer?.id).map(({ classId }) => classId));
-  const starredIds = new Set(db.stars.by("userId", viewer?.id).map(({ classId }) => classId));
+const readSearch = ({ db, backend, viewer }: Context, input: ClassesFeedInput) => {
+  const bookedIds = new Set(db.bookings.findBy("userId", viewer?.id).map(({ classId }) => classId));
+  const starredIds = new Set(db.stars.findBy("userId", viewer?.id).map(({ classId }) => classId));
   const viewedTimes = new Map(listViews(db, viewer?.id).map((view) => [view.classId, view.viewedTime]));
   const isOwn = viewer !== null && input.instructorId === viewer.id;
   return {
     db,
     input,
-    now: world.now(),
+    now: backend.now(),
     bookedIds,
     starredIds,
     viewedTimes,
-    followedIds: new Set(db.follows.by("userId", viewer?.id).map(({ instructorId }) => instructorId)),
+    followedIds: new Set(db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId)),
     /** Set when the list holds only what the signed-in member booked, saved or watched */
     chosenIds: [
       ...(input.onlyMySchedule ? [bookedIds] : []),
@@ -109,7 +110,7 @@ const filterByName = ({ db, input }: Search): Filter => {
     const { firstname, lastname } = db.users.get(instructorId) ?? { firstname: instructor, lastname: "" };
     const names = [
       name,
-      db.activities.need(activityId).name,
+      db.activities.getOrThrow(activityId).name,
       db.gyms.get(gymId)?.name,
       `${firstname} ${lastname}`,
     ];
@@ -147,15 +148,15 @@ const findRows = ({ db, input, now, viewedTimes, followedIds, chosenIds }: Searc
     to: Math.min(startTimeRange?.end ?? Infinity, isOver ? now + earliestStream : Infinity),
   };
   const readSmallestIndex = (): Class[] | null => {
-    if (chosenIds) return [...chosenIds.keys()].map((id) => db.classes.need(id));
-    if (instructorId != null) return db.classes.by("instructorId", instructorId, span);
-    if (gymId != null) return db.classes.by("gymId", gymId, span);
-    return isFavorite ? [...followedIds].flatMap((id) => db.classes.by("instructorId", id, span)) : null;
+    if (chosenIds) return [...chosenIds.keys()].map((id) => db.classes.getOrThrow(id));
+    if (instructorId != null) return db.classes.findBy("instructorId", instructorId, span);
+    if (gymId != null) return db.classes.findBy("gymId", gymId, span);
+    return isFavorite ? [...followedIds].flatMap((id) => db.classes.findBy("instructorId", id, span)) : null;
   };
   const rows = readSmallestIndex();
   const ranking = rankings[field];
-  if (!rows && field === "startTime") return db.classes.walk({ ...span, isDescending });
-  if (!rows && ranking) return db.classes.walkRanked(ranking, { isDescending });
+  if (!rows && field === "startTime") return db.classes.iterate({ ...span, isDescending });
+  if (!rows && ranking) return db.classes.iterateRanked(ranking, { isDescending });
 
   const values: Record<Order, (row: Class) => SortValue> = {
     id: ({ id }) => id,

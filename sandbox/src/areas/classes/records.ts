@@ -1,3 +1,4 @@
+import { table } from "../../backend/table.ts";
 import type {
   ClassFormat,
   ClassSkillLevel,
@@ -5,7 +6,6 @@ import type {
   MuxLiveStreamStatus,
   Weekday,
 } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 export type ActivityRow = { id: number; name: string; icon: string; iconName: string };
 

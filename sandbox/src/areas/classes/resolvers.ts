@@ -1,12 +1,12 @@
+import { getAverage } from "../../backend/average.ts";
+import { type Context, requireViewer } from "../../backend/context.ts";
+import { getDistance } from "../../backend/distance.ts";
+import type { SubscriptionFilters } from "../../backend/events.ts";
+import { paginate } from "../../backend/pagination.ts";
+import { notAllowed } from "../../backend/rejections.ts";
+import { sortBy } from "../../backend/sorting.ts";
+import { hour } from "../../backend/time.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { getAverage } from "../../world/average.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import { getDistance } from "../../world/distance.ts";
-import type { Receivers } from "../../world/events.ts";
-import { page } from "../../world/page.ts";
-import { notAllowed } from "../../world/refusals.ts";
-import { sortBy } from "../../world/sorting.ts";
-import { hour } from "../../world/time.ts";
 import { isNameLike } from "../accounts/rules.ts";
 import { findBooking } from "../booking/rules.ts";
 import { listPeople, listViewsOf } from "../streaming/views.ts";
@@ -18,7 +18,7 @@ import {
   listCheckedInUsers,
   listNoShows,
   listReviews,
-  needOwnClass,
+  requireOwnClass,
   review,
 } from "./rules.ts";
 import {
@@ -36,8 +36,8 @@ import {
 
 const setQuickPick = (context: Context, activityId: number, isQuickPick: boolean) => {
   const { db } = context;
-  const { id, quickPickIds } = needViewer(context);
-  const activity = db.activities.need(activityId);
+  const { id, quickPickIds } = requireViewer(context);
+  const activity = db.activities.getOrThrow(activityId);
   const others = quickPickIds.filter((pickId) => pickId !== activityId);
   db.users.update(id, { quickPickIds: isQuickPick ? [...others, activityId] : others });
   return activity;
@@ -47,7 +47,7 @@ const usualNoRefundHours = 8;
 
 export const resolvers: Resolvers = {
   Query: {
-    class: (_, { input }, { db }) => db.classes.need(input.id),
+    class: (_, { input }, { db }) => db.classes.getOrThrow(input.id),
     classesFeed(_, { input }, context) {
       const found = listClasses(context, input);
       return {
@@ -60,28 +60,28 @@ export const resolvers: Resolvers = {
       };
     },
     classReviewsFeed(_, { input }, context) {
-      const { items: classReviews, total } = page(listReviews(context, input), input);
+      const { items: classReviews, total } = paginate(listReviews(context, input), input);
       return { classReviews, total };
     },
     classScheduledAttendeesFeed(_, { input }, { db }) {
-      const row = db.classes.need(input.classId);
+      const row = db.classes.getOrThrow(input.classId);
       const viewers = new Set(input.includeViewers === false ? listPeople(db, listViewsOf(db, row)) : []);
       const users = listBookedUsers(db, row).filter((user) => !viewers.has(user));
-      const { items, total } = page(users, input);
+      const { items, total } = paginate(users, input);
       return { scheduledAttendees: items.map((user) => ({ id: user.id, user })), total };
     },
     classNoShowsFeed: (_, { input }, context) => ({
-      total: listNoShows(context.world, needOwnClass(context, input.classId)).length,
+      total: listNoShows(context.backend, requireOwnClass(context, input.classId)).length,
     }),
     classDetail: (_, { input }, context) => needOwnDetail(context, input.id),
     classDetails(_, _args, { db, viewer }) {
-      const details = db.classDetails.by("instructorId", viewer?.id);
+      const details = db.classDetails.findBy("instructorId", viewer?.id);
       // The contract lets a server send null for an empty list, and the app has to take it for one.
       return details.length > 0 ? details : null;
     },
-    activity: (_, { input }, { db }) => db.activities.need(input.id),
+    activity: (_, { input }, { db }) => db.activities.getOrThrow(input.id),
     activities: (_, _args, { db }) => db.activities.all(),
-    googlePlace: (_, { input }, { db }) => db.googlePlaces.need(input.googlePlaceId),
+    googlePlace: (_, { input }, { db }) => db.googlePlaces.getOrThrow(input.googlePlaceId),
     googlePlaces(_, { input: { search, lat = null, long = null } }, { db }) {
       const position = { latitude: lat, longitude: long };
       const places = db.googlePlaces
@@ -97,31 +97,32 @@ export const resolvers: Resolvers = {
     createClass: (_, { input }, context) => createClass(context, input),
     createClassSchedule: (_, { input }, context) => createClassSchedule(context, input),
     updateClass: (_, { input }, context) =>
-      updateClass(context.world, needOwnClass(context, input.id), input),
+      updateClass(context.backend, requireOwnClass(context, input.id), input),
     cancelClass(_, { input }, context) {
-      const row = needOwnClass(context, input.id);
-      cancelClass(context.world, row, input.note);
+      const row = requireOwnClass(context, input.id);
+      cancelClass(context.backend, row, input.note);
       return row;
     },
     cancelClassRepeatRule(_, { input }, context) {
-      const { db, world } = context;
-      const rule = db.repeatRules.need(input.id);
-      if (db.classSchedules.need(rule.classScheduleId).instructorId !== needViewer(context).id) notAllowed();
-      cancelSeries(world, rule.id, input);
+      const { db, backend } = context;
+      const rule = db.repeatRules.getOrThrow(input.id);
+      if (db.classSchedules.getOrThrow(rule.classScheduleId).instructorId !== requireViewer(context).id)
+        notAllowed();
+      cancelSeries(backend, rule.id, input);
       return rule;
     },
     deleteClass(_, { input }, context) {
-      const row = needOwnClass(context, input.id);
-      deleteClass(context.world, row);
+      const row = requireOwnClass(context, input.id);
+      deleteClass(context.backend, row);
       return row;
     },
     createClassDetail: (_, { input }, context) => createDetail(context, input),
     updateClassDetail: (_, { input }, context) => updateDetail(context, input),
     deleteClassDetail: (_, { input }, context) =>
-      deleteDetail(context.world, needOwnDetail(context, input.id)),
+      deleteDetail(context.backend, needOwnDetail(context, input.id)),
     leaveClassReview(_, { input }, context) {
-      const row = context.db.classes.need(input.classId);
-      review(context.world, row, needViewer(context).id, input);
+      const row = context.db.classes.getOrThrow(input.classId);
+      review(context.backend, row, requireViewer(context).id, input);
       return row;
     },
     addActivityToQuickPicks: (_, { activityId }, context) => setQuickPick(context, activityId, true),
@@ -131,21 +132,22 @@ export const resolvers: Resolvers = {
   Class: {
     image: ({ id, photo }) => (photo === null ? null : { id, url: photo }),
     instructor2: ({ instructorId }, _, { db }) => db.instructors.get(instructorId) ?? null,
-    status: (row, _, { world }) => getStatus(row, world.now()),
+    status: (row, _, { backend }) => getStatus(row, backend.now()),
     dropInProduct: ({ id, dropInPrice }) =>
       dropInPrice === null ? null : { id, primaryPrice: { id, unitAmount: dropInPrice } },
     refundEndTime({ startTime, instructorId }, _, { db }) {
       const hours = db.instructors.get(instructorId)?.noRefundWindowHours ?? usualNoRefundHours;
       return startTime - hours * hour;
     },
-    usedCapacity: ({ id }, _, { db }) => db.bookings.by("classId", id).length,
+    usedCapacity: ({ id }, _, { db }) => db.bookings.findBy("classId", id).length,
     scheduledAttendees: (row, _, { db }) => listBookedUsers(db, row),
     attendees: (row, _, { db }) => listCheckedInUsers(db, row),
     isAttending: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id) !== undefined,
     calendarEventId: ({ id }, _, { db, viewer }) => findBooking(db, id, viewer?.id)?.calendarEventId ?? null,
     isStarred: ({ id }, _, { db, viewer }) =>
-      db.stars.by("userId", viewer?.id).some(({ classId }) => classId === id),
-    rating: ({ id }, _, { db }) => getAverage(db.classReviews.by("classId", id).map(({ rating }) => rating)),
+      db.stars.findBy("userId", viewer?.id).some(({ classId }) => classId === id),
+    rating: ({ id }, _, { db }) =>
+      getAverage(db.classReviews.findBy("classId", id).map(({ rating }) => rating)),
     hasReviewed: ({ id }, _, { db, viewer }) => findReview(db, id, viewer?.id) !== undefined,
     review({ id }, _, { db, viewer }) {
       const own = findReview(db, id, viewer?.id);
@@ -156,11 +158,11 @@ export const resolvers: Resolvers = {
   Activity: {
     isQuickPick: ({ id }, _, { viewer }) => viewer?.quickPickIds.includes(id) ?? false,
     totalCheckins: ({ id }, { input: { gymId } }, { db }) =>
-      db.checkins.by("gymId", gymId).filter(({ activityIds }) => activityIds.includes(id)).length,
+      db.checkins.findBy("gymId", gymId).filter(({ activityIds }) => activityIds.includes(id)).length,
   },
 };
 
-export const receivers: Receivers = {
+export const subscriptionFilters: SubscriptionFilters = {
   classAdded: ({ instructorId }, _args, { viewer }) => instructorId === viewer?.id,
   classOver: () => true,
   classScheduledAttendeesUpdated: () => true,

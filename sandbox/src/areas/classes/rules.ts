@@ -1,9 +1,9 @@
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { type Context, requireViewer } from "../../backend/context.ts";
+import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import type { Span } from "../../backend/table.ts";
+import { day, hour } from "../../backend/time.ts";
 import type { ClassReviewsFeedInput, ClassStatus, LeaveClassReviewInput } from "../../schema.generated.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import { notAllowed, refuse } from "../../world/refusals.ts";
-import type { Span } from "../../world/table.ts";
-import { day, hour } from "../../world/time.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { notify } from "../messages/rules.ts";
 import { listPeople, listViewsOf } from "../streaming/views.ts";
@@ -51,13 +51,13 @@ export const getTrend = (liveStreamStartTime: number | null, viewersTotal: numbe
   liveStreamStartTime === null ? 0 : liveStreamStartTime / day + Math.log2(1 + viewersTotal);
 
 /** The class, for what only its own instructor may do or see. */
-export const needOwnClass = (context: Context, classId: number): Class => {
-  const row = context.db.classes.need(classId);
-  return row.instructorId === needViewer(context).id ? row : notAllowed();
+export const requireOwnClass = (context: Context, classId: number): Class => {
+  const row = context.db.classes.getOrThrow(classId);
+  return row.instructorId === requireViewer(context).id ? row : notAllowed();
 };
 
 /** Tells those who listen of every class whose time has just run out. A live stream tells of its end itself. */
-export const endClasses = ({ db, publish }: World, { from, to }: Required<Span>) => {
+export const endClasses = ({ db, publish }: Backend, { from, to }: Required<Span>) => {
   for (const row of db.classes.all({ from: from - longestClass, to: to + earliestStream })) {
     if (row.liveStreamEndTime !== null || row.isCancelled || row.isVideoUploaded) continue;
     if (getStatus(row, to) === "AFTER" && getStatus(row, from - 1) !== "AFTER") publish("classOver", row);
@@ -67,16 +67,16 @@ export const endClasses = ({ db, publish }: World, { from, to }: Required<Span>)
 /** Each once. Whoever holds the class isn't among its people. */
 const listOthers = (db: Tables, { instructorId }: Class, records: readonly { userId: number }[]): User[] => {
   const ids = new Set(records.map(({ userId }) => userId));
-  return [...ids].filter((id) => id !== instructorId).map((id) => db.users.need(id));
+  return [...ids].filter((id) => id !== instructorId).map((id) => db.users.getOrThrow(id));
 };
 
 /** The members who booked, in the order in which they did. */
 export const listBookedUsers = (db: Tables, row: Class): User[] =>
-  listOthers(db, row, db.bookings.by("classId", row.id));
+  listOthers(db, row, db.bookings.findBy("classId", row.id));
 
 /** The members who checked in for the class. */
 export const listCheckedInUsers = (db: Tables, row: Class): User[] =>
-  listOthers(db, row, db.checkins.by("classId", row.id));
+  listOthers(db, row, db.checkins.findBy("classId", row.id));
 
 /** Nobody checks in outside the venues: who booked a class there came. */
 export const isWithoutCheckin = ({ format, gymId }: Class): boolean =>
@@ -88,16 +88,16 @@ const listSeenUsers = (db: Tables, row: Class): User[] => [
 ];
 
 /** The members who booked a class that has begun, and neither watched it nor checked in for it, up to now. */
-export const listNoShows = ({ db, now }: World, row: Class): User[] => {
+export const listNoShows = ({ db, now }: Backend, row: Class): User[] => {
   if (isWithoutCheckin(row) || !hasBegun(row, now())) return [];
   const seen = new Set(listSeenUsers(db, row));
   return listBookedUsers(db, row).filter((user) => !seen.has(user));
 };
 
 /** Who came or, as long as the class hasn't begun, is about to. */
-export const listAttendees = (world: World, row: Class): User[] => {
-  const { db } = world;
-  const missing = new Set(listNoShows(world, row));
+export const listAttendees = (backend: Backend, row: Class): User[] => {
+  const { db } = backend;
+  const missing = new Set(listNoShows(backend, row));
   return [...new Set([...listSeenUsers(db, row), ...listBookedUsers(db, row)])].filter(
     (user) => !missing.has(user),
   );
@@ -105,7 +105,7 @@ export const listAttendees = (world: World, row: Class): User[] => {
 
 /** The member's own review, also the empty one that is left of a question closed without an answer. */
 export const findReview = (db: Tables, classId: number, userId: number | undefined): Review | undefined =>
-  db.classReviews.by("classId", classId).find((review) => review.userId === userId);
+  db.classReviews.findBy("classId", classId).find((review) => review.userId === userId);
 
 /** Those of a class, of a member or else of the signed-in instructor's classes, newest first and with the empty ones. */
 export const listReviews = (
@@ -114,9 +114,9 @@ export const listReviews = (
 ): Review[] => {
   const span = { from: timeRange?.start, to: timeRange?.end };
   const find = (): Review[] => {
-    if (classId != null) return db.classReviews.by("classId", classId, span);
-    if (userId != null) return db.classReviews.by("userId", userId, span);
-    return db.classReviews.by("instructorId", viewer?.id, span);
+    if (classId != null) return db.classReviews.findBy("classId", classId, span);
+    if (userId != null) return db.classReviews.findBy("userId", userId, span);
+    return db.classReviews.findBy("instructorId", viewer?.id, span);
   };
   return find()
     .filter((review) => userId == null || review.userId === userId)
@@ -126,12 +126,12 @@ export const listReviews = (
 /** A number of stars; 0 and null mean that none was given. */
 const readRating = (rating: number | null | undefined): number | null => {
   if (rating == null) return null;
-  return rating >= 0 && rating <= 5 ? rating : refuse("A rating is from 1 to 5");
+  return rating >= 0 && rating <= 5 ? rating : rejectRequest("A rating is from 1 to 5");
 };
 
 /** Stores the member's one review. Closing the question sends an empty one, which replaces nothing. */
-export const review = (world: World, row: Class, userId: number, input: LeaveClassReviewInput) => {
-  const { db } = world;
+export const review = (backend: Backend, row: Class, userId: number, input: LeaveClassReviewInput) => {
+  const { db } = backend;
   const rating = readRating(input.classRating);
   const streamQualityRating = readRating(input.streamQualityRating);
   const venueRating = readRating(input.venueRating);
@@ -147,14 +147,14 @@ export const review = (world: World, row: Class, userId: number, input: LeaveCla
     venueRating,
     feedback,
     isDismissal,
-    createdTime: world.now(),
+    createdTime: backend.now(),
   };
   const { instructorId, gymId } = row;
   const stored = previous
     ? db.classReviews.update(previous.id, values)
     : db.classReviews.insert({ classId: row.id, userId, instructorId, ...values });
-  if (gymId !== null && venueRating) reviewGym(world, { gymId, userId, rating: venueRating });
+  if (gymId !== null && venueRating) reviewGym(backend, { gymId, userId, rating: venueRating });
   if (isFirst && instructorId !== null && instructorId !== userId) {
-    notify(world, instructorId, { field: "classReview", id: stored.id });
+    notify(backend, instructorId, { field: "classReview", id: stored.id });
   }
 };

@@ -1,4 +1,10 @@
 /** How classes and their templates come about, change and go. */
+
+import type { Backend } from "../../backend/backend.ts";
+import type { Context } from "../../backend/context.ts";
+import { storePhoto } from "../../backend/photos.ts";
+import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { minute } from "../../backend/time.ts";
 import type {
   CancelClassRepeatRuleInput,
   CreateClassDetailInput,
@@ -9,12 +15,7 @@ import type {
   UpdateClassInput,
   Weekday,
 } from "../../schema.generated.ts";
-import type { Context } from "../../world/context.ts";
-import { storePhoto } from "../../world/photos.ts";
-import { notAllowed, refuse } from "../../world/refusals.ts";
-import { minute } from "../../world/time.ts";
-import type { World } from "../../world/world.ts";
-import { needInstructor } from "../instructors/rules.ts";
+import { requireInstructor } from "../instructors/rules.ts";
 import type { NotificationSubject } from "../messages/records.ts";
 import { notify } from "../messages/rules.ts";
 import { endStream } from "../streaming/rules.ts";
@@ -61,22 +62,22 @@ const usualMinutes = 60;
 
 /** The template, for the instructor whose it is. */
 export const needOwnDetail = (context: Context, id: number): ClassDetail => {
-  const detail = context.db.classDetails.need(id);
-  return detail.instructorId === needInstructor(context).id ? detail : notAllowed();
+  const detail = context.db.classDetails.getOrThrow(id);
+  return detail.instructorId === requireInstructor(context).id ? detail : notAllowed();
 };
 
-const needFuture = ({ now }: World, startTime: number) => {
-  if (startTime <= now()) refuse("StartTime must be in the future");
+const needFuture = ({ now }: Backend, startTime: number) => {
+  if (startTime <= now()) rejectRequest("StartTime must be in the future");
 };
 
 /** Minutes as they are sent, in seconds. */
 const readDuration = (minutes: number): number => {
   const duration = minutes * minute;
-  return duration > 0 && duration <= longestClass ? duration : refuse("This duration is not possible");
+  return duration > 0 && duration <= longestClass ? duration : rejectRequest("This duration is not possible");
 };
 
 const readCapacity = (capacity: number | null | undefined): number =>
-  capacity != null && capacity > 0 ? capacity : refuse("A limited capacity needs a number of places");
+  capacity != null && capacity > 0 ? capacity : rejectRequest("A limited capacity needs a number of places");
 
 /** An online class has neither place nor price, whatever is sent with it. */
 const readClass = (
@@ -84,7 +85,7 @@ const readClass = (
   { name, photo, activityId, instructorId, id: classDetailId, isActive }: ClassDetail,
   input: CreateClassInput | CreateClassScheduleInput,
 ): ClassTemplate => {
-  if (!isActive) refuse("This template was deleted");
+  if (!isActive) rejectRequest("This template was deleted");
   const { capacity, description, directions, dropInPrice, equipmentNeeded, format, googlePlaceId } = input;
   const isInPerson = format === "IN_PERSON";
   const hasLimitedCapacity = isInPerson && input.hasLimitedCapacity;
@@ -101,7 +102,7 @@ const readClass = (
     skillLevel: input.skillLevel ?? "ALL_LEVELS",
     gymId: null,
     instructor: null,
-    googlePlaceId: isInPerson && googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : null,
+    googlePlaceId: isInPerson && googlePlaceId ? db.googlePlaces.getOrThrow(googlePlaceId).id : null,
     directions: (isInPerson && directions) || null,
     dropInPrice: (isInPerson && dropInPrice) || null,
     hasLimitedCapacity,
@@ -110,13 +111,13 @@ const readClass = (
 };
 
 export const createClass = (context: Context, input: CreateClassInput): Class => {
-  const { db, world } = context;
+  const { db, backend } = context;
   const { startTime, isVideoPublic } = input;
   const template = readClass(context, needOwnDetail(context, input.classDetailId), input);
   const endTime = startTime + readDuration(input.duration ?? usualMinutes);
-  needFuture(world, startTime);
+  needFuture(backend, startTime);
   const row = db.classes.insert({ ...template, startTime, endTime, isVideoPublic, repeatRuleId: null });
-  world.publish("classAdded", row);
+  backend.publish("classAdded", row);
   return row;
 };
 
@@ -136,16 +137,16 @@ export const createClassSchedule = (
   context: Context,
   input: CreateClassScheduleInput,
 ): Readonly<ClassScheduleRow> => {
-  const { db, world } = context;
+  const { db, backend } = context;
   const detail = needOwnDetail(context, input.classDetailId);
   const template = readClass(context, detail, input);
   const duration = readDuration(input.duration ?? usualMinutes);
-  needFuture(world, input.startTime);
+  needFuture(backend, input.startTime);
   // Two equal rules would hold two classes at once.
   const rules = new Map(input.repeatRules.map((rule) => [`${rule.day} ${rule.time}`, rule]));
-  if (rules.size === 0) refuse("A series needs a repeat rule");
+  if (rules.size === 0) rejectRequest("A series needs a repeat rule");
   for (const { time } of rules.values()) {
-    if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(time)) refuse(`"${time}" is no time of day`);
+    if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(time)) rejectRequest(`"${time}" is no time of day`);
   }
 
   const series = db.classSchedules.insert({ instructorId: detail.instructorId, classDetailId: detail.id });
@@ -156,12 +157,12 @@ export const createClassSchedule = (
     );
   });
   // Whoever listens reads the whole schedule anew, so one event does for the series.
-  if (rows[0]) world.publish("classAdded", rows[0]);
+  if (rows[0]) backend.publish("classAdded", rows[0]);
   return series;
 };
 
-const notifyBooked = (world: World, classId: number, subject: NotificationSubject) => {
-  for (const { userId } of world.db.bookings.by("classId", classId)) notify(world, userId, subject);
+const notifyBooked = (backend: Backend, classId: number, subject: NotificationSubject) => {
+  for (const { userId } of backend.db.bookings.findBy("classId", classId)) notify(backend, userId, subject);
 };
 
 /** What is settled once a class has begun, and what else once it is over. */
@@ -169,13 +170,13 @@ const timeFields = ["startTime", "endTime"] as const;
 const placeFields = ["googlePlaceId", "directions", "hasLimitedCapacity", "totalCapacity"] as const;
 
 /** Only what is changed is checked: the form sends every value, also of a class that began long ago. */
-export const updateClass = (world: World, row: Class, input: UpdateClassInput): Class => {
-  const { db } = world;
+export const updateClass = (backend: Backend, row: Class, input: UpdateClassInput): Class => {
+  const { db } = backend;
   const { name, description, equipmentNeeded, skillLevel, startTime, capacity, duration, googlePlaceId } =
     input;
-  if (!name.trim()) refuse("A class needs a name");
+  if (!name.trim()) rejectRequest("A class needs a name");
   const isMoved = startTime !== row.startTime;
-  if (isMoved) needFuture(world, startTime);
+  if (isMoved) needFuture(backend, startTime);
 
   let endTime = row.endTime;
   if (endTime !== null) {
@@ -187,8 +188,8 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
   const isInPerson = row.format === "IN_PERSON";
   const hasLimitedCapacity = isInPerson && input.hasLimitedCapacity;
   const totalCapacity = hasLimitedCapacity ? readCapacity(capacity ?? row.totalCapacity) : null;
-  if (totalCapacity !== null && totalCapacity < db.bookings.by("classId", row.id).length) {
-    refuse("More places are booked already");
+  if (totalCapacity !== null && totalCapacity < db.bookings.findBy("classId", row.id).length) {
+    rejectRequest("More places are booked already");
   }
 
   const changes = {
@@ -200,88 +201,89 @@ export const updateClass = (world: World, row: Class, input: UpdateClassInput): 
     endTime,
     hasLimitedCapacity,
     totalCapacity,
-    googlePlaceId: isInPerson && googlePlaceId ? db.googlePlaces.need(googlePlaceId).id : row.googlePlaceId,
+    googlePlaceId:
+      isInPerson && googlePlaceId ? db.googlePlaces.getOrThrow(googlePlaceId).id : row.googlePlaceId,
     directions: isInPerson && input.directions !== undefined ? input.directions : row.directions,
   };
-  const now = world.now();
+  const now = backend.now();
   const settled = [
     ...(hasBegun(row, now) ? timeFields : []),
     ...(getStatus(row, now) === "AFTER" ? placeFields : []),
   ];
-  if (settled.some((field) => changes[field] !== row[field])) refuse("It is too late for this change");
+  if (settled.some((field) => changes[field] !== row[field])) rejectRequest("It is too late for this change");
   const changed = db.classes.update(row.id, changes);
   const note = input.note?.trim();
   const subject: NotificationSubject = note
     ? { field: "classUpdatedWithNote", id: db.classUpdateNotes.insert({ classId: row.id, note }).id }
     : { field: "classUpdated", id: row.id };
-  notifyBooked(world, row.id, subject);
+  notifyBooked(backend, row.id, subject);
   return changed;
 };
 
 /** Cancels a class that isn't over, and tells those who booked. */
-export const cancelClass = (world: World, row: Class, note: string | null | undefined) => {
+export const cancelClass = (backend: Backend, row: Class, note: string | null | undefined) => {
   if (row.isCancelled) return;
-  if (getStatus(row, world.now()) === "AFTER") refuse("This class is over");
-  if (isLiveNow(row)) endStream(world, row);
-  world.db.classes.update(row.id, { isCancelled: true, cancellationNote: note?.trim() || null });
-  notifyBooked(world, row.id, { field: "classCancelled", id: row.id });
-  world.publish("classOver", row);
+  if (getStatus(row, backend.now()) === "AFTER") rejectRequest("This class is over");
+  if (isLiveNow(row)) endStream(backend, row);
+  backend.db.classes.update(row.id, { isCancelled: true, cancellationNote: note?.trim() || null });
+  notifyBooked(backend, row.id, { field: "classCancelled", id: row.id });
+  backend.publish("classOver", row);
 };
 
 /** Cancels what is left of a weekly series. */
 export const cancelSeries = (
-  world: World,
+  backend: Backend,
   repeatRuleId: number,
   { endingTime, note }: CancelClassRepeatRuleInput,
 ) => {
-  for (const row of world.db.classes.by("repeatRuleId", repeatRuleId, { from: endingTime + 1 })) {
-    if (row.isActive && getStatus(row, world.now()) !== "AFTER") cancelClass(world, row, note);
+  for (const row of backend.db.classes.findBy("repeatRuleId", repeatRuleId, { from: endingTime + 1 })) {
+    if (row.isActive && getStatus(row, backend.now()) !== "AFTER") cancelClass(backend, row, note);
   }
 };
 
 /** Takes a class out of every list; one that is still to come is cancelled first. */
-export const deleteClass = (world: World, row: Class) => {
-  world.db.classes.update(row.id, { isActive: false });
-  if (row.isCancelled || getStatus(row, world.now()) === "AFTER") world.publish("classOver", row);
-  else cancelClass(world, row, null);
+export const deleteClass = (backend: Backend, row: Class) => {
+  backend.db.classes.update(row.id, { isActive: false });
+  if (row.isCancelled || getStatus(row, backend.now()) === "AFTER") backend.publish("classOver", row);
+  else cancelClass(backend, row, null);
 };
 
 export const createDetail = (context: Context, input: CreateClassDetailInput): ClassDetail => {
-  const { db, world } = context;
-  const { id: instructorId } = needInstructor(context);
+  const { db, backend } = context;
+  const { id: instructorId } = requireInstructor(context);
   const { activityId, name, description, photo, equipmentNeeded = null, skillLevel = "ALL_LEVELS" } = input;
-  if (!name.trim()) refuse("A class needs a name");
+  if (!name.trim()) rejectRequest("A class needs a name");
   return db.classDetails.insert({
     instructorId,
     name,
     description,
     equipmentNeeded,
     skillLevel,
-    activityId: db.activities.need(activityId).id,
-    photo: storePhoto(world, photo),
+    activityId: db.activities.getOrThrow(activityId).id,
+    photo: storePhoto(backend, photo),
     isActive: true,
   });
 };
 
 export const updateDetail = (context: Context, input: UpdateClassDetailInput): ClassDetail => {
-  const { db, world } = context;
+  const { db, backend } = context;
   const { id, photo, equipmentNeeded, skillLevel } = needOwnDetail(context, input.id);
-  if (!input.name.trim()) refuse("A class needs a name");
+  if (!input.name.trim()) rejectRequest("A class needs a name");
   return db.classDetails.update(id, {
     name: input.name,
     description: input.description,
-    activityId: db.activities.need(input.activityId).id,
-    photo: input.photo ? storePhoto(world, input.photo) : photo,
+    activityId: db.activities.getOrThrow(input.activityId).id,
+    photo: input.photo ? storePhoto(backend, input.photo) : photo,
     equipmentNeeded: input.equipmentNeeded === undefined ? equipmentNeeded : input.equipmentNeeded,
     skillLevel: input.skillLevel ?? skillLevel,
   });
 };
 
 /** The classes still to come that were made from the template go with it. */
-export const deleteDetail = (world: World, { id }: ClassDetail): ClassDetail => {
-  const { db, now } = world;
-  for (const row of db.classes.by("classDetailId", id, { from: now() + 1 })) {
-    if (row.isActive) deleteClass(world, row);
+export const deleteDetail = (backend: Backend, { id }: ClassDetail): ClassDetail => {
+  const { db, now } = backend;
+  for (const row of db.classes.findBy("classDetailId", id, { from: now() + 1 })) {
+    if (row.isActive) deleteClass(backend, row);
   }
   return db.classDetails.update(id, { isActive: false });
 };

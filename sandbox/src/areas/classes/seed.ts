@@ -1,6 +1,6 @@
-import { photoAddress } from "../../world/photos.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { hour, minute } from "../../world/time.ts";
+import { getPhotoUrl } from "../../backend/photos.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { hour, minute } from "../../backend/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { isRatedLow } from "../instructors/rules.ts";
 import { activityCatalogue } from "./activities.ts";
@@ -49,7 +49,7 @@ type Template = Omit<ClassRow, "id" | "startTime" | "endTime">;
 /** A time at which a class is held every week. */
 type Slot = { weekday: number; hours: number; minutes: number; duration: number };
 
-export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) => {
+export const seedClasses = ({ db, now, random, timeOfDay, recently }: SeedContext) => {
   for (const [id, name, address, city, state, lat, long] of places) {
     db.googlePlaces.insert({ id, name, address, city, state, lat, long });
   }
@@ -58,13 +58,13 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
   const userIds = db.users.all().map(({ id }) => id);
 
   const describe = (activityId: number) => {
-    const activity = db.activities.need(activityId);
+    const activity = db.activities.getOrThrow(activityId);
     const texts = activityCatalogue[activity.name];
     return {
       name: random.pick(texts?.classNames ?? [activity.name]),
       description: texts?.description ?? activity.name,
       equipmentNeeded: texts?.equipment ?? null,
-      photo: photoAddress("classes", `${activity.iconName}-${random.integer(1, 9)}`),
+      photo: getPhotoUrl("classes", `${activity.iconName}-${random.integer(1, 9)}`),
       skillLevel: random.pick(skillLevels),
     };
   };
@@ -124,7 +124,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
         googlePlaceId: null,
         directions: null,
         instructorId: null,
-        instructor: random.chance(0.8) ? db.users.need(random.pick(userIds)).firstname : null,
+        instructor: random.chance(0.8) ? db.users.getOrThrow(random.pick(userIds)).firstname : null,
         classDetailId: null,
         repeatRuleId: null,
         dropInPrice: null,
@@ -222,7 +222,7 @@ export const seedClasses = ({ db, now, random, timeOfDay, recently }: Seeding) =
   for (let startTime = now - 40 * minute; startTime < now + 12 * hour; startTime += 20 * minute) {
     hold(useDetail(random.pick(details), "LIVE_STREAM"), Math.ceil(startTime / 300) * 300, 45);
   }
-  const [ownDetail] = db.classDetails.by("instructorId", starId);
+  const [ownDetail] = db.classDetails.findBy("instructorId", starId);
   if (ownDetail) hold(useDetail(ownDetail, "LIVE_STREAM"), Math.ceil((now + 8 * minute) / 300) * 300, 45);
 };
 
@@ -238,10 +238,10 @@ const feedbacks = [
 ];
 
 /** Some of those who came leave a review. */
-export const seedClassReviews = ({ db, now, random }: Seeding) => {
+export const seedClassReviews = ({ db, now, random }: SeedContext) => {
   for (const { id: classId, instructorId, gymId, endTime } of db.classes.all({ to: now - hour })) {
     if (endTime === null) continue;
-    for (const { userId } of db.bookings.by("classId", classId)) {
+    for (const { userId } of db.bookings.findBy("classId", classId)) {
       if (!random.chance(instructorId === null ? 0.04 : 0.15)) continue;
       db.classReviews.insert({
         classId,

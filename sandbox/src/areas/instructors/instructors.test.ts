@@ -1,20 +1,20 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createWorld, type WorldControl } from "../../control.ts";
+import { day } from "../../backend/time.ts";
+import { type BackendControl, createBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
-import { day } from "../../world/time.ts";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-let world: WorldControl;
+let backend: BackendControl;
 before(async () => {
   sandbox = await startSandbox();
 });
 after(() => sandbox.close());
 
-const signIn = async (account: Parameters<WorldControl["signIn"]>[0]) => {
-  const { authToken, userId } = await world.signIn(account);
-  return { ...createClient(world.apiUrl, authToken), userId };
+const signIn = async (account: Parameters<BackendControl["signIn"]>[0]) => {
+  const { authToken, userId } = await backend.signIn(account);
+  return { ...createClient(backend.apiUrl, authToken), userId };
 };
 
 type Subscription = { id: number; status: string; cancelsAtPeriodEnd: boolean; currentPeriodEndTime: number };
@@ -22,7 +22,7 @@ const subscriptionFields =
   "{ instructorSubscriptions { id status cancelsAtPeriodEnd currentPeriodEndTime } }";
 
 test("payouts are set up on a page of their own, and then a subscription can be sold", async () => {
-  world = await createWorld(sandbox.address);
+  backend = await createBackend(sandbox.address);
   const instructor = await signIn("newInstructor");
   const other = await signIn("instructor");
   const createProduct = (price: number) =>
@@ -39,7 +39,7 @@ test("payouts are set up on a page of their own, and then a subscription can be 
     return createPayoutAccountLink.link;
   };
   const oldLink = await createLink();
-  await world.moveClock(day);
+  await backend.moveClock(day);
   const expired = await fetch(oldLink, { redirect: "manual" });
   assert.equal(expired.headers.get("location"), "https://a.test/expired");
 
@@ -71,12 +71,12 @@ test("payouts are set up on a page of their own, and then a subscription can be 
   await changePrice(instructor, 12.5);
   await assert.rejects(changePrice(instructor, 13), /24 hours/);
   await assert.rejects(changePrice(other, 13), /not allowed/);
-  await world.moveClock(day);
+  await backend.moveClock(day);
   await changePrice(instructor, 13);
 });
 
 test("a member subscribes once, cancels to the end of the period, and may change their mind", async () => {
-  world = await createWorld(sandbox.address);
+  backend = await createBackend(sandbox.address);
   const instructor = await signIn("instructor");
   const member = await signIn("manager");
   const { instructor: found } = await member.ask<{ instructor: { instructorProducts: { id: number }[] } }>(
@@ -110,11 +110,11 @@ test("a member subscribes once, cancels to the end of the period, and may change
     ).user.hasInstructorSubscription;
   await change("cancelInstructorSubscription");
   await change("renewInstructorSubscription");
-  await world.moveClock(31 * day);
+  await backend.moveClock(31 * day);
   assert.equal(await isSubscribed(), true);
   await change("cancelInstructorSubscription");
   assert.equal(await isSubscribed(), true);
-  await world.moveClock(31 * day);
+  await backend.moveClock(31 * day);
   assert.equal(await isSubscribed(), false);
 
   type Feed = { instructorSubscriptionsFeed: { total: number; instructorSubscriptions: { id: number }[] } };
@@ -131,7 +131,7 @@ test("a member subscribes once, cancels to the end of the period, and may change
 });
 
 test("instructors are found by what they teach, where they live and whom the viewer follows", async () => {
-  world = await createWorld(sandbox.address);
+  backend = await createBackend(sandbox.address);
   const member = await signIn("member");
   const instructor = await signIn("instructor");
   type Row = { id: number; subscribersTotal: number; isFavorite: boolean; activities: { id: number }[] };

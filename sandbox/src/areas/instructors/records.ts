@@ -1,5 +1,5 @@
+import { table } from "../../backend/table.ts";
 import type { PayoutAccountCountryCode, StripeSubscriptionStatus } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 export type InstructorRow = {
   /** The id of the instructor's user */

@@ -1,17 +1,17 @@
 import { randomUUID } from "node:crypto";
+import { getAverage } from "../../backend/average.ts";
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { type Context, requireViewer } from "../../backend/context.ts";
+import { getDistance, isWithin } from "../../backend/distance.ts";
+import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import { type SortValue, sortBy } from "../../backend/sorting.ts";
+import type { Span } from "../../backend/table.ts";
+import { day, minute } from "../../backend/time.ts";
 import type {
   CreatePayoutAccountLinkInput,
   InstructorsFeedInput,
   InstructorsFeedOrderByField,
 } from "../../schema.generated.ts";
-import { getAverage } from "../../world/average.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import { getDistance, isWithin } from "../../world/distance.ts";
-import { notAllowed, refuse } from "../../world/refusals.ts";
-import { type SortValue, sortBy } from "../../world/sorting.ts";
-import type { Span } from "../../world/table.ts";
-import { day, minute } from "../../world/time.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { isNameLike } from "../accounts/rules.ts";
 import { beginSubscription, billingPeriod, isRunning, startNextPeriod } from "../booking/payments.ts";
@@ -23,8 +23,8 @@ type Subscription = Readonly<InstructorSubscriptionRow>;
 type User = Readonly<UserRow>;
 
 /** The instructor side of the signed-in user, for what only instructors do. */
-export const needInstructor = (context: Context): Instructor =>
-  context.db.instructors.get(needViewer(context).id) ?? notAllowed();
+export const requireInstructor = (context: Context): Instructor =>
+  context.db.instructors.get(requireViewer(context).id) ?? notAllowed();
 
 /** Set while the user follows the instructor. It says nothing of paying. */
 export const findFollow = (
@@ -32,25 +32,25 @@ export const findFollow = (
   instructorId: number,
   userId: number | undefined,
 ): Readonly<FollowRow> | undefined =>
-  db.follows.by("userId", userId).find((follow) => follow.instructorId === instructorId);
+  db.follows.findBy("userId", userId).find((follow) => follow.instructorId === instructorId);
 
-export const follow = (world: World, instructor: Instructor, userId: number) => {
-  const { db } = world;
-  if (instructor.id === userId) refuse("Instructors can't follow themselves");
+export const follow = (backend: Backend, instructor: Instructor, userId: number) => {
+  const { db } = backend;
+  if (instructor.id === userId) rejectRequest("Instructors can't follow themselves");
   if (findFollow(db, instructor.id, userId)) return;
-  const { id } = db.follows.insert({ instructorId: instructor.id, userId, createdTime: world.now() });
-  notify(world, instructor.id, { field: "favoritedInstructor", id });
+  const { id } = db.follows.insert({ instructorId: instructor.id, userId, createdTime: backend.now() });
+  notify(backend, instructor.id, { field: "favoritedInstructor", id });
 };
 
-export const unfollow = (world: World, instructor: Instructor, userId: number) => {
-  const following = findFollow(world.db, instructor.id, userId);
+export const unfollow = (backend: Backend, instructor: Instructor, userId: number) => {
+  const following = findFollow(backend.db, instructor.id, userId);
   if (!following) return;
-  withdrawNotification(world, instructor.id, { field: "favoritedInstructor", id: following.id });
-  world.db.follows.delete(following.id);
+  withdrawNotification(backend, instructor.id, { field: "favoritedInstructor", id: following.id });
+  backend.db.follows.delete(following.id);
 };
 
 const listRatings = (db: Tables, instructorId: number): number[] =>
-  db.instructorReviews.by("instructorId", instructorId).map(({ rating }) => rating);
+  db.instructorReviews.findBy("instructorId", instructorId).map(({ rating }) => rating);
 
 /** The average of the instructor's reviews; null without any. */
 export const getRating = (db: Tables, instructorId: number): number | null =>
@@ -64,39 +64,41 @@ export const isRatedLow = (db: Tables, instructorId: number): boolean =>
 
 /** The instructors that a list shows, in its order. */
 export const listInstructors = (
-  { db, now }: World,
+  { db, now }: Backend,
   viewer: User | null,
   input: InstructorsFeedInput,
 ): Instructor[] => {
   const { activityId, activityIds, isApproved, isFavorite, excludeLowRating, withinDistance } = input;
   const search = input.search?.trim() ?? "";
-  const followedIds = new Set(db.follows.by("userId", viewer?.id).map(({ instructorId }) => instructorId));
+  const followedIds = new Set(
+    db.follows.findBy("userId", viewer?.id).map(({ instructorId }) => instructorId),
+  );
   const position = { latitude: input.lat ?? null, longitude: input.long ?? null };
-  const findDistance = ({ id }: Instructor) => getDistance(position, db.users.need(id).location);
+  const findDistance = ({ id }: Instructor) => getDistance(position, db.users.getOrThrow(id).location);
 
   const start = () => {
-    if (activityId != null) return db.instructors.by("activityIds", activityId);
+    if (activityId != null) return db.instructors.findBy("activityIds", activityId);
     if (!activityIds) return db.instructors.all();
-    return [...new Set(activityIds.flatMap((id) => db.instructors.by("activityIds", id)))];
+    return [...new Set(activityIds.flatMap((id) => db.instructors.findBy("activityIds", id)))];
   };
   const isFound = ({ id, activityIds: taughtIds }: Instructor) => {
-    const { firstname, lastname } = db.users.need(id);
-    const activities = taughtIds.map((taughtId) => db.activities.need(taughtId).name);
+    const { firstname, lastname } = db.users.getOrThrow(id);
+    const activities = taughtIds.map((taughtId) => db.activities.getOrThrow(taughtId).name);
     return [`${firstname} ${lastname}`, ...activities].some((name) => isNameLike(name, search));
   };
   const instructors = start()
     .filter((instructor) => isApproved == null || instructor.isApproved === isApproved)
     .filter(({ id }) => isFavorite == null || followedIds.has(id) === isFavorite)
     .filter(({ id }) => !excludeLowRating || !isRatedLow(db, id))
-    .filter(({ id }) => isWithin(withinDistance, position, db.users.need(id).location))
+    .filter(({ id }) => isWithin(withinDistance, position, db.users.getOrThrow(id).location))
     .filter((instructor) => search === "" || isFound(instructor));
 
   const values: Record<InstructorsFeedOrderByField, (instructor: Instructor) => SortValue> = {
     approvedTime: ({ approvedTime }) => approvedTime,
     distance: findDistance,
-    subscribersTotal: ({ id }) => db.follows.by("instructorId", id).length,
+    subscribersTotal: ({ id }) => db.follows.findBy("instructorId", id).length,
     /** Whom most people began to follow lately */
-    trending: ({ id }) => db.follows.by("instructorId", id, { from: now() - 30 * day }).length,
+    trending: ({ id }) => db.follows.findBy("instructorId", id, { from: now() - 30 * day }).length,
   };
   const orderBy = input.orderBy?.length
     ? input.orderBy
@@ -114,14 +116,14 @@ const highestPrice = 2 ** 31 - 1;
 /** Dollars as they are typed, in cents as they are stored. */
 const readPrice = (dollars: number): number => {
   const price = Math.round(dollars * 100);
-  if (price > highestPrice) refuse("The price is too high");
-  return price >= smallestPrice ? price : refuse(`$${smallestPrice / 100} minimum is required`);
+  if (price > highestPrice) rejectRequest("The price is too high");
+  return price >= smallestPrice ? price : rejectRequest(`$${smallestPrice / 100} minimum is required`);
 };
 
-export const createProduct = ({ db }: World, instructor: Instructor, name: string, dollars: number) => {
-  if (!instructor.hasValidPayoutAccount) refuse("A subscription needs a payout account");
-  if (db.instructorProducts.by("instructorId", instructor.id).length > 0) {
-    refuse("This instructor sells a subscription already");
+export const createProduct = ({ db }: Backend, instructor: Instructor, name: string, dollars: number) => {
+  if (!instructor.hasValidPayoutAccount) rejectRequest("A subscription needs a payout account");
+  if (db.instructorProducts.findBy("instructorId", instructor.id).length > 0) {
+    rejectRequest("This instructor sells a subscription already");
   }
   db.instructorProducts.insert({
     instructorId: instructor.id,
@@ -131,41 +133,50 @@ export const createProduct = ({ db }: World, instructor: Instructor, name: strin
   });
 };
 
-export const changePrice = ({ db, now }: World, product: Readonly<InstructorProductRow>, dollars: number) => {
+export const changePrice = (
+  { db, now }: Backend,
+  product: Readonly<InstructorProductRow>,
+  dollars: number,
+) => {
   const price = readPrice(dollars);
   if (price === product.price) return;
   if (product.priceChangedTime !== null && product.priceChangedTime > now() - day) {
-    refuse("The price can change once every 24 hours");
+    rejectRequest("The price can change once every 24 hours");
   }
   db.instructorProducts.update(product.id, { price, priceChangedTime: now() });
 };
 
 /** The subscriptions to instructors that a user has now; a cancelled one holds until its paid period ends. */
-const listRunning = ({ db, now }: World, userId: number | undefined): Subscription[] =>
-  db.instructorSubscriptions.by("userId", userId, { from: now() + 1 }).filter(isRunning);
+const listRunning = ({ db, now }: Backend, userId: number | undefined): Subscription[] =>
+  db.instructorSubscriptions.findBy("userId", userId, { from: now() + 1 }).filter(isRunning);
 
 /** Set while the user pays for the instructor's subscription. */
 export const findSubscription = (
-  world: World,
+  backend: Backend,
   instructorId: number,
   userId: number | undefined,
 ): Subscription | undefined =>
-  listRunning(world, userId).find(
+  listRunning(backend, userId).find(
     ({ instructorProductId }) =>
-      world.db.instructorProducts.need(instructorProductId).instructorId === instructorId,
+      backend.db.instructorProducts.getOrThrow(instructorProductId).instructorId === instructorId,
   );
 
 /** Buys a subscription. Whoever has it already isn't charged again; a cancelled one goes on, an unpaid one is paid. */
-export const buySubscription = (world: World, member: User, productId: number, paymentMethodId: string) => {
-  const { db } = world;
-  const { instructorId } = db.instructorProducts.need(productId);
-  if (instructorId === member.id) refuse("Instructors can't subscribe to themselves");
-  const current = findSubscription(world, instructorId, member.id);
+export const buySubscription = (
+  backend: Backend,
+  member: User,
+  productId: number,
+  paymentMethodId: string,
+) => {
+  const { db } = backend;
+  const { instructorId } = db.instructorProducts.getOrThrow(productId);
+  if (instructorId === member.id) rejectRequest("Instructors can't subscribe to themselves");
+  const current = findSubscription(backend, instructorId, member.id);
   const isPaid = current?.status === "active" || current?.status === "trialing";
   const status = isPaid ? current.status : beginSubscription(db, member, paymentMethodId);
   if (current) {
     if (status === "incomplete") return;
-    const currentPeriodEndTime = isPaid ? current.currentPeriodEndTime : world.now() + billingPeriod;
+    const currentPeriodEndTime = isPaid ? current.currentPeriodEndTime : backend.now() + billingPeriod;
     db.instructorSubscriptions.update(current.id, {
       status,
       cancelsAtPeriodEnd: false,
@@ -178,20 +189,25 @@ export const buySubscription = (world: World, member: User, productId: number, p
     userId: member.id,
     status,
     cancelsAtPeriodEnd: false,
-    currentPeriodEndTime: world.now() + billingPeriod,
-    subscribedAtTime: world.now(),
+    currentPeriodEndTime: backend.now() + billingPeriod,
+    subscribedAtTime: backend.now(),
   });
-  if (status === "active") notify(world, instructorId, { field: "subscribedInstructor", id: member.id });
+  if (status === "active") notify(backend, instructorId, { field: "subscribedInstructor", id: member.id });
 };
 
-export const setCancellation = (world: World, member: User, subscriptionId: number, isCancelled: boolean) => {
-  const subscription = listRunning(world, member.id).find(({ id }) => id === subscriptionId);
-  if (!subscription) refuse("InstructorSubscription not found");
-  world.db.instructorSubscriptions.update(subscription.id, { cancelsAtPeriodEnd: isCancelled });
+export const setCancellation = (
+  backend: Backend,
+  member: User,
+  subscriptionId: number,
+  isCancelled: boolean,
+) => {
+  const subscription = listRunning(backend, member.id).find(({ id }) => id === subscriptionId);
+  if (!subscription) rejectRequest("InstructorSubscription not found");
+  backend.db.instructorSubscriptions.update(subscription.id, { cancelsAtPeriodEnd: isCancelled });
 };
 
 /** Bills the subscriptions whose period is over, and ends those that were cancelled. */
-export const renewSubscriptions = ({ db }: World, span: Required<Span>) => {
+export const renewSubscriptions = ({ db }: Backend, span: Required<Span>) => {
   for (const subscription of db.instructorSubscriptions.all(span).filter(isRunning)) {
     const period = { ...subscription, endTime: subscription.currentPeriodEndTime };
     const { status, endTime } = startNextPeriod(db, period, span.to);
@@ -201,18 +217,18 @@ export const renewSubscriptions = ({ db }: World, span: Required<Span>) => {
 
 const payoutLinkLifetime = 30 * minute;
 
-const needWebAddress = (address: string) => {
-  if (!/^https?:\/\/[^/]/i.test(address)) refuse(`"${address}" is no web address`);
+const requireWebUrl = (address: string) => {
+  if (!/^https?:\/\/[^/]/i.test(address)) rejectRequest(`"${address}" is no web address`);
 };
 
 /** Answers the secret in the address of the payout pages. */
 export const createPayoutLink = (
-  { db, now }: World,
+  { db, now }: Backend,
   { id: instructorId }: Instructor,
   { countryCode, refreshUrl, returnUrl }: CreatePayoutAccountLinkInput,
 ): string => {
-  needWebAddress(refreshUrl);
-  needWebAddress(returnUrl);
+  requireWebUrl(refreshUrl);
+  requireWebUrl(returnUrl);
   const expiresTime = now() + payoutLinkLifetime;
   // Later links go on with the account that was begun.
   if (countryCode) db.instructors.update(instructorId, { payoutCountry: countryCode });
@@ -226,10 +242,10 @@ export const createPayoutLink = (
 };
 
 /** The instructor has finished the payout pages. */
-export const confirmPayoutAccount = (world: World, instructorId: number) => {
-  const { instructors } = world.db;
-  const payoutCountry = instructors.need(instructorId).payoutCountry ?? "US";
-  world.publish(
+export const confirmPayoutAccount = (backend: Backend, instructorId: number) => {
+  const { instructors } = backend.db;
+  const payoutCountry = instructors.getOrThrow(instructorId).payoutCountry ?? "US";
+  backend.publish(
     "instructorPayoutAccountUpdated",
     instructors.update(instructorId, { hasValidPayoutAccount: true, payoutCountry }),
   );

@@ -1,5 +1,5 @@
-import type { Seeding } from "../../world/seeding.ts";
-import { day } from "../../world/time.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day } from "../../backend/time.ts";
 import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { InstructorSubscriptionRow } from "./records.ts";
 
@@ -36,7 +36,7 @@ const subscriptionStates: Partial<InstructorSubscriptionRow>[] = [
   { status: "canceled" },
 ];
 
-export const seedInstructors = ({ db, now, random, count, recently }: Seeding) => {
+export const seedInstructors = ({ db, now, random, count, recently }: SeedContext) => {
   const starId = demoUserId("instructor");
   const starterId = demoUserId("newInstructor");
   const users = db.users.all();

@@ -1,8 +1,8 @@
+import type { Backend, Tables } from "../../backend/backend.ts";
+import type { Context } from "../../backend/context.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
+import { sortBy } from "../../backend/sorting.ts";
 import type { ClassFormat, ClassMessageGroup, DirectMessagesFeedInput } from "../../schema.generated.ts";
-import type { Context } from "../../world/context.ts";
-import { refuse } from "../../world/refusals.ts";
-import { sortBy } from "../../world/sorting.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { getStatus, isWithoutCheckin, listAttendees, listNoShows, listReviews } from "../classes/rules.ts";
 import { findFollow, findSubscription } from "../instructors/rules.ts";
@@ -21,13 +21,13 @@ const findConversation = (
 ): Readonly<ConversationRow> | undefined =>
   userId === otherId
     ? undefined
-    : db.conversations.by("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
+    : db.conversations.findBy("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
 
 const hasBlocked = (db: Tables, userId: number, otherId: number): boolean =>
-  db.directMessageBlocks.by("blockerId", userId).some(({ blockedId }) => blockedId === otherId);
+  db.directMessageBlocks.findBy("blockerId", userId).some(({ blockedId }) => blockedId === otherId);
 
 const hasReported = (db: Tables, userId: number, otherId: number): boolean =>
-  db.directMessageReports.by("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
+  db.directMessageReports.findBy("reporterId", userId).some(({ reportedId }) => reportedId === otherId);
 
 /** Which of the two did it to the other; the first when both did. */
 const findDoer = (db: Tables, has: typeof hasBlocked, userId: number, otherId: number): number | null => {
@@ -48,23 +48,23 @@ const areOnTerms = (db: Tables, userId: number, otherId: number): boolean =>
 const hasWrittenTo = (db: Tables, senderId: number, recipientId: number): boolean => {
   const conversation = findConversation(db, senderId, recipientId);
   return db.directMessages
-    .by("conversationId", conversation?.id)
+    .findBy("conversationId", conversation?.id)
     .some((message) => message.senderId === senderId);
 };
 
-const hasAttended = ({ db, now }: World, instructorId: number, userId: number, format: ClassFormat) => {
+const hasAttended = ({ db, now }: Backend, instructorId: number, userId: number, format: ClassFormat) => {
   if (format === "LIVE_STREAM") {
     return listViews(db, userId).some(({ classId, viewedTime }) => {
-      const row = db.classes.need(classId);
+      const row = db.classes.getOrThrow(classId);
       const isLive = !row.isVideoUploaded && viewedTime <= (row.liveStreamEndTime ?? viewedTime);
       return row.instructorId === instructorId && isLive;
     });
   }
   const isOwn = (classId: number | null) => db.classes.get(classId)?.instructorId === instructorId;
   return (
-    db.checkins.by("userId", userId).some(({ classId }) => isOwn(classId)) ||
-    db.bookings.by("userId", userId).some(({ classId }) => {
-      const row = db.classes.need(classId);
+    db.checkins.findBy("userId", userId).some(({ classId }) => isOwn(classId)) ||
+    db.bookings.findBy("userId", userId).some(({ classId }) => {
+      const row = db.classes.getOrThrow(classId);
       const hasBegun = getStatus(row, now()) !== "BEFORE" && !row.isCancelled;
       return isOwn(classId) && isWithoutCheckin(row) && hasBegun;
     })
@@ -72,17 +72,17 @@ const hasAttended = ({ db, now }: World, instructorId: number, userId: number, f
 };
 
 /** Instructors choose who may write to them; to everybody else any member may write. */
-export const canMessage = (world: World, senderId: number, recipientId: number): boolean => {
-  const { db } = world;
+export const canMessage = (backend: Backend, senderId: number, recipientId: number): boolean => {
+  const { db } = backend;
   if (senderId === recipientId || !areOnTerms(db, senderId, recipientId)) return false;
   const settings = db.instructors.get(recipientId)?.directMessageSettings;
   if (!settings || settings.includeEveryone) return true;
   return (
     (settings.includeFollowers && findFollow(db, recipientId, senderId) !== undefined) ||
-    (settings.includeSubscribers && findSubscription(world, recipientId, senderId) !== undefined) ||
+    (settings.includeSubscribers && findSubscription(backend, recipientId, senderId) !== undefined) ||
     (settings.includeConversations && hasWrittenTo(db, recipientId, senderId)) ||
-    (settings.includeInPersonAttendees && hasAttended(world, recipientId, senderId, "IN_PERSON")) ||
-    (settings.includeLiveStreamAttendees && hasAttended(world, recipientId, senderId, "LIVE_STREAM"))
+    (settings.includeInPersonAttendees && hasAttended(backend, recipientId, senderId, "IN_PERSON")) ||
+    (settings.includeLiveStreamAttendees && hasAttended(backend, recipientId, senderId, "LIVE_STREAM"))
   );
 };
 
@@ -101,32 +101,32 @@ export const storeMessage = (
 };
 
 const needText = (message: string) => {
-  if (!message.trim()) refuse("A message needs a text");
+  if (!message.trim()) rejectRequest("A message needs a text");
 };
 
-const deliver = (world: World, senderId: number, recipientId: number, message: string): DirectMessage => {
-  const createdTime = world.now();
-  const sent = storeMessage(world.db, { senderId, recipientId, message, createdTime, seenTime: null });
-  world.publish("directMessageSent", sent);
-  notify(world, recipientId, { field: "directMessage", id: sent.id });
+const deliver = (backend: Backend, senderId: number, recipientId: number, message: string): DirectMessage => {
+  const createdTime = backend.now();
+  const sent = storeMessage(backend.db, { senderId, recipientId, message, createdTime, seenTime: null });
+  backend.publish("directMessageSent", sent);
+  notify(backend, recipientId, { field: "directMessage", id: sent.id });
   return sent;
 };
 
-export const sendMessage = (world: World, senderId: number, recipientId: number, message: string) => {
-  const { firstname } = world.db.users.need(recipientId);
+export const sendMessage = (backend: Backend, senderId: number, recipientId: number, message: string) => {
+  const { firstname } = backend.db.users.getOrThrow(recipientId);
   needText(message);
-  if (!canMessage(world, senderId, recipientId)) refuse(`You can't message ${firstname}`);
-  return deliver(world, senderId, recipientId, message);
+  if (!canMessage(backend, senderId, recipientId)) rejectRequest(`You can't message ${firstname}`);
+  return deliver(backend, senderId, recipientId, message);
 };
 
 const listGroup = (context: Context, row: Class, group: ClassMessageGroup): number[] => {
-  const { db, world } = context;
+  const { db, backend } = context;
   const { id } = row;
   const groups: Record<ClassMessageGroup, () => number[]> = {
-    ATTENDEES: () => listAttendees(world, row).map((user) => user.id),
-    NO_SHOWS: () => listNoShows(world, row).map((user) => user.id),
+    ATTENDEES: () => listAttendees(backend, row).map((user) => user.id),
+    NO_SHOWS: () => listNoShows(backend, row).map((user) => user.id),
     REVIEWS: () => listReviews(context, { classId: id }).map(({ userId }) => userId),
-    TIPS: () => db.tips.by("classId", id).map(({ userId }) => userId),
+    TIPS: () => db.tips.findBy("classId", id).map(({ userId }) => userId),
   };
   return groups[group]();
 };
@@ -142,7 +142,7 @@ export const sendMessageToGroup = (
   needText(message);
   return [...new Set(listGroup(context, row, group))]
     .filter((id) => id !== instructorId && areOnTerms(context.db, instructorId, id))
-    .map((id) => deliver(context.world, instructorId, id, message));
+    .map((id) => deliver(context.backend, instructorId, id, message));
 };
 
 /** The member's messages that a list shows, newest first. */
@@ -153,11 +153,11 @@ export const listMessages = (
 ): DirectMessage[] => {
   const conversations =
     userId == null
-      ? db.conversations.by("userIds", viewerId)
+      ? db.conversations.findBy("userIds", viewerId)
       : [findConversation(db, viewerId, userId) ?? []].flat();
   const messages = conversations.flatMap(({ id }) => {
     const wanted = db.directMessages
-      .by("conversationId", id)
+      .findBy("conversationId", id)
       .filter(({ recipientId, seenTime }) => !excludeSeen || (recipientId === viewerId && seenTime === null));
     return showOnePerUser ? wanted.slice(-1) : wanted;
   });

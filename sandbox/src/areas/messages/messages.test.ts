@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day, hour } from "../../world/time.ts";
-import { createWorld } from "../../world/world.ts";
+import { createBackend } from "../../backend/backend.ts";
+import { day, hour } from "../../backend/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { listAttendees, listNoShows } from "../classes/rules.ts";
@@ -9,17 +9,17 @@ import type { DirectMessageSettings } from "../instructors/records.ts";
 import { canMessage, storeMessage } from "./directMessages.ts";
 
 test("each of the instructor's settings lets its own people write", () => {
-  const world = createWorld("test");
-  const { db } = world;
-  const time = world.now();
+  const backend = createBackend("test");
+  const { db } = backend;
+  const time = backend.now();
   const instructorId = demoUserId("instructor");
-  const noSettings = db.instructors.need(instructorId).directMessageSettings;
+  const noSettings = db.instructors.getOrThrow(instructorId).directMessageSettings;
   const addMember = () => {
-    const { id: _id, ...user } = db.users.need(demoUserId("newcomer"));
+    const { id: _id, ...user } = db.users.getOrThrow(demoUserId("newcomer"));
     return db.users.insert({ ...user, phoneNumber: null, email: null }).id;
   };
   const findClass = (format: "IN_PERSON" | "LIVE_STREAM") => {
-    const classes = db.classes.by("instructorId", instructorId, { to: time - day });
+    const classes = db.classes.findBy("instructorId", instructorId, { to: time - day });
     return classes.find((row) => row.format === format && !row.isCancelled && !row.isVideoUploaded);
   };
 
@@ -34,7 +34,7 @@ test("each of the instructor's settings lets its own people write", () => {
   const common = { createdTime: time, instructorId };
   db.follows.insert({ ...common, userId: people.includeFollowers ?? 0 });
   db.instructorSubscriptions.insert({
-    instructorProductId: db.instructorProducts.by("instructorId", instructorId)[0]?.id ?? 0,
+    instructorProductId: db.instructorProducts.findBy("instructorId", instructorId)[0]?.id ?? 0,
     userId: people.includeSubscribers ?? 0,
     status: "active",
     cancelsAtPeriodEnd: false,
@@ -54,7 +54,7 @@ test("each of the instructor's settings lets its own people write", () => {
     calendarEventId: null,
     paidAmount: null,
   });
-  assert.deepEqual(listNoShows(world, inPerson), []);
+  assert.deepEqual(listNoShows(backend, inPerson), []);
   const stream = findClass("LIVE_STREAM");
   db.classViews.insert({
     classId: stream?.id ?? 0,
@@ -70,7 +70,7 @@ test("each of the instructor's settings lets its own people write", () => {
     const off = Object.fromEntries(Object.keys(noSettings).map((name) => [name, false]));
     const directMessageSettings = { ...(off as DirectMessageSettings), ...settings };
     db.instructors.update(instructorId, { directMessageSettings });
-    return all.filter((id) => canMessage(world, id, instructorId));
+    return all.filter((id) => canMessage(backend, id, instructorId));
   };
   for (const [name, id] of Object.entries(people))
     assert.deepEqual(listWriters({ [name]: true }), [id], name);
@@ -89,9 +89,9 @@ test("whoever booked attends until the class begins, and then is missed unless t
     ["on the phone", { format: "LIVE_STREAM", gymId: null, liveStreamStartTime: 1 }, [bookedId]],
   ];
   for (const [name, place, missingIds] of cases) {
-    const world = createWorld("test");
-    const { db, now } = world;
-    const [template] = db.classes.by("instructorId", instructorId, { from: now() + day });
+    const backend = createBackend("test");
+    const { db, now } = backend;
+    const [template] = db.classes.findBy("instructorId", instructorId, { from: now() + day });
     assert(template);
     const times = { startTime: now() + hour, endTime: now() + 2 * hour };
     const row = db.classes.insert({
@@ -104,10 +104,10 @@ test("whoever booked attends until the class begins, and then is missed unless t
     const common = { classId: row.id, calendarEventId: null, createdTime: now(), paidAmount: null };
     for (const userId of [instructorId, seenId, bookedId]) db.bookings.insert({ ...common, userId });
     const list = () =>
-      [listAttendees, listNoShows].map((listUsers) => listUsers(world, row).map(({ id }) => id));
+      [listAttendees, listNoShows].map((listUsers) => listUsers(backend, row).map(({ id }) => id));
     assert.deepEqual(list(), [[seenId, bookedId], []], name);
 
-    world.moveClock(hour);
+    backend.moveClock(hour);
     db.classes.update(row.id, place);
     for (const userId of [instructorId, seenId]) {
       db.classViews.insert({
@@ -125,10 +125,10 @@ test("whoever booked attends until the class begins, and then is missed unless t
 });
 
 test("a video that is still processed is in no message", () => {
-  const { db } = createWorld("test");
+  const { db } = createBackend("test");
   const classIds = db.notifications
     .all()
     .flatMap(({ subject }) => (subject?.field === "videoUploadProcessed" ? subject.id : []));
   assert.equal(classIds.length, 1);
-  for (const id of classIds) assert.ok(db.classVideos.by("classId", id).length);
+  for (const id of classIds) assert.ok(db.classVideos.findBy("classId", id).length);
 });

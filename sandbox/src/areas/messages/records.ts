@@ -1,4 +1,4 @@
-import { table } from "../../world/table.ts";
+import { table } from "../../backend/table.ts";
 
 /** All messages between two users. */
 export type ConversationRow = {

@@ -1,10 +1,10 @@
+import { type Context, requireViewer } from "../../backend/context.ts";
+import type { SubscriptionFilters } from "../../backend/events.ts";
+import { findPage, paginate } from "../../backend/pagination.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
 import type { NotificationResolvers, Resolvers } from "../../schema.generated.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import type { Receivers } from "../../world/events.ts";
-import { findPage, page } from "../../world/page.ts";
-import { refuse } from "../../world/refusals.ts";
-import { needOwnClass } from "../classes/rules.ts";
-import { needInstructor } from "../instructors/rules.ts";
+import { requireOwnClass } from "../classes/rules.ts";
+import { requireInstructor } from "../instructors/rules.ts";
 import {
   canMessage,
   findBlocker,
@@ -18,9 +18,9 @@ import { findSubject } from "./rules.ts";
 
 /** The other user, for what the signed-in user does about that user's messages. */
 const needOther = (context: Context, userId: number) => {
-  const { id: viewerId } = needViewer(context);
-  if (viewerId === userId) refuse("That is you");
-  return { viewerId, user: context.db.users.need(userId) };
+  const { id: viewerId } = requireViewer(context);
+  if (viewerId === userId) rejectRequest("That is you");
+  return { viewerId, user: context.db.users.getOrThrow(userId) };
 };
 
 /** The payloads: of all fields only that of the notification's subject is set. */
@@ -35,13 +35,13 @@ const payloads = Object.fromEntries(
 export const resolvers: Resolvers = {
   Query: {
     directMessagesFeed(_, { input }, context) {
-      const messages = listMessages(context.db, needViewer(context).id, input);
-      const { items: directMessages, total } = page(messages, input);
+      const messages = listMessages(context.db, requireViewer(context).id, input);
+      const { items: directMessages, total } = paginate(messages, input);
       return { directMessages, total };
     },
     directMessageConversationsFeed(_, { input }, context) {
-      const all = context.db.conversations.by("userIds", needViewer(context).id);
-      const { items: conversations, total } = page(all.reverse(), input);
+      const all = context.db.conversations.findBy("userIds", requireViewer(context).id);
+      const { items: conversations, total } = paginate(all.reverse(), input);
       return { conversations, total };
     },
     /** One whose subject is gone is left out: without a payload it would tell of a reported entry. */
@@ -50,27 +50,27 @@ export const resolvers: Resolvers = {
       const isShown = (notification: Readonly<NotificationRow>) =>
         (showSeen || notification.seenTime === null) &&
         (notification.subject === null || findSubject(db, notification) !== undefined);
-      const own = db.notifications.by("userId", needViewer(context).id);
+      const own = db.notifications.findBy("userId", requireViewer(context).id);
       return { notifications: findPage(own.reverse(), isShown, { first }).items };
     },
   },
 
   Mutation: {
     sendDirectMessage: (_, { input: { userId, message } }, context) =>
-      sendMessage(context.world, needViewer(context).id, userId, message),
+      sendMessage(context.backend, requireViewer(context).id, userId, message),
     sendDirectMessageToClass(_, { input: { classId, group, message } }, context) {
-      const row = needOwnClass(context, classId);
-      if (!group) refuse("Choose whom to write to");
-      return { directMessages: sendMessageToGroup(context, row, needViewer(context).id, group, message) };
+      const row = requireOwnClass(context, classId);
+      if (!group) rejectRequest("Choose whom to write to");
+      return { directMessages: sendMessageToGroup(context, row, requireViewer(context).id, group, message) };
     },
     /** The app also sends ids of messages to others. */
     markDirectMessagesAsSeen(_, { input: { ids } }, context) {
-      const { db, world } = context;
-      const { id: viewerId } = needViewer(context);
+      const { db, backend } = context;
+      const { id: viewerId } = requireViewer(context);
       return ids
         .flatMap((id) => db.directMessages.get(id) ?? [])
         .filter(({ recipientId, seenTime }) => recipientId === viewerId && seenTime === null)
-        .map(({ id }) => db.directMessages.update(id, { seenTime: world.now() }));
+        .map(({ id }) => db.directMessages.update(id, { seenTime: backend.now() }));
     },
     blockDirectMessage(_, { input }, context) {
       const { viewerId: blockerId, user } = needOther(context, input.userId);
@@ -81,7 +81,7 @@ export const resolvers: Resolvers = {
     },
     unblockDirectMessage(_, { input }, context) {
       const { viewerId, user } = needOther(context, input.userId);
-      for (const { id, blockedId } of context.db.directMessageBlocks.by("blockerId", viewerId)) {
+      for (const { id, blockedId } of context.db.directMessageBlocks.findBy("blockerId", viewerId)) {
         if (blockedId === user.id) context.db.directMessageBlocks.delete(id);
       }
       return user;
@@ -94,23 +94,24 @@ export const resolvers: Resolvers = {
       return user;
     },
     updateInstructorDirectMessageSettings(_, { input }, context) {
-      context.db.instructors.update(needInstructor(context).id, { directMessageSettings: { ...input } });
-      return needViewer(context);
+      context.db.instructors.update(requireInstructor(context).id, { directMessageSettings: { ...input } });
+      return requireViewer(context);
     },
     markNotificationsAsSeen(_, { input: { ids } }, context) {
-      const { db, world } = context;
-      const { id: viewerId } = needViewer(context);
+      const { db, backend } = context;
+      const { id: viewerId } = requireViewer(context);
       return ids
         .flatMap((id) => db.notifications.get(id) ?? [])
         .filter(({ userId, seenTime }) => userId === viewerId && seenTime === null)
-        .map(({ id }) => db.notifications.update(id, { seenTime: world.now() }));
+        .map(({ id }) => db.notifications.update(id, { seenTime: backend.now() }));
     },
   },
 
   Notification: payloads,
 
   User: {
-    canDirectMessage: ({ id }, _, { world, viewer }) => viewer !== null && canMessage(world, viewer.id, id),
+    canDirectMessage: ({ id }, _, { backend, viewer }) =>
+      viewer !== null && canMessage(backend, viewer.id, id),
     directMessageBlockedBy: ({ id }, _, { db, viewer }) =>
       (viewer && db.users.get(findBlocker(db, viewer.id, id))) ?? null,
     directMessageReportedBy: ({ id }, _, { db, viewer }) =>
@@ -118,7 +119,7 @@ export const resolvers: Resolvers = {
   },
 };
 
-export const receivers: Receivers = {
+export const subscriptionFilters: SubscriptionFilters = {
   /** With the own id a user follows all own messages, with another id those between the two. */
   directMessageSent({ senderId, recipientId }, { input: { userId } }, { viewer }) {
     const people = [senderId, recipientId];

@@ -1,11 +1,11 @@
-import type { Tables, World } from "../../world/world.ts";
+import type { Backend, Tables } from "../../backend/backend.ts";
 import { type NotificationRow, type NotificationSubject, notificationTables } from "./records.ts";
 
 type Notification = Readonly<NotificationRow>;
 
 /** Notifies a user, also over the WebSocket. `subject` is the field of `Notification` and the record it tells of. */
 export const notify = (
-  { db, now, publish }: World,
+  { db, now, publish }: Backend,
   userId: number,
   subject: NotificationSubject | null,
 ): Notification => {
@@ -16,17 +16,17 @@ export const notify = (
 
 const listNotificationsOf = (db: Tables, userId: number, { field, id }: NotificationSubject) =>
   db.notifications
-    .by("userId", userId)
+    .findBy("userId", userId)
     .filter(({ subject }) => subject !== null && subject.field === field && subject.id === id);
 
 export const isNotifiedOf = (db: Tables, userId: number, subject: NotificationSubject): boolean =>
   listNotificationsOf(db, userId, subject).length > 0;
 
 /** Takes a user's notification of a record back, once that no longer holds. */
-export const withdrawNotification = (world: World, userId: number, subject: NotificationSubject) => {
-  for (const notification of listNotificationsOf(world.db, userId, subject)) {
-    world.db.notifications.delete(notification.id);
-    world.publish("removeNotification", notification);
+export const withdrawNotification = (backend: Backend, userId: number, subject: NotificationSubject) => {
+  for (const notification of listNotificationsOf(backend.db, userId, subject)) {
+    backend.db.notifications.delete(notification.id);
+    backend.publish("removeNotification", notification);
   }
 };
 

@@ -1,8 +1,8 @@
-import type { Seeding } from "../../world/seeding.ts";
-import { day, minute } from "../../world/time.ts";
-import type { Tables } from "../../world/world.ts";
+import type { Tables } from "../../backend/backend.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day, minute } from "../../backend/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
-import { listFriendIds, maySeeFeedItem } from "../social/rules.ts";
+import { canViewFeedItem, listFriendIds } from "../social/rules.ts";
 import { storeMessage } from "./directMessages.ts";
 import type { NotificationSubject } from "./records.ts";
 
@@ -21,7 +21,7 @@ const dialogues = [
   ["Will you be back on Tuesdays?", "From next month on, at seven.", "See you there!"],
 ];
 
-const seedDialogues = ({ db, now, random, recently }: Seeding) => {
+const seedDialogues = ({ db, now, random, recently }: SeedContext) => {
   const talk = (memberId: number, instructorId: number) => {
     const texts = random.pick(dialogues);
     const startTime = recently(40) - texts.length * 10 * minute;
@@ -36,10 +36,11 @@ const seedDialogues = ({ db, now, random, recently }: Seeding) => {
   };
   const starId = demoUserId("instructor");
   const memberId = demoUserId("member");
-  for (const { userId } of db.follows.by("instructorId", starId).slice(0, 35)) {
+  for (const { userId } of db.follows.findBy("instructorId", starId).slice(0, 35)) {
     if (userId !== memberId) talk(userId, starId);
   }
-  for (const { instructorId } of db.follows.by("userId", memberId).slice(0, 5)) talk(memberId, instructorId);
+  for (const { instructorId } of db.follows.findBy("userId", memberId).slice(0, 5))
+    talk(memberId, instructorId);
   // The demo member has a message to read.
   storeMessage(db, {
     senderId: starId,
@@ -54,7 +55,7 @@ type Told = { id: number; createdTime: number };
 type News = { subject: NotificationSubject | null; createdTime: number };
 
 /** What a person has lately been told of, as the records have it. */
-const listNews = (db: Tables, userId: number, { now, random, recently }: Seeding) => {
+const listNews = (db: Tables, userId: number, { now, random, recently }: SeedContext) => {
   const news: News[] = [];
   const tell = (field: NotificationSubject["field"], records: Told[], most = 3) => {
     for (const { id, createdTime } of records.slice(-most)) {
@@ -64,45 +65,47 @@ const listNews = (db: Tables, userId: number, { now, random, recently }: Seeding
   const lately = { from: now - 7 * day };
   const friendIds = listFriendIds(db, userId);
 
-  const entries = db.feedItems.by("userId", userId, lately);
-  const comments = entries.flatMap(({ id }) => db.feedItemComments.by("feedItemId", id));
+  const entries = db.feedItems.findBy("userId", userId, lately);
+  const comments = entries.flatMap(({ id }) => db.feedItemComments.findBy("feedItemId", id));
   tell("feedItemComment", comments);
   const highFives = entries.flatMap((entry) =>
     db.highFives
-      .by("feedItemId", entry.id)
+      .findBy("feedItemId", entry.id)
       .map(({ id }) => ({ id, createdTime: Math.min(entry.createdTime + 20 * minute, now) })),
   );
   tell("feedItemHighFive", highFives);
   const tagging = db.checkins
-    .by("taggedUserIds", userId)
-    .flatMap(({ id }) => db.feedItems.by("checkinId", id));
+    .findBy("taggedUserIds", userId)
+    .flatMap(({ id }) => db.feedItems.findBy("checkinId", id));
   tell(
     "taggedInFeedItem",
-    tagging.filter((entry) => maySeeFeedItem(db, userId, entry)),
+    tagging.filter((entry) => canViewFeedItem(db, userId, entry)),
   );
-  const shared = friendIds.flatMap((id) => db.feedItems.by("userId", id, lately));
+  const shared = friendIds.flatMap((id) => db.feedItems.findBy("userId", id, lately));
   tell(
     "share",
     shared.flatMap(({ shareId, createdTime }) => (shareId ? { id: shareId, createdTime } : [])),
   );
 
-  tell("friendRequest", db.friendRequests.by("recipientId", userId), 5);
-  const accepted = db.friendRequests.by("senderId", userId).filter(({ status }) => status === "ACCEPTED");
+  tell("friendRequest", db.friendRequests.findBy("recipientId", userId), 5);
+  const accepted = db.friendRequests.findBy("senderId", userId).filter(({ status }) => status === "ACCEPTED");
   tell("friendRequest", accepted);
-  tell("directMessage", db.directMessages.by("recipientId", userId));
+  tell("directMessage", db.directMessages.findBy("recipientId", userId));
 
-  const bookings = db.bookings.by("userId", userId);
-  const toCome = bookings.filter(({ classId }) => db.classes.need(classId).startTime > now);
+  const bookings = db.bookings.findBy("userId", userId);
+  const toCome = bookings.filter(({ classId }) => db.classes.getOrThrow(classId).startTime > now);
   const withFriends = toCome.flatMap(({ classId }) =>
-    db.bookings.by("classId", classId).filter((booking) => friendIds.includes(booking.userId)),
+    db.bookings.findBy("classId", classId).filter((booking) => friendIds.includes(booking.userId)),
   );
   tell("friendAttendingClass", withFriends);
   const over = bookings.flatMap(({ id, classId }) => {
-    const { endTime, format } = db.classes.need(classId);
+    const { endTime, format } = db.classes.getOrThrow(classId);
     return format === "IN_PERSON" && endTime !== null && endTime < now ? { id, createdTime: endTime } : [];
   });
   tell("inPersonReviewReminder", over, 1);
-  const [changed, noted] = toCome.filter(({ classId }) => db.classes.need(classId).instructorId !== null);
+  const [changed, noted] = toCome.filter(
+    ({ classId }) => db.classes.getOrThrow(classId).instructorId !== null,
+  );
   if (changed) tell("classUpdated", [{ id: changed.classId, createdTime: recently(2) }]);
   if (noted) {
     const note = "We start ten minutes later, so nobody has to run. Well, not before the class.";
@@ -110,21 +113,21 @@ const listNews = (db: Tables, userId: number, { now, random, recently }: Seeding
     tell("classUpdatedWithNote", [{ id, createdTime: recently(2) }]);
   }
 
-  const ownClasses = db.classes.by("instructorId", userId, { from: now - 14 * day });
-  const booked = ownClasses.flatMap(({ id }) => db.bookings.by("classId", id));
+  const ownClasses = db.classes.findBy("instructorId", userId, { from: now - 14 * day });
+  const booked = ownClasses.flatMap(({ id }) => db.bookings.findBy("classId", id));
   tell("bookedClass", random.sample(booked, 6));
   tell(
     "classReview",
-    db.classReviews.by("instructorId", userId).filter(({ isDismissal }) => !isDismissal),
+    db.classReviews.findBy("instructorId", userId).filter(({ isDismissal }) => !isDismissal),
   );
-  tell("favoritedInstructor", db.follows.by("instructorId", userId));
+  tell("favoritedInstructor", db.follows.findBy("instructorId", userId));
   const subscribers = db.instructorProducts
-    .by("instructorId", userId)
-    .flatMap(({ id }) => db.instructorSubscriptions.by("instructorProductId", id))
+    .findBy("instructorId", userId)
+    .flatMap(({ id }) => db.instructorSubscriptions.findBy("instructorProductId", id))
     .map((subscription) => ({ id: subscription.userId, createdTime: subscription.subscribedAtTime }));
   tell("subscribedInstructor", subscribers);
   const uploads = db.classes
-    .by("instructorId", userId)
+    .findBy("instructorId", userId)
     .filter(({ endTime, isVideoUploaded }) => isVideoUploaded && endTime !== null);
   tell(
     "videoUploadProcessed",
@@ -134,9 +137,9 @@ const listNews = (db: Tables, userId: number, { now, random, recently }: Seeding
   return news;
 };
 
-export const seedMessages = (seeding: Seeding) => {
-  const { db, now, random } = seeding;
-  seedDialogues(seeding);
+export const seedMessages = (seedContext: SeedContext) => {
+  const { db, now, random } = seedContext;
+  seedDialogues(seedContext);
 
   const memberId = demoUserId("member");
   const [friendId = 0] = listFriendIds(db, memberId);
@@ -159,7 +162,7 @@ export const seedMessages = (seeding: Seeding) => {
 
   const people = ["member", "manager", "instructor", "newInstructor"] as const;
   for (const userId of people.map(demoUserId)) {
-    const news = [...listNews(db, userId, seeding), ...(userId === memberId ? newsOfMember : [])];
+    const news = [...listNews(db, userId, seedContext), ...(userId === memberId ? newsOfMember : [])];
     for (const { subject, createdTime } of news) {
       const isSeen = createdTime < now - day || random.chance(0.3);
       const seenTime = isSeen ? Math.min(createdTime + 60 * minute, now) : null;

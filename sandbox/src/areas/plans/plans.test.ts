@@ -1,34 +1,34 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { day } from "../../world/time.ts";
-import { createWorld } from "../../world/world.ts";
+import { createBackend } from "../../backend/backend.ts";
+import { day } from "../../backend/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { storeCard } from "../booking/payments.ts";
 import { addDependent, cancel, findPlan, removeDependent, subscribe } from "./rules.ts";
 
 const start = () => {
-  const world = createWorld("test");
-  const { db } = world;
-  const find = (account: Parameters<typeof demoUserId>[0]) => db.users.need(demoUserId(account));
-  return { world, db, find, newcomer: find("newcomer"), manager: find("manager") };
+  const backend = createBackend("test");
+  const { db } = backend;
+  const find = (account: Parameters<typeof demoUserId>[0]) => db.users.getOrThrow(demoUserId(account));
+  return { backend, db, find, newcomer: find("newcomer"), manager: find("manager") };
 };
 
 test("a plan begins with one trial, is paid by the month and runs out after a cancellation", () => {
-  const { world, db, newcomer } = start();
+  const { backend, db, newcomer } = start();
   const plan = "VIRTUAL_PLUS_VENUE";
   const state = () => {
     const { status, cancelsAtPeriodEnd } = findPlan(db, newcomer.id) ?? {};
     return [status, cancelsAtPeriodEnd];
   };
   assert.throws(() => cancel(db, newcomer, false), { message: "User is not a subscriber" });
-  assert.throws(() => subscribe(world, newcomer, { plan }), /default payment method/);
+  assert.throws(() => subscribe(backend, newcomer, { plan }), /default payment method/);
   db.users.update(newcomer.id, { hasBillingAccount: true });
   storeCard(db, newcomer, "pm_card_visa", true);
-  assert.throws(() => subscribe(world, newcomer, { plan: "PRO" }), { message: "Invalid plan selected" });
+  assert.throws(() => subscribe(backend, newcomer, { plan: "PRO" }), { message: "Invalid plan selected" });
 
-  subscribe(world, newcomer, { plan });
+  subscribe(backend, newcomer, { plan });
   assert.deepEqual(state(), ["trialing", false]);
-  assert.throws(() => subscribe(world, newcomer, { plan }), {
+  assert.throws(() => subscribe(backend, newcomer, { plan }), {
     message: "User already has active subscription",
   });
   cancel(db, newcomer);
@@ -36,24 +36,24 @@ test("a plan begins with one trial, is paid by the month and runs out after a ca
   cancel(db, newcomer, true);
   assert.deepEqual(state(), [undefined, undefined]);
 
-  subscribe(world, newcomer, { plan });
+  subscribe(backend, newcomer, { plan });
   assert.deepEqual(state(), ["active", false]);
-  world.moveClock(100 * day);
+  backend.moveClock(100 * day);
   const nextBillingDate = findPlan(db, newcomer.id)?.nextBillingDate ?? 0;
-  assert.ok(nextBillingDate > world.now() && nextBillingDate <= world.now() + 30 * day);
+  assert.ok(nextBillingDate > backend.now() && nextBillingDate <= backend.now() + 30 * day);
   storeCard(db, newcomer, "pm_card_chargeCustomerFail", true);
-  world.moveClock(30 * day);
+  backend.moveClock(30 * day);
   assert.deepEqual(state(), ["past_due", false]);
 
   cancel(db, newcomer, false);
   assert.deepEqual(state(), ["past_due", true]);
-  world.moveClock(30 * day);
+  backend.moveClock(30 * day);
   assert.deepEqual(state(), [undefined, undefined]);
 });
 
 test("only the manager changes a group plan, which ends for all its members", () => {
-  const { world, db, find, newcomer, manager } = start();
-  const [dependent] = db.users.by("groupManagerId", manager.id);
+  const { backend, db, find, newcomer, manager } = start();
+  const [dependent] = db.users.findBy("groupManagerId", manager.id);
   assert.ok(dependent && newcomer.email);
   const refusedAdditions = [
     ["", "Dependent not found"],
@@ -61,20 +61,20 @@ test("only the manager changes a group plan, which ends for all its members", ()
     [dependent.email, "Dependent can NOT be part of another legacy group"],
   ] as const;
   for (const [email, message] of refusedAdditions) {
-    assert.throws(() => addDependent(world, manager, email ?? ""), { message });
+    assert.throws(() => addDependent(backend, manager, email ?? ""), { message });
   }
   const newcomerEmail = newcomer.email;
-  assert.throws(() => addDependent(world, dependent, newcomerEmail), /not allowed/);
+  assert.throws(() => addDependent(backend, dependent, newcomerEmail), /not allowed/);
   assert.throws(() => cancel(db, dependent, true), { message: "Dependents cannot cancel subscriptions" });
   assert.throws(() => cancel(db, find("staff"), true), { message: "User cannot cancel a corporate plan" });
 
   for (let additions = 0; additions < 10; additions++) {
-    addDependent(world, manager, newcomerEmail.toUpperCase());
+    addDependent(backend, manager, newcomerEmail.toUpperCase());
     assert.equal(findPlan(db, newcomer.id)?.plan, "LEGACY");
     removeDependent(db, manager, newcomer.id);
   }
   assert.equal(findPlan(db, newcomer.id), undefined);
-  assert.throws(() => addDependent(world, manager, newcomerEmail), {
+  assert.throws(() => addDependent(backend, manager, newcomerEmail), {
     message: "Group change limit has been exceeded",
   });
 

@@ -1,5 +1,5 @@
+import { type Context, requireViewer } from "../../backend/context.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { type Context, needViewer } from "../../world/context.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 import {
   addDependent,
@@ -21,22 +21,22 @@ const forItsMembers =
 export const resolvers: Resolvers = {
   Mutation: {
     subscribe(_, { input }, context) {
-      const member = needViewer(context);
-      subscribe(context.world, member, input);
+      const member = requireViewer(context);
+      subscribe(context.backend, member, input);
       return member;
     },
     cancelSubscription(_, { input }, context) {
-      const member = needViewer(context);
+      const member = requireViewer(context);
       cancel(context.db, member, input.cancelImmediately);
       return member;
     },
     addGroupDependent(_, { input }, context) {
-      const manager = needViewer(context);
-      addDependent(context.world, manager, input.dependentEmail);
+      const manager = requireViewer(context);
+      addDependent(context.backend, manager, input.dependentEmail);
       return manager;
     },
     removeGroupDependent(_, { input }, context) {
-      const manager = needViewer(context);
+      const manager = requireViewer(context);
       removeDependent(context.db, manager, input.dependentId);
       return manager;
     },

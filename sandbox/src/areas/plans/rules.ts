@@ -1,8 +1,8 @@
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { notAllowed, rejectRequest } from "../../backend/rejections.ts";
+import type { Span } from "../../backend/table.ts";
+import { day } from "../../backend/time.ts";
 import type { SubscribeInput } from "../../schema.generated.ts";
-import { notAllowed, refuse } from "../../world/refusals.ts";
-import type { Span } from "../../world/table.ts";
-import { day } from "../../world/time.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import {
   beginSubscription,
@@ -22,7 +22,7 @@ const trialPeriod = 14 * day;
 const mostGroupAdditions = 10;
 
 const findOwnPlan = (db: Tables, userId: number | null | undefined): Plan | undefined =>
-  db.memberSubscriptions.by("userId", userId).find(isRunning);
+  db.memberSubscriptions.findBy("userId", userId).find(isRunning);
 
 /** The plan that a user has now: the own one, or that of the group plan's manager. */
 export const findPlan = (db: Tables, userId: number): Plan | undefined =>
@@ -30,20 +30,20 @@ export const findPlan = (db: Tables, userId: number): Plan | undefined =>
 
 /** A plan whose first payment failed. */
 export const findUnpaidPlan = (db: Tables, userId: number): Plan | undefined =>
-  db.memberSubscriptions.by("userId", userId).find(({ status }) => status === "incomplete");
+  db.memberSubscriptions.findBy("userId", userId).find(({ status }) => status === "incomplete");
 
 /** Members of the group plan that the user manages. */
 export const listDependents = (db: Tables, managerId: number): User[] =>
-  db.users.by("groupManagerId", managerId);
+  db.users.findBy("groupManagerId", managerId);
 
 export const isGroupManager = (db: Tables, userId: number): boolean =>
   findOwnPlan(db, userId)?.plan === "LEGACY";
 
 /** Starts a plan. Whoever had no trial gets one; the card has to be good all the same. */
-export const subscribe = ({ db, now }: World, member: User, { plan, instructorId }: SubscribeInput) => {
-  if (findPlan(db, member.id)) refuse("User already has active subscription");
-  if (plan !== "VIRTUAL" && plan !== "VIRTUAL_PLUS_VENUE") refuse("Invalid plan selected");
-  const card = findDefaultCard(db, member.id) ?? refuse("User has no default payment method");
+export const subscribe = ({ db, now }: Backend, member: User, { plan, instructorId }: SubscribeInput) => {
+  if (findPlan(db, member.id)) rejectRequest("User already has active subscription");
+  if (plan !== "VIRTUAL" && plan !== "VIRTUAL_PLUS_VENUE") rejectRequest("Invalid plan selected");
+  const card = findDefaultCard(db, member.id) ?? rejectRequest("User has no default payment method");
   const status = beginSubscription(db, member, card.id);
   const isPaid = status === "active";
   const isTrial = !member.hasTrialedPreviously;
@@ -72,15 +72,15 @@ const endPlan = (db: Tables, { id, userId, plan }: Plan) => {
 
 /** Ends a plan with its period, or at once when asked to. */
 export const cancel = (db: Tables, member: User, isImmediate?: boolean | null) => {
-  const plan = findPlan(db, member.id) ?? refuse("User is not a subscriber");
-  if (plan.userId !== member.id) refuse("Dependents cannot cancel subscriptions");
-  if (plan.plan === "CORPORATE") refuse("User cannot cancel a corporate plan");
+  const plan = findPlan(db, member.id) ?? rejectRequest("User is not a subscriber");
+  if (plan.userId !== member.id) rejectRequest("Dependents cannot cancel subscriptions");
+  if (plan.plan === "CORPORATE") rejectRequest("User cannot cancel a corporate plan");
   if (isImmediate) endPlan(db, plan);
   else db.memberSubscriptions.update(plan.id, { cancelsAtPeriodEnd: true });
 };
 
 /** Bills the plans whose date has come, and ends those that were cancelled. */
-export const renewPlans = ({ db }: World, span: Required<Span>) => {
+export const renewPlans = ({ db }: Backend, span: Required<Span>) => {
   for (const plan of db.memberSubscriptions.all(span).filter(isRunning)) {
     const { status, endTime } = startNextPeriod(db, { ...plan, endTime: plan.nextBillingDate }, span.to);
     if (status === "canceled") endPlan(db, plan);
@@ -92,21 +92,22 @@ const needGroup = (db: Tables, manager: User) => {
   if (!isGroupManager(db, manager.id)) notAllowed();
 };
 
-export const addDependent = ({ db, now }: World, manager: User, typedEmail: string) => {
+export const addDependent = ({ db, now }: Backend, manager: User, typedEmail: string) => {
   needGroup(db, manager);
   const email = typedEmail.toLowerCase();
   const user =
-    db.users.by("email", email).find(({ isAnonymous }) => !isAnonymous) ?? refuse("Dependent not found");
+    db.users.findBy("email", email).find(({ isAnonymous }) => !isAnonymous) ??
+    rejectRequest("Dependent not found");
   if (user.groupManagerId !== null || isGroupManager(db, user.id)) {
-    refuse("Dependent can NOT be part of another legacy group");
+    rejectRequest("Dependent can NOT be part of another legacy group");
   }
-  if (findOwnPlan(db, user.id)) refuse("Dependent can NOT be part of a durez");
+  if (findOwnPlan(db, user.id)) rejectRequest("Dependent can NOT be part of a durez");
   const recently = { from: now() - billingPeriod };
-  if (db.groupAdditions.by("managerId", manager.id, recently).length >= mostGroupAdditions) {
-    refuse("Group change limit has been exceeded");
+  if (db.groupAdditions.findBy("managerId", manager.id, recently).length >= mostGroupAdditions) {
+    rejectRequest("Group change limit has been exceeded");
   }
   if (listDependents(db, manager.id).length >= (manager.legacyPlanSize ?? 0)) {
-    refuse("All seats of the group plan are taken");
+    rejectRequest("All seats of the group plan are taken");
   }
   db.groupAdditions.insert({ managerId: manager.id, createdTime: now() });
   db.users.update(user.id, { groupManagerId: manager.id });
@@ -114,6 +115,6 @@ export const addDependent = ({ db, now }: World, manager: User, typedEmail: stri
 
 export const removeDependent = (db: Tables, manager: User, dependentId: number) => {
   needGroup(db, manager);
-  if (db.users.get(dependentId)?.groupManagerId !== manager.id) refuse("Dependent not found");
+  if (db.users.get(dependentId)?.groupManagerId !== manager.id) rejectRequest("Dependent not found");
   db.users.update(dependentId, { groupManagerId: null });
 };

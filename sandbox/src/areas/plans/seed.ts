@@ -1,6 +1,6 @@
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day } from "../../backend/time.ts";
 import type { StripePlan } from "../../schema.generated.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { day } from "../../world/time.ts";
 import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
 import type { MemberSubscriptionRow } from "./records.ts";
 
@@ -14,7 +14,7 @@ const states: Partial<MemberSubscriptionRow>[] = [
   { status: "past_due" },
 ];
 
-export const seedPlans = ({ db, now, random }: Seeding) => {
+export const seedPlans = ({ db, now, random }: SeedContext) => {
   const addPlan = (userId: number, plan: StripePlan, state: Partial<MemberSubscriptionRow> = {}) => {
     db.users.update(userId, { hasBillingAccount: true, hasTrialedPreviously: true });
     db.memberSubscriptions.insert({

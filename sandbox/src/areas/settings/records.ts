@@ -1,5 +1,5 @@
+import { table } from "../../backend/table.ts";
 import type { City } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 /** A city that can be chosen as home location. */
 export type CityRow = Required<Omit<City, "__typename">> & { id: number };

@@ -1,12 +1,12 @@
+import { type Context, requireViewer } from "../../backend/context.ts";
+import { storePhoto } from "../../backend/photos.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { type Context, needViewer } from "../../world/context.ts";
-import { storePhoto } from "../../world/photos.ts";
-import { refuse } from "../../world/refusals.ts";
 import { isNameLike, longestName } from "../accounts/rules.ts";
 
 const setPrivacy = (context: Context, isPrivate: boolean) => {
-  const user = context.db.users.update(needViewer(context).id, { isPrivate });
-  context.world.publish("userPrivacyUpdated", user);
+  const user = context.db.users.update(requireViewer(context).id, { isPrivate });
+  context.backend.publish("userPrivacyUpdated", user);
   return user;
 };
 
@@ -18,27 +18,27 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     updateUserName(_, { input }, context) {
-      const firstname = input.firstname?.trim() || refuse("firstname is required");
-      const lastname = input.lastname?.trim() || refuse("lastname is required");
+      const firstname = input.firstname?.trim() || rejectRequest("firstname is required");
+      const lastname = input.lastname?.trim() || rejectRequest("lastname is required");
       if (firstname.length > longestName || lastname.length > longestName) {
-        refuse(`firstname and lastname cannot be longer than ${longestName} characters`);
+        rejectRequest(`firstname and lastname cannot be longer than ${longestName} characters`);
       }
-      return context.db.users.update(needViewer(context).id, { firstname, lastname });
+      return context.db.users.update(requireViewer(context).id, { firstname, lastname });
     },
     updateUserLocation(_, { input }, context) {
-      const { id } = needViewer(context);
+      const { id } = requireViewer(context);
       const { city = null, state = null, lat: latitude = null, long: longitude = null } = input;
       return context.db.users.update(id, { location: { id, city, state, latitude, longitude } });
     },
     uploadUserPhoto(_, { input }, context) {
-      const { id } = needViewer(context);
-      return context.db.users.update(id, { photo: storePhoto(context.world, input.photo) });
+      const { id } = requireViewer(context);
+      return context.db.users.update(id, { photo: storePhoto(context.backend, input.photo) });
     },
     markAccountAsPrivate: (_, _args, context) => setPrivacy(context, true),
     markAccountAsPublic: (_, _args, context) => setPrivacy(context, false),
     suggestInstructor(_, { input }, context) {
       const { instagramUsername = null, phoneNumber = null, additionalInformation = null, ...names } = input;
-      const { id: userId } = needViewer(context);
+      const { id: userId } = requireViewer(context);
       return context.db.instructorSuggestions.insert({
         ...names,
         userId,

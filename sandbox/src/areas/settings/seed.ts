@@ -1,4 +1,4 @@
-import type { Seeding } from "../../world/seeding.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
 
 /** The sandbox's own town and its neighbours come first; a search also finds the others. */
 export const townCities = [
@@ -39,7 +39,7 @@ const otherCities = [
   ["Seattle", "WA", 47.6062, -122.3321],
 ] as const;
 
-export const seedSettings = ({ db }: Seeding) => {
+export const seedSettings = ({ db }: SeedContext) => {
   for (const [city, state, lat, long] of [...townCities, ...otherCities]) {
     db.cities.insert({ city, state, lat, long });
   }

@@ -1,5 +1,5 @@
+import { table } from "../../backend/table.ts";
 import type { FriendRequestStatus } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 /** Two friends. */
 export type FriendshipRow = { id: number; userIds: [number, number]; createdTime: number };

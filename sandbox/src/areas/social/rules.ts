@@ -1,7 +1,7 @@
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { notFound, rejectRequest } from "../../backend/rejections.ts";
+import { sortBy } from "../../backend/sorting.ts";
 import type { FeedFeedInput, FriendRequestStatus } from "../../schema.generated.ts";
-import { notFound, refuse } from "../../world/refusals.ts";
-import { sortBy } from "../../world/sorting.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import type { CheckinRow } from "../checkins/records.ts";
 import { notify, withdrawNotification } from "../messages/rules.ts";
@@ -14,44 +14,44 @@ type User = Readonly<UserRow>;
 const findFriendship = (db: Tables, userId: number, otherId: number) =>
   userId === otherId
     ? undefined
-    : db.friendships.by("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
+    : db.friendships.findBy("userIds", userId).find(({ userIds }) => userIds.includes(otherId));
 
 export const listFriendIds = (db: Tables, userId: number): number[] =>
-  db.friendships.by("userIds", userId).map(({ userIds: [one, other] }) => (one === userId ? other : one));
+  db.friendships.findBy("userIds", userId).map(({ userIds: [one, other] }) => (one === userId ? other : one));
 
 export const areFriends = (db: Tables, userId: number, otherId: number): boolean =>
   findFriendship(db, userId, otherId) !== undefined;
 
 /** What a member shares with friends only. */
-export const maySeeAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
+export const canViewAsFriend = (db: Tables, viewerId: number | undefined, userId: number): boolean =>
   viewerId !== undefined && (viewerId === userId || areFriends(db, viewerId, userId));
 
 /** A published visit is for those whom its owner chose; a private member's visits are for friends only. */
-export const maySeeCheckin = (
+export const canViewCheckin = (
   db: Tables,
   viewerId: number | undefined,
   { userId, isPublished, privacy }: Readonly<CheckinRow>,
 ): boolean => {
   if (userId === viewerId) return true;
   if (!isPublished || privacy === "ONLY_ME") return false;
-  const isForEverybody = privacy === "EVERYONE" && !db.users.need(userId).isPrivate;
-  return isForEverybody || maySeeAsFriend(db, viewerId, userId);
+  const isForEverybody = privacy === "EVERYONE" && !db.users.getOrThrow(userId).isPrivate;
+  return isForEverybody || canViewAsFriend(db, viewerId, userId);
 };
 
 /** A class is shared with friends only. */
-export const maySeeFeedItem = (
+export const canViewFeedItem = (
   db: Tables,
   viewerId: number | undefined,
   { userId, checkinId }: FeedItem,
 ): boolean =>
   checkinId === null
-    ? maySeeAsFriend(db, viewerId, userId)
-    : maySeeCheckin(db, viewerId, db.checkins.need(checkinId));
+    ? canViewAsFriend(db, viewerId, userId)
+    : canViewCheckin(db, viewerId, db.checkins.getOrThrow(checkinId));
 
 /** The entry, unless it isn't for the viewer: then it is as if there were none. */
 export const needFeedItem = (db: Tables, viewerId: number | undefined, id: number): FeedItem => {
-  const feedItem = db.feedItems.need(id);
-  return maySeeFeedItem(db, viewerId, feedItem) ? feedItem : notFound("FeedItem");
+  const feedItem = db.feedItems.getOrThrow(id);
+  return canViewFeedItem(db, viewerId, feedItem) ? feedItem : notFound("FeedItem");
 };
 
 /** The entries that a feed is chosen from, newest first. */
@@ -60,11 +60,11 @@ export const listFeedItems = (
   viewerId: number | undefined,
   { userId, gymId, showFriendsOnly }: FeedFeedInput,
 ): Iterable<FeedItem> => {
-  if (userId != null) return db.feedItems.by("userId", userId).reverse();
-  if (gymId != null) return db.feedItems.by("gymId", gymId).reverse();
-  if (!showFriendsOnly) return db.feedItems.walk({ isDescending: true });
+  if (userId != null) return db.feedItems.findBy("userId", userId).reverse();
+  if (gymId != null) return db.feedItems.findBy("gymId", gymId).reverse();
+  if (!showFriendsOnly) return db.feedItems.iterate({ isDescending: true });
   const friendIds = viewerId === undefined ? [] : listFriendIds(db, viewerId);
-  const entries = friendIds.flatMap((id) => db.feedItems.by("userId", id));
+  const entries = friendIds.flatMap((id) => db.feedItems.findBy("userId", id));
   return sortBy(entries, [
     { value: ({ createdTime }) => createdTime, isDescending: true },
     { value: ({ id }) => id, isDescending: true },
@@ -74,59 +74,59 @@ export const listFeedItems = (
 /** The latest friend request between two users. */
 export const findFriendRequest = (db: Tables, userId: number, otherId: number): FriendRequest | undefined =>
   [
-    ...db.friendRequests.by("senderId", userId).filter(({ recipientId }) => recipientId === otherId),
-    ...db.friendRequests.by("recipientId", userId).filter(({ senderId }) => senderId === otherId),
+    ...db.friendRequests.findBy("senderId", userId).filter(({ recipientId }) => recipientId === otherId),
+    ...db.friendRequests.findBy("recipientId", userId).filter(({ senderId }) => senderId === otherId),
   ].reduce<FriendRequest | undefined>(
     (latest, request) => (latest && latest.id > request.id ? latest : request),
     undefined,
   );
 
 /** Settles a request that is still open. Settling it the same way once more changes nothing. */
-const settle = ({ db }: World, { id, status }: FriendRequest, settled: FriendRequestStatus): boolean => {
+const settle = ({ db }: Backend, { id, status }: FriendRequest, settled: FriendRequestStatus): boolean => {
   if (status === settled) return false;
-  if (status !== "PENDING") refuse("This friend request is no longer open");
+  if (status !== "PENDING") rejectRequest("This friend request is no longer open");
   db.friendRequests.update(id, { status: settled });
   return true;
 };
 
-export const acceptFriendRequest = (world: World, request: FriendRequest): FriendRequest => {
-  const { db, now, publish } = world;
+export const acceptFriendRequest = (backend: Backend, request: FriendRequest): FriendRequest => {
+  const { db, now, publish } = backend;
   const { id, senderId, recipientId } = request;
-  if (settle(world, request, "ACCEPTED")) {
+  if (settle(backend, request, "ACCEPTED")) {
     db.friendships.insert({ userIds: [senderId, recipientId], createdTime: now() });
     publish("friendRequestAccepted", request);
-    notify(world, senderId, { field: "friendRequest", id });
+    notify(backend, senderId, { field: "friendRequest", id });
   }
   return request;
 };
 
-export const declineFriendRequest = (world: World, request: FriendRequest): FriendRequest => {
-  settle(world, request, "DECLINED");
+export const declineFriendRequest = (backend: Backend, request: FriendRequest): FriendRequest => {
+  settle(backend, request, "DECLINED");
   return request;
 };
 
-export const cancelFriendRequest = (world: World, request: FriendRequest): FriendRequest => {
-  if (settle(world, request, "CANCELLED")) {
-    withdrawNotification(world, request.recipientId, { field: "friendRequest", id: request.id });
+export const cancelFriendRequest = (backend: Backend, request: FriendRequest): FriendRequest => {
+  if (settle(backend, request, "CANCELLED")) {
+    withdrawNotification(backend, request.recipientId, { field: "friendRequest", id: request.id });
   }
   return request;
 };
 
 /** Asks somebody to be friends. Whoever was asked by that person already accepts instead. */
-export const sendFriendRequest = (world: World, senderId: number, recipientId: number) => {
-  const { db, now } = world;
+export const sendFriendRequest = (backend: Backend, senderId: number, recipientId: number) => {
+  const { db, now } = backend;
   const request = findFriendRequest(db, senderId, recipientId);
   if (senderId === recipientId || areFriends(db, senderId, recipientId)) return request;
   if (request?.status === "PENDING") {
-    return request.senderId === senderId ? request : acceptFriendRequest(world, request);
+    return request.senderId === senderId ? request : acceptFriendRequest(backend, request);
   }
   const sent = db.friendRequests.insert({ senderId, recipientId, status: "PENDING", createdTime: now() });
-  notify(world, recipientId, { field: "friendRequest", id: sent.id });
+  notify(backend, recipientId, { field: "friendRequest", id: sent.id });
   return sent;
 };
 
 /** Each of the two gets an event of their own, in which the other comes first: the app tells events apart by it. */
-export const unfriend = ({ db, publish }: World, user: User, friend: User) => {
+export const unfriend = ({ db, publish }: Backend, user: User, friend: User) => {
   const friendship = findFriendship(db, user.id, friend.id);
   if (!friendship) return;
   db.friendships.delete(friendship.id);
@@ -153,26 +153,26 @@ export const linkFacebookAccount = (db: Tables, user: User): User => {
   });
 };
 
-export const highFive = (world: World, feedItem: FeedItem, userId: number) => {
-  const { db, publish } = world;
+export const highFive = (backend: Backend, feedItem: FeedItem, userId: number) => {
+  const { db, publish } = backend;
   const feedItemId = feedItem.id;
-  if (db.highFives.by("feedItemId", feedItemId).some((given) => given.userId === userId)) return;
+  if (db.highFives.findBy("feedItemId", feedItemId).some((given) => given.userId === userId)) return;
   const { id } = db.highFives.insert({ feedItemId, userId });
   publish("feedItemHighFivesUpdated", feedItem);
-  if (userId !== feedItem.userId) notify(world, feedItem.userId, { field: "feedItemHighFive", id });
+  if (userId !== feedItem.userId) notify(backend, feedItem.userId, { field: "feedItemHighFive", id });
 };
 
-export const removeHighFive = (world: World, feedItem: FeedItem, userId: number) => {
-  const given = world.db.highFives.by("feedItemId", feedItem.id).find((row) => row.userId === userId);
+export const removeHighFive = (backend: Backend, feedItem: FeedItem, userId: number) => {
+  const given = backend.db.highFives.findBy("feedItemId", feedItem.id).find((row) => row.userId === userId);
   if (!given) return;
-  withdrawNotification(world, feedItem.userId, { field: "feedItemHighFive", id: given.id });
-  world.db.highFives.delete(given.id);
-  world.publish("feedItemHighFivesUpdated", feedItem);
+  withdrawNotification(backend, feedItem.userId, { field: "feedItemHighFive", id: given.id });
+  backend.db.highFives.delete(given.id);
+  backend.publish("feedItemHighFivesUpdated", feedItem);
 };
 
-export const addComment = (world: World, feedItem: FeedItem, userId: number, comment: string) => {
-  const { db, now, publish } = world;
-  if (!comment.trim()) refuse("A comment needs a text");
+export const addComment = (backend: Backend, feedItem: FeedItem, userId: number, comment: string) => {
+  const { db, now, publish } = backend;
+  if (!comment.trim()) rejectRequest("A comment needs a text");
   const { id } = db.feedItemComments.insert({
     feedItemId: feedItem.id,
     userId,
@@ -180,19 +180,19 @@ export const addComment = (world: World, feedItem: FeedItem, userId: number, com
     createdTime: now(),
   });
   publish("feedItemCommentsUpdated", feedItem);
-  if (userId !== feedItem.userId) notify(world, feedItem.userId, { field: "feedItemComment", id });
+  if (userId !== feedItem.userId) notify(backend, feedItem.userId, { field: "feedItemComment", id });
 };
 
-export const removeComment = (world: World, feedItem: FeedItem, commentId: number) => {
-  withdrawNotification(world, feedItem.userId, { field: "feedItemComment", id: commentId });
-  world.db.feedItemComments.delete(commentId);
-  world.publish("feedItemCommentsUpdated", feedItem);
+export const removeComment = (backend: Backend, feedItem: FeedItem, commentId: number) => {
+  withdrawNotification(backend, feedItem.userId, { field: "feedItemComment", id: commentId });
+  backend.db.feedItemComments.delete(commentId);
+  backend.publish("feedItemCommentsUpdated", feedItem);
 };
 
 /** Takes the entry out of everybody's lists, and tells its owner. */
-export const report = (world: World, feedItem: FeedItem) => {
+export const report = (backend: Backend, feedItem: FeedItem) => {
   if (feedItem.isReported) return;
-  world.db.feedItems.update(feedItem.id, { isReported: true });
-  world.publish("reportedFeedItem", feedItem);
-  notify(world, feedItem.userId, null);
+  backend.db.feedItems.update(feedItem.id, { isReported: true });
+  backend.publish("reportedFeedItem", feedItem);
+  notify(backend, feedItem.userId, null);
 };

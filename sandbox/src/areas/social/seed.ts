@@ -1,10 +1,10 @@
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day, hour } from "../../backend/time.ts";
 import type { FriendRequestStatus } from "../../schema.generated.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { day, hour } from "../../world/time.ts";
 import { demoUserId, isDemoUser } from "../accounts/demoAccounts.ts";
-import { areFriends, listFriendIds, maySeeFeedItem } from "./rules.ts";
+import { areFriends, canViewFeedItem, listFriendIds } from "./rules.ts";
 
-export const seedSocial = ({ db, random, count, recently }: Seeding) => {
+export const seedSocial = ({ db, random, count, recently }: SeedContext) => {
   const userIds = db.users.all().map(({ id }) => id);
   const newcomerId = demoUserId("newcomer");
   const seen = new Set<string>();
@@ -24,7 +24,7 @@ export const seedSocial = ({ db, random, count, recently }: Seeding) => {
   }
   for (const user of db.users.all()) {
     if (!user.fbid) continue;
-    const friendIds = db.friendships.by("userIds", user.id).flatMap(({ userIds: pair }) => pair);
+    const friendIds = db.friendships.findBy("userIds", user.id).flatMap(({ userIds: pair }) => pair);
     const facebookFriendIds = friendIds.filter((id) => id !== user.id && db.users.get(id)?.fbid);
     db.users.update(user.id, { facebookFriendIds });
   }
@@ -65,7 +65,7 @@ const shareTexts = ["Who is coming with me?", "This one is great, trust me.", "S
 const liveliestDays = 7;
 
 /** The feed: what was checked in and shared, with what friends say to it. */
-export const seedFeed = ({ db, now, random, count, recently }: Seeding) => {
+export const seedFeed = ({ db, now, random, count, recently }: SeedContext) => {
   const common = { shareId: null, checkinId: null, gymId: null, isReported: false };
   for (const { id: checkinId, userId, gymId, enteredTime } of db.checkins.all()) {
     db.feedItems.insert({ ...common, checkinId, userId, gymId, createdTime: enteredTime + hour });
@@ -87,7 +87,7 @@ export const seedFeed = ({ db, now, random, count, recently }: Seeding) => {
   for (const feedItem of db.feedItems.all({ from: now - liveliestDays * day })) {
     const { id: feedItemId, userId: ownerId, createdTime } = feedItem;
     const friendIds = listFriendIds(db, ownerId).filter(
-      (id) => !isDemoUser(id) && maySeeFeedItem(db, id, feedItem),
+      (id) => !isDemoUser(id) && canViewFeedItem(db, id, feedItem),
     );
     for (const userId of random.sample(friendIds, random.integer(0, 4))) {
       db.highFives.insert({ feedItemId, userId });

@@ -1,5 +1,5 @@
+import { table } from "../../backend/table.ts";
 import type { LiveStreamViewStatus } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 /** One part of a recording; the parts play in the order of their ids. */
 export type ClassVideoRow = {

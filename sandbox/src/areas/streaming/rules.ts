@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
+import type { Backend, Tables } from "../../backend/backend.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
+import type { Span } from "../../backend/table.ts";
 import type { LeaveCommentOnVideoInput, LiveStreamViewStatus } from "../../schema.generated.ts";
 import { films } from "../../services/films/films.ts";
-import { refuse } from "../../world/refusals.ts";
-import type { Span } from "../../world/table.ts";
-import type { Tables, World } from "../../world/world.ts";
 import { isDemoUser } from "../accounts/demoAccounts.ts";
 import type { ClassRow } from "../classes/records.ts";
 import { getStatus, getTrend, isLiveNow, longestClass } from "../classes/rules.ts";
@@ -18,48 +18,48 @@ export const addRecording = (db: Tables, classId: number, partsTotal: number = f
   }
 };
 
-const startStream = (world: World, { id, streamKey }: Class, startTime = world.now()) => {
-  const row = world.db.classes.update(id, {
+const startStream = (backend: Backend, { id, streamKey }: Class, startTime = backend.now()) => {
+  const row = backend.db.classes.update(id, {
     streamKey: streamKey ?? randomUUID(),
     liveStreamStartTime: startTime,
     muxLiveStreamStatus: "ACTIVE",
     muxLiveStreamStatusLastUpdated: startTime,
   });
-  world.publish("liveStreamStatusUpdated", row);
+  backend.publish("liveStreamStatusUpdated", row);
 };
 
-export const endStream = (world: World, { id }: Class, endTime = world.now()) => {
-  const row = world.db.classes.update(id, {
+export const endStream = (backend: Backend, { id }: Class, endTime = backend.now()) => {
+  const row = backend.db.classes.update(id, {
     liveStreamEndTime: endTime,
     muxLiveStreamStatus: "IDLE",
     muxLiveStreamStatusLastUpdated: endTime,
   });
-  addRecording(world.db, id);
-  world.publish("liveStreamStatusUpdated", row);
-  world.publish("classOver", row);
+  addRecording(backend.db, id);
+  backend.publish("liveStreamStatusUpdated", row);
+  backend.publish("classOver", row);
 };
 
 /** Makes the stream's key and puts the class on air. Once it has ended, a stream can't begin again. */
-export const createStream = (world: World, row: Class) => {
-  if (row.format !== "LIVE_STREAM" || row.isVideoUploaded) refuse("This class is not streamed live");
-  if (row.isCancelled || !row.isActive) refuse("This class was cancelled");
-  if (row.liveStreamEndTime !== null) refuse("This live stream has ended");
-  if (!isLiveNow(row)) startStream(world, row);
+export const createStream = (backend: Backend, row: Class) => {
+  if (row.format !== "LIVE_STREAM" || row.isVideoUploaded) rejectRequest("This class is not streamed live");
+  if (row.isCancelled || !row.isActive) rejectRequest("This class was cancelled");
+  if (row.liveStreamEndTime !== null) rejectRequest("This live stream has ended");
+  if (!isLiveNow(row)) startStream(backend, row);
 };
 
 /** The demo accounts are played by people, who go on air when they like. The other instructors are always on time. */
 const isPunctual = ({ instructorId }: Class): boolean => instructorId !== null && !isDemoUser(instructorId);
 
-export const keepStreamsOnTime = (world: World, { from, to }: Required<Span>) => {
-  const { db } = world;
+export const keepStreamsOnTime = (backend: Backend, { from, to }: Required<Span>) => {
+  const { db } = backend;
   for (const row of db.classes.all({ from, to })) {
     const isStreamed = row.format === "LIVE_STREAM" && !row.isVideoUploaded && !row.isCancelled;
     if (isStreamed && row.liveStreamStartTime === null && isPunctual(row))
-      startStream(world, row, row.startTime);
+      startStream(backend, row, row.startTime);
   }
   for (const row of db.classes.all({ from: from - longestClass, to })) {
     if (isLiveNow(row) && isPunctual(row) && row.endTime !== null && row.endTime <= to) {
-      endStream(world, row, row.endTime);
+      endStream(backend, row, row.endTime);
     }
   }
 };
@@ -75,12 +75,17 @@ const countView = (db: Tables, { id, liveStreamStartTime, liveStreamViewersTotal
 type Viewer = Pick<ClassViewRow, "userId" | "anonymousUserId">;
 
 /** Takes a viewer's report. A viewing lasts until the viewer leaves, and counts from when the watching begins. */
-export const reportView = ({ db, now }: World, row: Class, viewer: Viewer, status: LiveStreamViewStatus) => {
+export const reportView = (
+  { db, now }: Backend,
+  row: Class,
+  viewer: Viewer,
+  status: LiveStreamViewStatus,
+) => {
   const viewedTime = now();
   const views =
     viewer.userId === null
-      ? db.classViews.by("anonymousUserId", viewer.anonymousUserId)
-      : db.classViews.by("userId", viewer.userId);
+      ? db.classViews.findBy("anonymousUserId", viewer.anonymousUserId)
+      : db.classViews.findBy("userId", viewer.userId);
   const view = views.findLast(
     ({ classId, status: previous, expiresTime }) =>
       classId === row.id && previous !== "LEFT" && expiresTime > viewedTime,
@@ -102,15 +107,15 @@ export const reportView = ({ db, now }: World, row: Class, viewer: Viewer, statu
 };
 
 /** Adds an entry to the class's chat: a text or a mood. */
-export const comment = (world: World, row: Class, userId: number, input: LeaveCommentOnVideoInput) => {
-  const { db, now, publish } = world;
+export const comment = (backend: Backend, row: Class, userId: number, input: LeaveCommentOnVideoInput) => {
+  const { db, now, publish } = backend;
   const { elapsedSeconds, moodId = null } = input;
   if (row.liveStreamStartTime === null || getStatus(row, now()) === "BEFORE") {
-    refuse("Cannot comment before video starts");
+    rejectRequest("Cannot comment before video starts");
   }
-  if (elapsedSeconds == null || elapsedSeconds < 0) refuse("elapsedSeconds is invalid");
-  const text = moodId === null ? input.comment : db.moods.need(moodId).emoji;
-  if (!text?.trim()) refuse("A comment needs a text or a mood");
+  if (elapsedSeconds == null || elapsedSeconds < 0) rejectRequest("elapsedSeconds is invalid");
+  const text = moodId === null ? input.comment : db.moods.getOrThrow(moodId).emoji;
+  if (!text?.trim()) rejectRequest("A comment needs a text or a mood");
   db.classComments.insert({
     classId: row.id,
     userId,

@@ -1,6 +1,6 @@
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { day } from "../../backend/time.ts";
 import { films } from "../../services/films/films.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { day } from "../../world/time.ts";
 import { demoUserId } from "../accounts/demoAccounts.ts";
 import { isLiveNow } from "../classes/rules.ts";
 import { addRecording } from "./rules.ts";
@@ -23,7 +23,7 @@ const chat = [
 const filmLength = films.reduce((total, { duration }) => total + duration, 0);
 
 /** The recordings, who watched, and what they wrote while they did. */
-export const seedStreaming = ({ db, now, random }: Seeding) => {
+export const seedStreaming = ({ db, now, random }: SeedContext) => {
   const moods = db.moods.all();
   const memberId = demoUserId("member");
 
@@ -33,8 +33,8 @@ export const seedStreaming = ({ db, now, random }: Seeding) => {
     const isOnAir = isLiveNow(row);
     if (!isOnAir) addRecording(db, classId, random.integer(1, films.length));
 
-    const bookedIds = db.bookings.by("classId", classId).map(({ userId }) => userId);
-    const followerIds = db.follows.by("instructorId", instructorId).map(({ userId }) => userId);
+    const bookedIds = db.bookings.findBy("classId", classId).map(({ userId }) => userId);
+    const followerIds = db.follows.findBy("instructorId", instructorId).map(({ userId }) => userId);
     const watching = new Set([
       ...bookedIds.filter(() => random.chance(0.8)),
       ...random.sample(followerIds, 3),
@@ -67,7 +67,7 @@ export const seedStreaming = ({ db, now, random }: Seeding) => {
         createdTime: liveStreamStartTime + elapsedSeconds,
       });
     }
-    for (const { id: tipId, userId } of db.tips.by("classId", classId)) {
+    for (const { id: tipId, userId } of db.tips.findBy("classId", classId)) {
       const elapsedSeconds = random.integer(0, lastSecond);
       db.classComments.insert({
         classId,

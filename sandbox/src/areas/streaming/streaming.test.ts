@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createWorld } from "../../control.ts";
+import { createBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 
@@ -13,13 +13,13 @@ after(() => sandbox.close());
 type Feed = { classesFeed: { classes: { id: number }[] } };
 
 test("a class goes on air, is watched and talked about, and becomes a recording for subscribers", async () => {
-  const world = await createWorld(sandbox.address);
-  const signIn = async (account: Parameters<typeof world.signIn>[0]) =>
-    createClient(world.apiUrl, (await world.signIn(account)).authToken);
+  const backend = await createBackend(sandbox.address);
+  const signIn = async (account: Parameters<typeof backend.signIn>[0]) =>
+    createClient(backend.apiUrl, (await backend.signIn(account)).authToken);
   const [instructor, subscriber, stranger] = await Promise.all(
     (["instructor", "member", "newcomer"] as const).map(signIn),
   );
-  const guest = createClient(world.apiUrl);
+  const guest = createClient(backend.apiUrl);
   assert.ok(instructor && subscriber && stranger);
   const { classesFeed } = await guest.ask<Feed>(
     "{ classesFeed(input: { instructorId: 4, isOver: false, includeFormats: [LIVE_STREAM], first: 1 }) { classes { id } } }",
@@ -88,18 +88,18 @@ test("a class goes on air, is watched and talked about, and becomes a recording 
     assert.equal(recording.status, "AFTER");
     return recording.videos[0]?.url;
   };
-  const addresses = await Promise.all([instructor, subscriber, stranger, guest].map(findAddress));
-  assert.deepEqual(addresses.slice(2), [null, null]);
-  assert.equal(addresses[0], addresses[1]);
-  const part = await fetch(String(addresses[0]), { headers: { range: "bytes=0-99" } });
+  const urls = await Promise.all([instructor, subscriber, stranger, guest].map(findAddress));
+  assert.deepEqual(urls.slice(2), [null, null]);
+  assert.equal(urls[0], urls[1]);
+  const part = await fetch(String(urls[0]), { headers: { range: "bytes=0-99" } });
   assert.deepEqual([part.status, (await part.arrayBuffer()).byteLength], [206, 100]);
   assert.ok(over.events.some(({ classOver }) => classOver.id === classId));
   for (const { close } of [status, chat, over]) close();
 });
 
 test("other instructors go on air on time, and off again", async () => {
-  const world = await createWorld(sandbox.address);
-  const guest = createClient(world.apiUrl);
+  const backend = await createBackend(sandbox.address);
+  const guest = createClient(backend.apiUrl);
   const list =
     "{ classesFeed(input: { isOver: false, includeFormats: [LIVE_STREAM] }) { classes { id isLiveNow instructor2 { id } } } }";
   const { classesFeed } = await guest.ask<{
@@ -108,7 +108,7 @@ test("other instructors go on air on time, and off again", async () => {
   const next = classesFeed.classes.find(({ isLiveNow, instructor2 }) => !isLiveNow && instructor2.id !== 4);
   assert.ok(next);
   const read = async () => {
-    const { startTime, endTime, liveStreamStartTime, liveStreamEndTime } = await world.readRecord(
+    const { startTime, endTime, liveStreamStartTime, liveStreamEndTime } = await backend.readRecord(
       "classes",
       next.id,
     );
@@ -116,7 +116,7 @@ test("other instructors go on air on time, and off again", async () => {
   };
   const { startTime, endTime } = await read();
   const now = Math.floor(Date.now() / 1000);
-  await world.moveClock(startTime - now + 5);
+  await backend.moveClock(startTime - now + 5);
   assert.deepEqual(await read(), {
     startTime,
     endTime,
@@ -129,7 +129,7 @@ test("other instructors go on air on time, and off again", async () => {
   assert.doesNotMatch(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);
 
   const over = await guest.listen("classOver { id status }");
-  await world.moveClock((endTime ?? 0) - startTime);
+  await backend.moveClock((endTime ?? 0) - startTime);
   assert.equal((await read()).liveStreamEndTime, endTime);
   assert.match(await (await fetch(live.liveStreamURL)).text(), /ENDLIST/);
   const ended = over.events.map((event) => JSON.stringify(event));

@@ -1,6 +1,7 @@
 /** Who watches a class, and who did. Its instructor may look in, too, and is no viewer of it. */
+
+import type { Backend, Tables } from "../../backend/backend.ts";
 import type { LiveStreamViewStatus } from "../../schema.generated.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import type { ClassRow } from "../classes/records.ts";
 import type { ClassViewRow } from "./records.ts";
@@ -10,21 +11,21 @@ type User = Readonly<UserRow>;
 type View = Readonly<ClassViewRow>;
 
 const listOthersViews = (db: Tables, { id, instructorId }: Class): View[] =>
-  db.classViews.by("classId", id).filter(({ userId }) => userId === null || userId !== instructorId);
+  db.classViews.findBy("classId", id).filter(({ userId }) => userId === null || userId !== instructorId);
 
 /** Those who wait or watch now, among them signed-out people. */
-export const listAudience = ({ db, now }: World, row: Class, status: LiveStreamViewStatus): View[] =>
+export const listAudience = ({ db, now }: Backend, row: Class, status: LiveStreamViewStatus): View[] =>
   listOthersViews(db, row).filter((view) => view.status === status && view.expiresTime > now());
 
 /** The people behind views, each once; nobody knows who the signed-out ones are. */
 export const listPeople = (db: Tables, views: View[]): User[] => {
   const ids = new Set(views.flatMap(({ userId }) => userId ?? []));
-  return [...ids].map((id) => db.users.need(id));
+  return [...ids].map((id) => db.users.getOrThrow(id));
 };
 
 /** What a member has watched, the latest last. */
 export const listViews = (db: Tables, userId: number | undefined): View[] =>
-  db.classViews.by("userId", userId).filter(({ status }) => status !== "WAITING");
+  db.classViews.findBy("userId", userId).filter(({ status }) => status !== "WAITING");
 
 /** The viewings of a class, the latest last. */
 export const listViewsOf = (db: Tables, row: Class): View[] =>

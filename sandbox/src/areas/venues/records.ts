@@ -1,5 +1,5 @@
+import { table } from "../../backend/table.ts";
 import type { BusinessHours } from "../../schema.generated.ts";
-import { table } from "../../world/table.ts";
 
 /** A venue. It answers both `Gym2` and, within a class, `Gym`. */
 export type GymRow = {

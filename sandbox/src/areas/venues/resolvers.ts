@@ -1,8 +1,8 @@
 import type { GraphQLResolveInfo } from "graphql";
+import { type Context, findPosition, requireViewer } from "../../backend/context.ts";
+import { getDistance } from "../../backend/distance.ts";
+import { paginate } from "../../backend/pagination.ts";
 import type { Resolvers } from "../../schema.generated.ts";
-import { type Context, findPosition, needViewer } from "../../world/context.ts";
-import { getDistance } from "../../world/distance.ts";
-import { page } from "../../world/page.ts";
 import { countRemainingVisits } from "../checkins/rules.ts";
 import type { GymRow } from "./records.ts";
 import { findGymReview, getRating, listGyms, listVisitors, reviewGym } from "./rules.ts";
@@ -11,8 +11,8 @@ type Gym = Readonly<GymRow>;
 
 const setFavorite = (context: Context, gymId: number, isFavorite: boolean) => {
   const { db } = context;
-  const { id, favoriteGymIds } = needViewer(context);
-  const gym = db.gyms.need(gymId);
+  const { id, favoriteGymIds } = requireViewer(context);
+  const gym = db.gyms.getOrThrow(gymId);
   const others = favoriteGymIds.filter((favoriteId) => favoriteId !== gymId);
   db.users.update(id, { favoriteGymIds: isFavorite ? [...others, gymId] : others });
   return gym;
@@ -24,13 +24,13 @@ const commonFields = {
     getDistance(findPosition(context, info), gym),
   isFavorite: ({ id }: Gym, _: object, { viewer }: Context) => viewer?.favoriteGymIds.includes(id) ?? false,
   rating: ({ id }: Gym, _: object, { db }: Context) => getRating(db, id),
-  ratingTotal: ({ id }: Gym, _: object, { db }: Context) => db.gymReviews.by("gymId", id).length,
+  ratingTotal: ({ id }: Gym, _: object, { db }: Context) => db.gymReviews.findBy("gymId", id).length,
 };
 
 export const resolvers: Resolvers = {
   Query: {
-    gym: (_, { id }, { db }) => db.gyms.need(id),
-    gymsFeed: (_, { input }, context) => ({ gyms: page(listGyms(context, input), input).items }),
+    gym: (_, { id }, { db }) => db.gyms.getOrThrow(id),
+    gymsFeed: (_, { input }, context) => ({ gyms: paginate(listGyms(context, input), input).items }),
   },
 
   Mutation: {
@@ -38,8 +38,8 @@ export const resolvers: Resolvers = {
     removeGymFromFavorites: (_, { gymId }, context) => setFavorite(context, gymId, false),
     reviewGym(_, { input }, context) {
       const { id: gymId, rating, comment } = input;
-      const gym = context.db.gyms.need(gymId);
-      reviewGym(context.world, { gymId, userId: needViewer(context).id, rating, comment });
+      const gym = context.db.gyms.getOrThrow(gymId);
+      reviewGym(context.backend, { gymId, userId: requireViewer(context).id, rating, comment });
       return gym;
     },
   },
@@ -47,17 +47,17 @@ export const resolvers: Resolvers = {
   Gym: commonFields,
   Gym2: {
     ...commonFields,
-    remainingVisits: (gym, _, { world, viewer }) => viewer && countRemainingVisits(world, gym, viewer.id),
-    totalCheckins: ({ id }, _, { db }) => db.checkins.by("gymId", id).length,
+    remainingVisits: (gym, _, { backend, viewer }) => viewer && countRemainingVisits(backend, gym, viewer.id),
+    totalCheckins: ({ id }, _, { db }) => db.checkins.findBy("gymId", id).length,
     hasReviewed: ({ id }, _, { db, viewer }) => findGymReview(db, id, viewer?.id) !== undefined,
-    reviews: ({ id }, _, { db }) => db.gymReviews.by("gymId", id).reverse(),
+    reviews: ({ id }, _, { db }) => db.gymReviews.findBy("gymId", id).reverse(),
     reviewsFeed({ id }, { input }, { db }) {
-      const { items: reviews, total } = page(db.gymReviews.by("gymId", id).reverse(), input);
+      const { items: reviews, total } = paginate(db.gymReviews.findBy("gymId", id).reverse(), input);
       return { reviews, total };
     },
     visitors: ({ id }, _, context) => listVisitors(context, id),
     visitorsFeed({ id }, { input }, context) {
-      const { items: visitors, total } = page(listVisitors(context, id), input);
+      const { items: visitors, total } = paginate(listVisitors(context, id), input);
       return { visitors, total };
     },
   },

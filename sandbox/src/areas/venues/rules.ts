@@ -1,13 +1,13 @@
+import { getAverage } from "../../backend/average.ts";
+import type { Backend, Tables } from "../../backend/backend.ts";
+import type { Context } from "../../backend/context.ts";
+import { isWithin } from "../../backend/distance.ts";
+import { rejectRequest } from "../../backend/rejections.ts";
+import { sortBy } from "../../backend/sorting.ts";
 import type { GymsFeedInput } from "../../schema.generated.ts";
-import { getAverage } from "../../world/average.ts";
-import type { Context } from "../../world/context.ts";
-import { isWithin } from "../../world/distance.ts";
-import { refuse } from "../../world/refusals.ts";
-import { sortBy } from "../../world/sorting.ts";
-import type { Tables, World } from "../../world/world.ts";
 import type { UserRow } from "../accounts/records.ts";
 import { isNameLike } from "../accounts/rules.ts";
-import { maySeeCheckin } from "../social/rules.ts";
+import { canViewCheckin } from "../social/rules.ts";
 import type { GymReviewRow, GymRow } from "./records.ts";
 
 type Gym = Readonly<GymRow>;
@@ -15,16 +15,16 @@ type Review = Readonly<GymReviewRow>;
 type User = Readonly<UserRow>;
 
 export const getRating = (db: Tables, gymId: number): number | null =>
-  getAverage(db.gymReviews.by("gymId", gymId).map(({ rating }) => rating));
+  getAverage(db.gymReviews.findBy("gymId", gymId).map(({ rating }) => rating));
 
 export const findGymReview = (db: Tables, gymId: number, userId: number | undefined): Review | undefined =>
-  db.gymReviews.by("userId", userId).find((review) => review.gymId === gymId);
+  db.gymReviews.findBy("userId", userId).find((review) => review.gymId === gymId);
 
 type NewReview = Pick<GymReviewRow, "gymId" | "userId" | "rating"> & { comment?: string };
 
 /** Stores the member's one review of a venue, or replaces it. Stars alone leave an earlier comment as it is. */
-export const reviewGym = ({ db, now }: World, { gymId, userId, rating, comment }: NewReview) => {
-  if (rating < 1 || rating > 5) refuse("A rating is from 1 to 5");
+export const reviewGym = ({ db, now }: Backend, { gymId, userId, rating, comment }: NewReview) => {
+  if (rating < 1 || rating > 5) rejectRequest("A rating is from 1 to 5");
   const previous = findGymReview(db, gymId, userId);
   const values = { rating, comment: comment?.trim() ?? previous?.comment ?? "", createdTime: now() };
   if (previous) db.gymReviews.update(previous.id, values);
@@ -33,8 +33,10 @@ export const reviewGym = ({ db, now }: World, { gymId, userId, rating, comment }
 
 /** Who has been here, the latest first; nobody learns of visits that are kept from them. */
 export const listVisitors = ({ db, viewer }: Context, gymId: number): User[] => {
-  const checkins = db.checkins.by("gymId", gymId).filter((checkin) => maySeeCheckin(db, viewer?.id, checkin));
-  return [...new Set(checkins.reverse().map(({ userId }) => db.users.need(userId)))];
+  const checkins = db.checkins
+    .findBy("gymId", gymId)
+    .filter((checkin) => canViewCheckin(db, viewer?.id, checkin));
+  return [...new Set(checkins.reverse().map(({ userId }) => db.users.getOrThrow(userId)))];
 };
 
 /** The venues that a list shows. Nobody can ask for the nearest first. */
@@ -43,7 +45,7 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
   const search = input.search?.trim() ?? "";
   const position = { latitude: input.lat ?? null, longitude: input.long ?? null };
   const isFound = ({ name, city, activityIds: offeredIds }: Gym) =>
-    [name, city, ...offeredIds.map((id) => db.activities.need(id).name)].some((text) =>
+    [name, city, ...offeredIds.map((id) => db.activities.getOrThrow(id).name)].some((text) =>
       isNameLike(text, search),
     );
 
@@ -56,7 +58,7 @@ export const listGyms = ({ db, viewer }: Context, input: GymsFeedInput): Gym[] =
     .filter((gym) => isWithin(withinDistance, position, gym));
   const isDescending = orderBy?.direction === "DESC";
   if (orderBy?.field === "ratingTotal") {
-    return sortBy(gyms, [{ value: ({ id }) => db.gymReviews.by("gymId", id).length, isDescending }]);
+    return sortBy(gyms, [{ value: ({ id }) => db.gymReviews.findBy("gymId", id).length, isDescending }]);
   }
   return sortBy(gyms, [{ value: ({ name }) => name, isDescending }]);
 };

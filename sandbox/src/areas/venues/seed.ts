@@ -1,7 +1,7 @@
+import { getPhotoUrl } from "../../backend/photos.ts";
+import type { SeedContext } from "../../backend/seedContext.ts";
+import { hour } from "../../backend/time.ts";
 import type { HoursRange } from "../../schema.generated.ts";
-import { photoAddress } from "../../world/photos.ts";
-import type { Seeding } from "../../world/seeding.ts";
-import { hour } from "../../world/time.ts";
 
 /** Where venues are: a street of each quarter, with its position. */
 const quarters = [
@@ -65,7 +65,7 @@ const getOpenNotes = (id: number): string | null => {
     : null;
 };
 
-export const seedVenues = ({ db, random, count }: Seeding) => {
+export const seedVenues = ({ db, random, count }: SeedContext) => {
   for (const name of amenities) db.amenities.insert({ name });
   const amenityIds = db.amenities.all().map(({ id }) => id);
   const activityIds = new Map(db.activities.all().map(({ id, name }) => [name, id]));
@@ -92,8 +92,8 @@ export const seedVenues = ({ db, random, count }: Seeding) => {
       zip,
       latitude: latitude + (random.next() - 0.5) * 0.012,
       longitude: longitude + (random.next() - 0.5) * 0.012,
-      backgroundImage: photoAddress("venues", id),
-      backgroundImages: ["", "-b", "-c"].map((ending) => photoAddress("venues", `${id}${ending}`)),
+      backgroundImage: getPhotoUrl("venues", id),
+      backgroundImages: ["", "-b", "-c"].map((ending) => getPhotoUrl("venues", `${id}${ending}`)),
       phoneNumber: `+1202555${String(2000 + id).padStart(4, "0")}`,
       businessHours: {
         isAlwaysOpen,
@@ -128,9 +128,9 @@ const comments = [
 ];
 
 /** Some of the visitors leave a review. */
-export const seedGymReviews = ({ db, now, random }: Seeding) => {
+export const seedGymReviews = ({ db, now, random }: SeedContext) => {
   for (const { id: gymId } of db.gyms.all()) {
-    const visits = new Map(db.checkins.by("gymId", gymId).map((checkin) => [checkin.userId, checkin]));
+    const visits = new Map(db.checkins.findBy("gymId", gymId).map((checkin) => [checkin.userId, checkin]));
     for (const { userId, enteredTime } of random.sample([...visits.values()], random.integer(4, 16))) {
       db.gymReviews.insert({
         gymId,

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { createWorld } from "../../control.ts";
+import { createBackend } from "../../control.ts";
 import { startSandbox } from "../../index.ts";
 import { createClient } from "../../testClient.ts";
 
@@ -32,8 +32,8 @@ test("venues come with their distance from the position that was sent", async ()
 });
 
 test("a member likes a venue and reviews it; a later review replaces the first", async () => {
-  const world = await createWorld(sandbox.address);
-  const { ask } = createClient(world.apiUrl, (await world.signIn("newcomer")).authToken);
+  const backend = await createBackend(sandbox.address);
+  const { ask } = createClient(backend.apiUrl, (await backend.signIn("newcomer")).authToken);
   const total = async () => {
     const { gym } = await ask<{ gym: { reviewsFeed: { total: number } } }>(
       "{ gym(id: 2) { reviewsFeed(input: { first: 1 }) { total } } }",

@@ -27,16 +27,19 @@ const listLivePieces = (startTime: number, now: number, isOver: boolean): string
 
 /** The live picture and the parts of recordings. */
 export const serveFilms = async (app: FastifyInstance) => {
-  app.get<{ Params: { classId: string } }>("/films/live/:classId(^\\d+).m3u8", ({ params, world }, reply) => {
-    const row = world.db.classes.need(Number(params.classId));
-    if (row.liveStreamStartTime === null)
-      return reply.code(404).send({ message: "This class is not on air" });
-    const end = row.liveStreamEndTime ?? world.now();
-    return reply
-      .type("application/vnd.apple.mpegurl")
-      .header("Cache-Control", "no-cache")
-      .send(listLivePieces(row.liveStreamStartTime, end, !isLiveNow(row)));
-  });
+  app.get<{ Params: { classId: string } }>(
+    "/films/live/:classId(^\\d+).m3u8",
+    ({ params, backend }, reply) => {
+      const row = backend.db.classes.getOrThrow(Number(params.classId));
+      if (row.liveStreamStartTime === null)
+        return reply.code(404).send({ message: "This class is not on air" });
+      const end = row.liveStreamEndTime ?? backend.now();
+      return reply
+        .type("application/vnd.apple.mpegurl")
+        .header("Cache-Control", "no-cache")
+        .send(listLivePieces(row.liveStreamStartTime, end, !isLiveNow(row)));
+    },
+  );
   await app.register(fastifyStatic, {
     root: fileURLToPath(new URL("media", import.meta.url)),
     prefix: "/films/",

@@ -1,4 +1,4 @@
-import { createRandom, type Random } from "../../world/random.ts";
+import { createRandom, type Random } from "../../backend/random.ts";
 
 /** Every drawing is made for a square of this size and cropped to what was asked for. */
 const side = 400;

@@ -21,7 +21,7 @@ export const serveImages = async (app: FastifyInstance) => {
   }>("/images/*", async (request, reply) => {
     reply.header("Cache-Control", "public, max-age=86400");
     const path = `/${request.params["*"]}`.replace("/quorvale-static", "");
-    const photo = app.worlds.get(path.split("/")[2] ?? "")?.photos.get(path);
+    const photo = app.backends.get(path.split("/")[2] ?? "")?.photos.get(path);
     if (photo) return reply.type("image/jpeg").send(photo);
     const icon = drawActivityIcon(path);
     if (icon) return reply.type("image/png").send(await sharp(Buffer.from(icon)).png().toBuffer());

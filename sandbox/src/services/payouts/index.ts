@@ -1,14 +1,14 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { confirmPayoutAccount } from "../../areas/instructors/rules.ts";
-import { notFound } from "../../world/refusals.ts";
+import { notFound } from "../../backend/rejections.ts";
 
 type Route = { Params: { id: string } };
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-const findLink = ({ params, world }: FastifyRequest<Route>) => {
-  const link = world.db.payoutLinks.get(params.id) ?? notFound("This payout page was");
-  return { ...link, isExpired: link.expiresTime <= world.now() };
+const findLink = ({ params, backend }: FastifyRequest<Route>) => {
+  const link = backend.db.payoutLinks.get(params.id) ?? notFound("This payout page was");
+  return { ...link, isExpired: link.expiresTime <= backend.now() };
 };
 
 type PageValues = { name: string; country: string; isValid: boolean; returnUrl: string };
@@ -48,9 +48,9 @@ export const servePayouts = async (app: FastifyInstance) => {
   app.get<Route>("/payouts/:id", (request, reply) => {
     const { isExpired, instructorId, refreshUrl, returnUrl } = findLink(request);
     if (isExpired) return reply.redirect(refreshUrl);
-    const { db } = request.world;
-    const { hasValidPayoutAccount: isValid, payoutCountry } = db.instructors.need(instructorId);
-    const { firstname, lastname } = db.users.need(instructorId);
+    const { db } = request.backend;
+    const { hasValidPayoutAccount: isValid, payoutCountry } = db.instructors.getOrThrow(instructorId);
+    const { firstname, lastname } = db.users.getOrThrow(instructorId);
     const country = payoutCountry === "CA" ? "Canada" : "United States";
     return reply
       .type("text/html; charset=utf-8")
@@ -61,7 +61,7 @@ export const servePayouts = async (app: FastifyInstance) => {
   app.post<Route>("/payouts/:id", (request, reply) => {
     const { isExpired, instructorId, refreshUrl, returnUrl } = findLink(request);
     if (isExpired) return reply.redirect(refreshUrl, 303);
-    confirmPayoutAccount(request.world, instructorId);
+    confirmPayoutAccount(request.backend, instructorId);
     return reply.redirect(returnUrl, 303);
   });
 };

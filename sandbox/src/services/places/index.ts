@@ -1,8 +1,8 @@
 import type { FastifyInstance } from "fastify";
 import { isNameLike } from "../../areas/accounts/rules.ts";
 import type { CityRow } from "../../areas/settings/records.ts";
-import { getDistance } from "../../world/distance.ts";
-import { sortBy } from "../../world/sorting.ts";
+import { getDistance } from "../../backend/distance.ts";
+import { sortBy } from "../../backend/sorting.ts";
 
 const mostPredictions = 5;
 const farthestCity = 100;
@@ -11,10 +11,12 @@ const getPlaceId = ({ id }: Readonly<CityRow>) => `city-${id}`;
 
 /** The place search, as far as the app uses it: cities by name and by position. Its base address ends in "/maps/api". */
 export const servePlaces = async (app: FastifyInstance) => {
-  app.get<{ Querystring: { input?: string } }>("/maps/api/place/autocomplete/json", ({ query, world }) => {
+  app.get<{ Querystring: { input?: string } }>("/maps/api/place/autocomplete/json", ({ query, backend }) => {
     const input = query.input?.trim() ?? "";
     if (input === "") return { status: "INVALID_REQUEST", predictions: [] };
-    const cities = world.db.cities.all().filter(({ city, state }) => isNameLike(`${city}, ${state}`, input));
+    const cities = backend.db.cities
+      .all()
+      .filter(({ city, state }) => isNameLike(`${city}, ${state}`, input));
     return {
       status: cities.length > 0 ? "OK" : "ZERO_RESULTS",
       predictions: cities.slice(0, mostPredictions).map((row) => ({
@@ -28,12 +30,12 @@ export const servePlaces = async (app: FastifyInstance) => {
   /** Answers the city nearest to the point of `locationbias`, "point:38.9,-77". */
   app.get<{ Querystring: { locationbias?: string } }>(
     "/maps/api/place/findplacefromtext/json",
-    ({ query, world }) => {
+    ({ query, backend }) => {
       const [latitude = Number.NaN, longitude = Number.NaN] = (query.locationbias ?? "")
         .replace("point:", "")
         .split(",")
         .map(Number);
-      const cities = world.db.cities.all().flatMap((row) => {
+      const cities = backend.db.cities.all().flatMap((row) => {
         const distance = getDistance({ latitude, longitude }, { latitude: row.lat, longitude: row.long });
         return distance !== null && distance <= farthestCity ? { place_id: getPlaceId(row), distance } : [];
       });
@@ -44,8 +46,8 @@ export const servePlaces = async (app: FastifyInstance) => {
     },
   );
 
-  app.get<{ Querystring: { placeid?: string } }>("/maps/api/place/details/json", ({ query, world }) => {
-    const row = world.db.cities.all().find((city) => getPlaceId(city) === query.placeid);
+  app.get<{ Querystring: { placeid?: string } }>("/maps/api/place/details/json", ({ query, backend }) => {
+    const row = backend.db.cities.all().find((city) => getPlaceId(city) === query.placeid);
     if (!row) return { status: "NOT_FOUND" };
     // The marketplace writes states in their short form everywhere, so that is the long one here too.
     const component = (type: string, long_name: string | null, short_name = long_name) => ({

@@ -2,10 +2,10 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { HomeLocation } from "../../areas/accounts/records.ts";
 import { readNames } from "../../areas/accounts/rules.ts";
 import { findPlan } from "../../areas/plans/rules.ts";
+import type { Tables } from "../../backend/backend.ts";
+import { storePhoto } from "../../backend/photos.ts";
 import type { StripePlan } from "../../schema.generated.ts";
-import { storePhoto } from "../../world/photos.ts";
-import type { Tables } from "../../world/world.ts";
-import { needCaller, takes } from "./requests.ts";
+import { bodySchema, requireUser } from "./requests.ts";
 
 /** What these endpoints call the plans that are no longer sold. */
 const olderPlanIds: Partial<Record<StripePlan, string>> = {
@@ -15,8 +15,8 @@ const olderPlanIds: Partial<Record<StripePlan, string>> = {
 };
 
 const describeCaller = (request: FastifyRequest) => {
-  const { id, email, firstname, lastname, registeredTime, isPrivate } = needCaller(request);
-  const plan = findPlan(request.world.db, id);
+  const { id, email, firstname, lastname, registeredTime, isPrivate } = requireUser(request);
+  const plan = findPlan(request.backend.db, id);
   return {
     id,
     firstname,
@@ -30,7 +30,7 @@ const describeCaller = (request: FastifyRequest) => {
 };
 
 const listActivities = (db: Tables, ids: number[]) =>
-  ids.map((id) => db.activities.need(id)).map(({ id, name }) => ({ id, name }));
+  ids.map((id) => db.activities.getOrThrow(id)).map(({ id, name }) => ({ id, name }));
 
 type Profile = {
   Body: {
@@ -49,35 +49,35 @@ export const serveProfile = async (app: FastifyInstance) => {
   /** The app also sends what phone it runs on; no push messages leave the sandbox, so that is not kept. */
   app.put<Profile>(
     "/me",
-    takes({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),
+    bodySchema({}, { firstname: "string", lastname: "string", isPrivate: "boolean", image: "string" }),
     (request) => {
-      const { world, body } = request;
-      const { id, ...user } = needCaller(request);
+      const { backend, body } = request;
+      const { id, ...user } = requireUser(request);
       const names = readNames({
         firstname: body.firstname ?? user.firstname,
         lastname: body.lastname ?? user.lastname,
       });
-      const photo = body.image ? storePhoto(world, body.image) : user.photo;
+      const photo = body.image ? storePhoto(backend, body.image) : user.photo;
       const isPrivate = body.isPrivate ?? user.isPrivate;
-      const changed = world.db.users.update(id, { ...names, photo, isPrivate });
-      if (isPrivate !== user.isPrivate) world.publish("userPrivacyUpdated", changed);
+      const changed = backend.db.users.update(id, { ...names, photo, isPrivate });
+      if (isPrivate !== user.isPrivate) backend.publish("userPrivacyUpdated", changed);
       return describeCaller(request);
     },
   );
 
   app.put<Place>(
     "/set_location",
-    takes({}, { city: "string", state: "string", latitude: "number", longitude: "number" }),
+    bodySchema({}, { city: "string", state: "string", latitude: "number", longitude: "number" }),
     (request) => {
-      const { id } = needCaller(request);
+      const { id } = requireUser(request);
       const { city = null, state = null, latitude = null, longitude = null } = request.body;
       const location = { id, city, state, latitude, longitude };
-      request.world.db.users.update(id, { location });
+      request.backend.db.users.update(id, { location });
       return location;
     },
   );
 
-  app.get("/activities", ({ world: { db } }) =>
+  app.get("/activities", ({ backend: { db } }) =>
     listActivities(
       db,
       db.activities.all().map(({ id }) => id),
@@ -85,7 +85,7 @@ export const serveProfile = async (app: FastifyInstance) => {
   );
 
   app.get("/preferences_fav", (request) =>
-    listActivities(request.world.db, needCaller(request).quickPickIds),
+    listActivities(request.backend.db, requireUser(request).quickPickIds),
   );
 
   const preferences = { type: "array", items: { type: "integer" } };
@@ -93,8 +93,8 @@ export const serveProfile = async (app: FastifyInstance) => {
     schema: { body: { type: "object", properties: { preferences }, required: ["preferences"] } },
   };
   app.post<Preferences>("/preferences", takesPreferences, (request) => {
-    const { db } = request.world;
-    const { id } = needCaller(request);
+    const { db } = request.backend;
+    const { id } = requireUser(request);
     const quickPickIds = [...new Set(request.body.preferences)];
     const favourites = listActivities(db, quickPickIds);
     db.users.update(id, { quickPickIds });

@@ -1,11 +1,11 @@
 import type { FastifyRequest } from "fastify";
 import type { UserRow } from "../../areas/accounts/records.ts";
-import { Refusal } from "../../world/refusals.ts";
+import { RequestRejection } from "../../backend/rejections.ts";
 
 type Fields = Record<string, "string" | "number" | "boolean">;
 
 /** The options of a route whose body is a record with these fields; the optional ones may also be null. */
-export const takes = (required: Fields, optional: Fields = {}) => {
+export const bodySchema = (required: Fields, optional: Fields = {}) => {
   const describe = (fields: Fields, nullable: boolean) =>
     Object.entries(fields).map(([name, type]) => [name, { type, nullable }]);
   const properties = Object.fromEntries([...describe(required, false), ...describe(optional, true)]);
@@ -13,7 +13,7 @@ export const takes = (required: Fields, optional: Fields = {}) => {
 };
 
 /** The owner of the token; without one the app takes the user for signed out. */
-export const needCaller = ({ viewer }: FastifyRequest): Readonly<UserRow> => {
-  if (!viewer) throw Object.assign(new Refusal("You need to sign in first"), { statusCode: 401 });
+export const requireUser = ({ viewer }: FastifyRequest): Readonly<UserRow> => {
+  if (!viewer) throw Object.assign(new RequestRejection("You need to sign in first"), { statusCode: 401 });
   return viewer;
 };

@@ -1,5 +1,5 @@
 import { SystemBars } from "@quorvale/device";
-import { useFocusReturn } from "@quorvale/device/src/windows/focus";
+import { useRestoreFocus } from "@quorvale/device/src/modals/focus";
 import { ErrorBoundary } from "@quorvale/native-components/src/components/errorBoundary";
 import { findTabLabel } from "@quorvale/native-components/src/components/tabBar";
 import { LeaveReviewModalProvider } from "@quorvale/native-components/src/context/leaveReviewModal";
@@ -14,7 +14,7 @@ import { getComponent, getOwnClassId } from "./Screen.utils";
 
 /** Whatever route is shown, it is drawn in here. One broken screen leaves the others alone. */
 export const Screen = ({ isGuest, ...props }: ScreenProps & { isGuest: boolean }) => {
-  useFocusReturn();
+  useRestoreFocus();
   const theme = useTheme();
   const Component = getComponent({ isGuest, route: props.route });
   const ownClassId = isGuest ? null : getOwnClassId(props.route);

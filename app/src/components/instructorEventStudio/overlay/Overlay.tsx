@@ -16,7 +16,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { StreamLoadingState } from "../streamIngest";
 import { ICON_SIZE, styles, WHITE } from "./Overlay.styles";
-import { getFace, getLoadingMessage } from "./Overlay.utils";
+import { getLoadingMessage, getStudioView } from "./Overlay.utils";
 import { PreviewFailure } from "./PreviewFailure";
 
 export type OverlayProps = {
@@ -87,7 +87,7 @@ export const Overlay = ({
   const inset = { paddingRight: insets.right, paddingTop: topPadding({ insets }) };
   const { errorCode = null, reason, restart = null } = streamIngestLoadingState ?? {};
   const isSending = isLoadingStartStream || isLoadingEndStream;
-  const face = getFace({
+  const studioView = getStudioView({
     deviceOrientation,
     isLive: isLiveNow,
     isLoading: isSending || (streamIngestLoadingState?.isLoading ?? false),
@@ -95,7 +95,7 @@ export const Overlay = ({
   const back = <BackButton onPress={onBack} showOverlay />;
   const previewFailure = streamPreviewCrashed && <PreviewFailure onReopen={onResetStreamPreview} />;
 
-  if (face === "LOADING") {
+  if (studioView === "LOADING") {
     return (
       <FullScreen style={[styles.loading, inset]}>
         <LoadingIndicator
@@ -121,7 +121,7 @@ export const Overlay = ({
       </FullScreen>
     );
   }
-  if (face === "TURN_PHONE") {
+  if (studioView === "TURN_PHONE") {
     return (
       <FullScreen style={[styles.turnPhone, inset]}>
         <View style={styles.turnPhoneText}>

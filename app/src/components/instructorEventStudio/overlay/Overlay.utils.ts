@@ -33,7 +33,7 @@ export const getLoadingMessage = ({
 
 type StudioFace = "CONTROLS" | "LOADING" | "TURN_PHONE";
 
-export const getFace = ({
+export const getStudioView = ({
   deviceOrientation,
   isLive,
   isLoading,

@@ -36,7 +36,7 @@ const hideKey = (text: string, streamUrl: string | null): string => {
 };
 
 /** A copy for reports. */
-export const withoutKey = (report: object, streamUrl: string | null): object => {
+export const redactStreamKey = (report: object, streamUrl: string | null): object => {
   const clean = (_: string, value: unknown) => {
     const plain = value instanceof Error ? value.message : value;
     return typeof plain === "string" ? hideKey(plain, streamUrl) : plain;
@@ -125,21 +125,21 @@ export const cleanupStreamObject = async (): Promise<void> => {
 };
 
 /** A stream comes back by itself after a phone call, but not once its instructor may be at home. In milliseconds. */
-const LONGEST_ABSENCE = 10 * 60_000;
+const MAX_ABSENCE = 10 * 60_000;
 
 /** When the instructor last pressed for the stream, or was filmed. By the clock: an iPhone's timers sleep with the app. */
 let presence = 0;
 
 /** Told of each press that leads on air: the way into the studio, "GO LIVE" and "Retry". */
-export const notePress = (): void => {
+export const recordPresence = (): void => {
   presence = Date.now();
 };
 
-export const wasAwayForLong = (): boolean => Date.now() - presence > LONGEST_ABSENCE;
+export const isAbsentTooLong = (): boolean => Date.now() - presence > MAX_ABSENCE;
 
 /** Told while the camera runs. Whoever was away for long stays so until the next press. */
-export const noteCamera = (): void => {
-  if (!wasAwayForLong()) notePress();
+export const extendPresence = (): void => {
+  if (!isAbsentTooLong()) recordPresence();
 };
 
 type StartStream = {
@@ -183,7 +183,7 @@ export const generateStartStream =
       onLoading?.({ errorCode: unknown, isLoading: true, reason, restart: "OFFERED" });
       void analytics.track(
         "stream_ingest_start_stream_error",
-        withoutKey({ error, isInitialSetup }, streamUrl),
+        redactStreamKey({ error, isInitialSetup }, streamUrl),
       );
     } finally {
       restarts -= restart;

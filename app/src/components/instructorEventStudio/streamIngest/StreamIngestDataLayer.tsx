@@ -16,20 +16,20 @@ import {
   type CaptureSettings,
   cleanupStreamObject,
   defaultSettings,
+  extendPresence,
   findStreamIssue,
   generateStartStream,
   getIsConnected,
   getLoadingState,
   initializeStreamObject,
+  isAbsentTooLong,
   isOtherNetwork,
-  noteCamera,
-  notePress,
   type OnLoading,
   RESET_REASONS,
+  recordPresence,
+  redactStreamKey,
   setStreamAsStopped,
   warnOfBitrate,
-  wasAwayForLong,
-  withoutKey,
 } from "./StreamIngest.utils";
 
 const { eventEmitter, eventTypes, infoCodes, streamingStates } = RtmpIngestModule;
@@ -106,7 +106,7 @@ export const StreamIngestDataLayer = ({
   };
   /** Starts the stream without a press, and tells whether it did. Whoever was away for long is offered "Retry" instead. */
   const start = (isInitialSetup: boolean): boolean => {
-    if (wasAwayForLong()) {
+    if (isAbsentTooLong()) {
       setStreamIngestState("STOPPED");
       return false;
     }
@@ -139,7 +139,7 @@ export const StreamIngestDataLayer = ({
     onPrepared?.();
   });
   useEffect(() => {
-    notePress();
+    recordPresence();
     void prepare();
     return () => void cleanupStreamObject();
   }, []);
@@ -222,10 +222,10 @@ export const StreamIngestDataLayer = ({
   useEffect(() => {
     if (!isCaptureSessionRunning) return;
     // A phone may tell only at the return that the app was left.
-    const timer = setInterval(noteCamera, 10_000);
+    const timer = setInterval(extendPresence, 10_000);
     return () => {
       clearInterval(timer);
-      noteCamera();
+      extendPresence();
     };
   }, [isCaptureSessionRunning]);
 
@@ -268,7 +268,7 @@ export const StreamIngestDataLayer = ({
   );
 
   const handlePreviewError = (error: unknown, info: unknown) => {
-    void analytics.track("stream_ingest_preview_error_boundary", withoutKey({ error, info }, streamUrl));
+    void analytics.track("stream_ingest_preview_error_boundary", redactStreamKey({ error, info }, streamUrl));
     onPreviewError?.({ error, info });
   };
   return (

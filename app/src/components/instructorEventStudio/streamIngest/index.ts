@@ -4,9 +4,9 @@ import { StreamIngestDataLayer } from "./StreamIngestDataLayer";
 export {
   generateStartStream,
   LOADING_STATES_ENUM,
-  notePress,
+  recordPresence,
+  redactStreamKey,
   type StreamLoadingState,
-  withoutKey,
 } from "./StreamIngest.utils";
 
 /** Publishes the phone's camera, shows its picture, and brings a stream back that was cut off. */

@@ -4,7 +4,7 @@ import { thumb } from "@quorvale/native-components/src/assets/thumb";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { ONBOARDING_SCREENS } from "@quorvale/native-components/src/constants";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
-import { leaveSignIn } from "@quorvale/native-components/src/utilities/navigation";
+import { finishSignIn } from "@quorvale/native-components/src/utilities/navigation";
 import { StyleSheet } from "react-native";
 import { store } from "../../../store";
 import { useStepAction, WizardButton, WizardStep } from "../../wizard";
@@ -20,7 +20,7 @@ export const CompleteStep = ({ navigation }: StepProps) => {
     // The older API has changed the person, of which the loaded data know nothing.
     store.getState().apolloClient.client?.resetStore().catch(crashReports.report);
     return () =>
-      leaveSignIn({
+      finishSignIn({
         clearDeepLink: () => store.dispatch(reduxStore.user.actions.clearDeepLink()),
         deepLink: store.getState().user.deepLink,
         navigation,

@@ -1,13 +1,13 @@
 import { colors } from "@quorvale/colors";
 import {
-  addresses,
   alert,
   analyticsClient,
   crashReports,
   type PermissionStatus,
   permissions,
+  urlOpener,
 } from "@quorvale/device";
-import { useOnReturn } from "@quorvale/hooks";
+import { useOnForeground } from "@quorvale/hooks";
 import { assets } from "@quorvale/native-components/src/assets";
 import { Picture } from "@quorvale/native-components/src/components/picture";
 import { Text } from "@quorvale/native-components/src/components/text";
@@ -54,13 +54,13 @@ export const LocationStep = ({ answers: { firstname = "" }, navigation, next }: 
     analyticsClient.track("location_enabled").catch(crashReports.report);
     await findHome();
   };
-  useOnReturn(() => {
+  useOnForeground(() => {
     setIsAway(false);
     void askPermission();
   }, isAway);
   const openSettings = () => {
     setIsAway(true);
-    addresses.open("app-settings:").catch(crashReports.report);
+    urlOpener.open("app-settings:").catch(crashReports.report);
   };
 
   const selectCity = generateGoToRoute({ navigation, params: { setCity: setHome }, routeName: "SelectCity" });

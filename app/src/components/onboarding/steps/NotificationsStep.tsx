@@ -1,5 +1,5 @@
-import { addresses, crashReports, permissions } from "@quorvale/device";
-import { offerSettings } from "@quorvale/native-components/src/utilities/device";
+import { crashReports, permissions, urlOpener } from "@quorvale/device";
+import { promptOpenSettings } from "@quorvale/native-components/src/utilities/device";
 import { isIos } from "@quorvale/native-components/src/utilities/platform";
 import { WizardButton, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
@@ -7,11 +7,11 @@ import type { StepProps } from "../Onboarding.utils";
 /** The wizard itself goes on once the phone allows notifications, wherever that was said. */
 export const NotificationsStep = ({ back, next, notificationStatus }: StepProps) => {
   const turnOn = async () => {
-    if (isIos && notificationStatus === "blocked") return addresses.open("app-settings:");
+    if (isIos && notificationStatus === "blocked") return urlOpener.open("app-settings:");
     const answer = await permissions.request("notifications");
     // An iPhone answers so to a first refusal, too.
     if (answer === "blocked" && !isIos) {
-      offerSettings(
+      promptOpenSettings(
         "Notifications are turned off",
         "Allow Quorvale to send you notifications in the phone’s settings.",
       );

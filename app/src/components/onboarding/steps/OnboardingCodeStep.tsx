@@ -1,6 +1,6 @@
 import { analyticsClient, crashReports } from "@quorvale/device";
 import { LegacyApi } from "../../../legacyApi";
-import { CodeStep, getRefusalText, tellError } from "../../wizard";
+import { CodeStep, generateShowError, getRejectionText } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
 const check = async (code: string, phone: string, next: StepProps["next"]): Promise<() => void> => {
@@ -9,7 +9,7 @@ const check = async (code: string, phone: string, next: StepProps["next"]): Prom
     analyticsClient.track("phone_number_verified", { phone }).catch(crashReports.report);
     return () => next({ code });
   } catch (error) {
-    return tellError(getRefusalText(error) ?? "Please try again!");
+    return generateShowError(getRejectionText(error) ?? "Please try again!");
   }
 };
 

@@ -8,7 +8,7 @@ import { pickPhoto } from "@quorvale/native-components/src/utilities/device";
 import { type ComponentRef, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { LegacyApi } from "../../../legacyApi";
-import { tellError, useStepAction, WizardField, WizardStep } from "../../wizard";
+import { generateShowError, useStepAction, WizardField, WizardStep } from "../../wizard";
 import type { StepProps } from "../Onboarding.utils";
 
 const styles = StyleSheet.create({
@@ -40,7 +40,7 @@ const register = async (
   { email, firstname, image, lastname }: Profile,
   { answers: { code = "", phone = "" }, next, onFailure }: Registration,
 ): Promise<() => void> => {
-  if (!firstname || !lastname || !email) return tellError("Please enter all the fields");
+  if (!firstname || !lastname || !email) return generateShowError("Please enter all the fields");
   try {
     await LegacyApi.getInstance().register(email, firstname, lastname, phone, code, image);
     const traits = { email, firstName: firstname, lastName: lastname };
@@ -49,7 +49,7 @@ const register = async (
   } catch (error) {
     return () => {
       onFailure();
-      tellError(error instanceof Error ? error.message : "Please try again!")();
+      generateShowError(error instanceof Error ? error.message : "Please try again!")();
     };
   }
 };

@@ -7,7 +7,7 @@ type Home = { city?: string; state?: string };
 
 const findOwnPlaceId = async (): Promise<string> => findPlaceId(await location.getPosition());
 
-const tellFailure = () => alert("Woops!  Something went wrong.  Try again.");
+const showHomeError = () => alert("Woops!  Something went wrong.  Try again.");
 
 /** The person's home, once the server has stored it. Of several places the last one chosen counts. */
 export const useHome = () => {
@@ -50,7 +50,7 @@ export const useHome = () => {
     home,
     isLoading,
     /** Takes the place where the phone is. */
-    findHome: (onFailure = tellFailure) => choose(findOwnPlaceId, onFailure),
-    setHome: (placeId: string) => choose(async () => placeId, tellFailure),
+    findHome: (onFailure = showHomeError) => choose(findOwnPlaceId, onFailure),
+    setHome: (placeId: string) => choose(async () => placeId, showHomeError),
   };
 };

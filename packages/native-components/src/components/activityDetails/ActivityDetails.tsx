@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ErrorBoundary } from "../errorBoundary";
-import { PhoneWindow, WindowStep } from "../modalWindow";
+import { FullScreenModal, ModalStep } from "../modalBase";
 import type { Visit } from "./ActivityDetails.operations";
 import { ActivityPickerStep } from "./activityPickerStep";
 import { Comments } from "./comments";
@@ -32,13 +32,13 @@ const Steps = ({
   return (
     <>
       {/* It stays, so that whoever comes back from another step finds it as they left it. */}
-      <WindowStep isShown={!OtherStep}>
+      <ModalStep isShown={!OtherStep}>
         <Landing onPutOff={onPutOff} setScreen={setScreen} visit={visit} />
-      </WindowStep>
+      </ModalStep>
       {OtherStep && (
-        <WindowStep key={screen}>
+        <ModalStep key={screen}>
           <OtherStep backButton={backButton} setScreen={setScreen} visit={visit} />
-        </WindowStep>
+        </ModalStep>
       )}
     </>
   );
@@ -51,7 +51,7 @@ const Steps = ({
 export const ActivityDetails = (props: ActivityDetailsProps) => {
   const backButton = useRef<() => void>(null);
   return (
-    <PhoneWindow
+    <FullScreenModal
       animationType="slide"
       aria-label="Activity Details"
       onRequestClose={() => backButton.current?.()}
@@ -59,6 +59,6 @@ export const ActivityDetails = (props: ActivityDetailsProps) => {
       <ErrorBoundary key={props.visit.id} onFailure={props.onPutOff} screenName="ActivityDetails">
         <Steps {...props} backButton={backButton} />
       </ErrorBoundary>
-    </PhoneWindow>
+    </FullScreenModal>
   );
 };

@@ -1,8 +1,8 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
-import { useIsWindowOpen } from "@quorvale/device";
+import { useIsAnyModalOpen } from "@quorvale/device";
 import { Suspense, useEffect, useState } from "react";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from "../errorBoundary";
 import { newCheckinSubscription, unpublishedVisits } from "./ActivityDetails.operations";
@@ -26,11 +26,11 @@ export const ActivityDetailsDataLayer = () => {
   }, [client, refetch]);
 
   // What the member is writing about stays while the list is under way again.
-  const { answer = [] } = useLastAnswer(data?.checkinsFeed?.checkins, { loading });
-  const visits = answer.filter(({ id, isPublished }) => isPublished === false && !putOffIds.includes(id));
-  const isWindowOpen = useIsWindowOpen();
+  const { retained = [] } = useRetainedData(data?.checkinsFeed?.checkins, { loading });
+  const visits = retained.filter(({ id, isPublished }) => isPublished === false && !putOffIds.includes(id));
+  const isAnyModalOpen = useIsAnyModalOpen();
   // Nobody has asked for this window: it opens when no other one is open.
-  const mayOpen = openId !== null || !isWindowOpen;
+  const mayOpen = openId !== null || !isAnyModalOpen;
   const dueId = useNow(() => (mayOpen ? getDueId({ openId, visits }) : null));
   if (dueId !== openId) setOpenId(dueId);
   const visit = visits.find(({ id }) => id === dueId);

@@ -1,10 +1,10 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { getThemeColor } from "../../utilities/theme";
-import { FirstAnswer } from "../firstAnswer";
+import { AsyncContent } from "../asyncContent";
 import { Picture } from "../picture";
 import { ScreenFrame } from "../screenFrame";
 import { Search } from "../search";
@@ -15,7 +15,7 @@ import { stylesheets } from "./ActivityPicker.styles";
 import { findActivities } from "./ActivityPicker.utils";
 
 type ActivityPickerProps = {
-  activities: LastAnswer<Activities>;
+  activities: RetainedData<Activities>;
   isSaving?: boolean;
   onBack?: () => void;
   onChangeSearch: (search: string) => void;
@@ -26,7 +26,7 @@ type ActivityPickerProps = {
 const { main } = stylesheets;
 
 export const ActivityPicker = ({
-  activities: { answer, hasFailed, isLoading },
+  activities: { retained, hasFailed, isLoading },
   isSaving,
   onBack,
   onChangeSearch,
@@ -38,13 +38,13 @@ export const ActivityPicker = ({
   return (
     <ScreenFrame backupRouteName="Explore" onPressBack={onBack} title="Search Activities">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <FlatList
           contentContainerStyle={main.listContent}
-          data={findActivities(answer ?? [], search)}
+          data={findActivities(retained ?? [], search)}
           keyboardShouldPersistTaps="handled"
           keyExtractor={generateKeyExtractor()}
-          ListFooterComponent={KeyboardRoom}
+          ListFooterComponent={KeyboardSpacer}
           renderItem={({ item: { icon, id, name } }) => (
             <Touchable isSending={isSaving} onPress={() => onSelect?.(id)} style={main.row}>
               {icon && (
@@ -62,7 +62,7 @@ export const ActivityPicker = ({
           )}
           style={themed("list")}
         />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

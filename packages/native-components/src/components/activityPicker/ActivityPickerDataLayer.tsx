@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { ActivityPicker } from "./ActivityPicker";
 import { activitiesQuery } from "./ActivityPicker.operations";
 
@@ -17,7 +17,7 @@ type ActivityPickerProps = {
 export const ActivityPickerDataLayer = ({ isSaving, onBack, onSelect }: ActivityPickerProps) => {
   const [search, setSearch] = useState("");
   const { data, loading } = useQuery(activitiesQuery, { fetchPolicy: "cache-first" });
-  const activities = useLastAnswer(data?.activities, { loading });
+  const activities = useRetainedData(data?.activities, { loading });
   return (
     <ActivityPicker
       activities={activities}

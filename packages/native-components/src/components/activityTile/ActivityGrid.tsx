@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
 type ActivityGridProps<Activity> = {
@@ -21,11 +21,11 @@ export const ActivityGrid = <Activity extends { readonly id: number }>({
   activities,
   renderActivity,
 }: ActivityGridProps<Activity>) => {
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <FlatList
       columnWrapperStyle={styles.row}
-      contentContainerStyle={[styles.list, endPadding]}
+      contentContainerStyle={[styles.list, bottomInsetStyle]}
       data={activities}
       keyExtractor={keyExtractor}
       numColumns={3}

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Button } from "../button";
 import { Dialog, type DialogTexts, type DialogWindowProps } from "../dialog";
 import { styles } from "./Alert.styles";
-import { useOneAnswer } from "./useOneAnswer";
+import { useSinglePress } from "./useSinglePress";
 
 export type AlertProps = DialogWindowProps &
   DialogTexts & {
@@ -17,7 +17,7 @@ export type AlertProps = DialogWindowProps &
 
 /** A dialog with something to read and one button, or with a choice of buttons. Its caller hides it. */
 export const Alert = ({ buttons = [], buttonText, onCloseAlert, onPressOK, ...props }: AlertProps) => {
-  const once = useOneAnswer(props);
+  const once = useSinglePress(props);
   return (
     <Dialog onCloseModal={once(onCloseAlert)} spaceBelowMessage={22} {...props}>
       {buttons.length ? (

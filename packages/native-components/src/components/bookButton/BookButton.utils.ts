@@ -4,11 +4,11 @@ import { alert } from "@quorvale/device";
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { assets } from "../../assets";
-import { getVenueSite } from "../../utilities/addresses";
 import { analytics } from "../../utilities/analytics";
 import { createClassEvent, removeClassEvent } from "../../utilities/calendar";
 import { generateOpenURL } from "../../utilities/device";
 import { getDropInPrice } from "../../utilities/prices";
+import { getVenueBookingUrl } from "../../utilities/urls";
 import type { PictureSource } from "../picture";
 import type { BookButtonClass } from "./BookButton.fragments";
 
@@ -103,13 +103,13 @@ export const generateOnSchedule =
     bookedClass,
     calendarId,
     onBooked,
-    onRefused,
+    onRejected,
   }: {
     addClassToSchedule: Send<{ id: number; calendarEventId?: string }>;
     bookedClass: BookButtonClass;
     calendarId: string | null;
     onBooked: () => void;
-    onRefused: (error: ErrorLike) => void;
+    onRejected: (error: ErrorLike) => void;
   }) =>
   async (): Promise<void> => {
     const { gym, id } = bookedClass;
@@ -118,12 +118,12 @@ export const generateOnSchedule =
       input: { id, ...(calendarEventId && { calendarEventId }) },
     });
     if (error) {
-      onRefused(error);
+      onRejected(error);
       await removeClassEvent(calendarEventId);
       return;
     }
     onBooked();
-    const site = getVenueSite(gym?.scheduleURL);
+    const site = getVenueBookingUrl(gym?.scheduleURL);
     if (site) askForOnlineBooking(site);
     track("class_booked", bookedClass);
   };
@@ -132,19 +132,19 @@ export const generateOnRemove =
   ({
     bookedClass,
     onCloseUnbookModal,
-    onRefused,
+    onRejected,
     removeClassFromSchedule,
   }: {
     bookedClass: BookButtonClass;
     onCloseUnbookModal: () => void;
-    onRefused: (error: ErrorLike) => void;
+    onRejected: (error: ErrorLike) => void;
     removeClassFromSchedule: Send<{ id: number }>;
   }) =>
   async (): Promise<void> => {
     const { error } = await removeClassFromSchedule({ input: { id: bookedClass.id } });
     onCloseUnbookModal();
     if (error) {
-      onRefused(error);
+      onRejected(error);
       return;
     }
     track("class_unbooked", bookedClass);

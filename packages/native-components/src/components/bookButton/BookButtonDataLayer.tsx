@@ -7,16 +7,16 @@ import { useSelector } from "react-redux";
 import { AlertContext } from "../../context/alert";
 import { PayDropInPriceContext } from "../../context/payDropInPrice";
 import { useCloseUnlessPaying, usePaymentMethodSelection } from "../../context/paymentMethodSelection";
-import { AnswerLost, SilentFailure, useSendMutation } from "../../graphql";
+import { OutcomeUnknownError, SilentError, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastPress } from "../../hooks/useLastPress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import type { RootState } from "../../reduxStore";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { CARD_REFUSED } from "../../utilities/plans";
+import { CARD_DECLINED } from "../../utilities/plans";
 import { MultiStepModal } from "../multiStepModal";
 import { BookButton, type BookButtonLook } from "./BookButton";
 import type { BookButtonClass } from "./BookButton.fragments";
@@ -53,7 +53,7 @@ export const BookButtonDataLayer = ({
   const calendarId = useSelector(({ user }: RootState) => user.calendarId);
   const sendBooking = useSendBooking(id);
   const navigation = useNavigation();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const { onOpen } = use(AlertContext);
   const [isDropInOpen, dropInModal] = useIsOpen(false);
   const closeDropInModal = useCloseUnlessPaying(dropInModal.setClosed);
@@ -67,16 +67,16 @@ export const BookButtonDataLayer = ({
   const [starClass] = useSendMutation(starClassMutation);
   const [unstarClass] = useSendMutation(unstarClassMutation);
   // One guard for all that the button does, so that nobody books twice.
-  const [press, isLoading] = useOnePress((action: () => Promise<unknown>) => action());
+  const [press, isLoading] = useExclusiveAction((action: () => Promise<unknown>) => action());
   const { isPaying } = usePaymentMethodSelection();
 
   // A press that comes before the answer waits for it; one after a failure asks again.
   const findUser = async () => data?.user ?? (await refetch()).data?.user;
-  const showFailure = (messageText = "Something went wrong") =>
+  const showBookingError = (messageText = "Something went wrong") =>
     onOpen({ isOpen: true, messageText, titleText: "Oops!" });
 
-  const onRefused = (error: ErrorLike) => {
-    if (error instanceof AnswerLost || error instanceof SilentFailure) tellFailure(error);
+  const onRejected = (error: ErrorLike) => {
+    if (error instanceof OutcomeUnknownError || error instanceof SilentError) showErrorAlert(error);
     else if (error.message.includes("class is already full")) {
       alert(
         "This class is full",
@@ -84,20 +84,20 @@ export const BookButtonDataLayer = ({
       );
     } else {
       // One without funds or an expired one isn't called "declined".
-      showFailure(error.message.includes("card") ? CARD_REFUSED : undefined);
+      showBookingError(error.message.includes("card") ? CARD_DECLINED : undefined);
     }
   };
   const suggestProfile = async () => {
     const user = await findUser();
     if (user && !(user.firstname && user.lastname && user.photo)) profileConfirm.setOpen();
   };
-  const [isStarred = null, setIsStarred] = useLastPress({
+  const [isStarred = null, setIsStarred] = useOptimisticValue({
     key: `Class:${id}.isStarred`,
     value: bookedClass.isStarred,
     send: (shouldSave) => (shouldSave ? starClass : unstarClass)({ input: { classId: id } }),
     onSettled: (isSaved, error) => {
       if (error) {
-        showFailure();
+        showBookingError();
       } else if (isSaved) {
         const messageText = `${name ?? "Your class"} has been added to your Saved list. You can view the class anytime from the Saved tab.`;
         onOpen({ isOpen: true, messageText, titleText: "Success!" });
@@ -114,9 +114,9 @@ export const BookButtonDataLayer = ({
       bookedClass,
       calendarId,
       onBooked: suggestProfile,
-      onRefused,
+      onRejected,
     }),
-    SIGN_IN: () => passGate(() => {}),
+    SIGN_IN: () => requireLogin(() => {}),
     TOGGLE_SAVED: toggleSaved,
     UNBOOK: unbookConfirm.setOpen,
   };
@@ -129,7 +129,7 @@ export const BookButtonDataLayer = ({
     // Only a venue's class depends on the member's plan, and then nobody is sent to buy one before it is known.
     if (!isSignedIn || getResult(false) !== "BUY_VENUE_PASS") return actions[getResult(false)]();
     const user = await findUser();
-    return user ? actions[getResult(user.subscription?.hasVenueAccess ?? false)]() : showFailure();
+    return user ? actions[getResult(user.subscription?.hasVenueAccess ?? false)]() : showBookingError();
   };
 
   return (
@@ -153,7 +153,7 @@ export const BookButtonDataLayer = ({
               generateOnRemove({
                 bookedClass,
                 onCloseUnbookModal: unbookConfirm.setClosed,
-                onRefused,
+                onRejected,
                 removeClassFromSchedule: sendBooking(false, removeClassFromSchedule),
               }),
             )
@@ -162,7 +162,7 @@ export const BookButtonDataLayer = ({
       )}
       <ProfileConfirm isOpen={isProfileOpen} navigation={navigation} onClose={profileConfirm.setClosed} />
       <PayDropInPriceContext
-        value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile, onRefused }}
+        value={{ classId: id, onClose: dropInModal.setClosed, onPurchased: suggestProfile, onRejected }}
       >
         <MultiStepModal<DropInSteps>
           onClose={closeDropInModal}

@@ -1,6 +1,6 @@
 import { useIsPast } from "../../hooks/useIsPast";
-import { getVenueSite } from "../../utilities/addresses";
 import { getDropInPrice, getNoRefundText } from "../../utilities/prices";
+import { getVenueBookingUrl } from "../../utilities/urls";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";
 import { OutlinedButton } from "../outlinedButton";
@@ -13,7 +13,7 @@ import { getUnbookMessage } from "./BookButton.utils";
 const UnbookMessage = (bookedClass: BookButtonClass) => {
   const { format, gym, instructor2, refundEndTime } = bookedClass;
   const isLate = useIsPast(refundEndTime);
-  if (getVenueSite(gym?.scheduleURL)) {
+  if (getVenueBookingUrl(gym?.scheduleURL)) {
     return (
       <Text style={styles.refund}>
         If you reserved your spot on the venue’s website, please give it up there, too.

@@ -87,12 +87,12 @@ test.each([
 
 const refusal = { error: new Error("GraphQL error: This class is over") };
 
-const getEvents = () => Object.entries(phone.answers.calendars.events);
+const getEvents = () => Object.entries(phone.state.calendars.events);
 const getTracked = () => phone.calls.filter(({ name }) => name === "track").map(({ input }) => input);
 
 const book = async (answer: { error?: Error }) => {
   const addClassToSchedule = jest.fn(async () => answer);
-  const callbacks = { onBooked: jest.fn(), onRefused: jest.fn() };
+  const callbacks = { onBooked: jest.fn(), onRejected: jest.fn() };
   const options = { addClassToSchedule, bookedClass: venueClass, calendarId: "personal", ...callbacks };
   await generateOnSchedule(options)();
   return { ...callbacks, sent: addClassToSchedule.mock.lastCall };
@@ -116,7 +116,7 @@ test("a booking takes its calendar event along, which goes again when the class 
     generateOnRemove({
       bookedClass,
       onCloseUnbookModal: () => {},
-      onRefused: () => {},
+      onRejected: () => {},
       removeClassFromSchedule: async () => answer,
     })();
   await remove(refusal);
@@ -133,7 +133,7 @@ test("a booking takes its calendar event along, which goes again when the class 
 
 test("a refused booking leaves nothing behind, and a refusing calendar keeps nobody from booking", async () => {
   const refused = await book(refusal);
-  expect(refused.onRefused).toHaveBeenCalledWith(refusal.error);
+  expect(refused.onRejected).toHaveBeenCalledWith(refusal.error);
   expect(refused.onBooked).not.toHaveBeenCalled();
   expect([getEvents(), getTracked()]).toEqual([[], []]);
 
@@ -156,8 +156,8 @@ test.each([
   openDialogs.length = 0;
   const purchasedClass = { ...ownClass, endTime: 4_100_000_000, googlePlace: null };
   const findClass = async () => ({ data: { class: { ...purchasedClass, ...changes } } });
-  const lostPayment = { read: async () => undefined };
-  expect(await generateConfirmSale({ findClass, lostPayment, purchasedClass })()).toBe(mayPay);
+  const unconfirmedPayment = { read: async () => undefined };
+  expect(await generateConfirmSale({ findClass, unconfirmedPayment, purchasedClass })()).toBe(mayPay);
   await new Promise((resolve) => setTimeout(resolve));
   expect(openDialogs.map(({ label }) => label)).toEqual(alerts);
 });

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { fromServer } from "../../graphql";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { networkOnly } from "../../graphql";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { bookingQuery, refetchAttendees } from "./BookButton.operations";
 
 type Send<Variables> = (variables: Variables) => Promise<{ error?: ErrorLike }>;
@@ -11,13 +11,13 @@ export const useSendBooking = (id: number | null) => {
   const client = useApolloClient();
   return <Variables>(shouldAttend: boolean, send: Send<Variables>): Send<Variables> =>
     (variables) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: ({ isAttending }: { isAttending: boolean | null }) => isAttending === shouldAttend,
         refetch: () => {
           void client.refetchQueries({
             include: ["EventProfile_classQuery", ...refetchAttendees.refetchQueries],
           });
-          return client.query({ ...fromServer, query: bookingQuery, variables: { input: { id: id ?? 0 } } });
+          return client.query({ ...networkOnly, query: bookingQuery, variables: { input: { id: id ?? 0 } } });
         },
         send: () => send(variables),
       });

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { Backdrop } from "../modalWindow";
+import { Backdrop } from "../modalBase";
 import { styles, stylesheets } from "./BottomSheet.styles";
-import { SlidingWindow } from "./SlidingWindow";
+import { SlidingModal } from "./SlidingModal";
 
 type BottomSheetProps = {
   /** Mounted anew at each opening, so that a choice that wasn't applied is gone. */
@@ -22,7 +22,7 @@ export const BottomSheet = ({ children, isVisible, onHide, style, title }: Botto
   const [opening, setOpening] = useState({ isVisible, number: 0 });
   if (isVisible !== opening.isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
   return (
-    <SlidingWindow
+    <SlidingModal
       aria-label={title}
       backdrop={<Backdrop onPress={onHide} style={styles.dimming} />}
       isVisible={isVisible}
@@ -30,6 +30,6 @@ export const BottomSheet = ({ children, isVisible, onHide, style, title }: Botto
       style={themed("sheet", style)}
     >
       <Fragment key={opening.number}>{children}</Fragment>
-    </SlidingWindow>
+    </SlidingModal>
   );
 };

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 /** Milliseconds. */
 export const SLIDE_TIME = 250;
 
-export type SlidingWindowProps = {
+export type SlidingModalProps = {
   "aria-label": string;
   /** What fades in behind the sheet. */
   backdrop: ReactNode;

@@ -5,7 +5,7 @@ import type { PictureSource, PictureStyle } from "../picture";
 import { Text } from "../text";
 import { Touchable, type TouchableProps } from "../touchable";
 import { stylesheets } from "./Button.styles";
-import { type Color, getContentColor, MEASURES, type Size } from "./Button.utils";
+import { type Color, DIMENSIONS, getContentColor, type Size } from "./Button.utils";
 import { ButtonImage } from "./ButtonImage";
 
 const APPENDED_HIT_SLOP = { bottom: 10, left: 5, right: 12, top: 10 };
@@ -59,7 +59,7 @@ export const Button = ({
   const themed = useThemeStyles(stylesheets);
   const color = givenColor ?? "transparent";
   const size = givenSize ?? "small";
-  const { fontSize, gap, imageSize, missingHeight } = MEASURES[size];
+  const { fontSize, gap, imageSize, missingHeight } = DIMENSIONS[size];
   const isDisabled = disabled ?? false;
   const contentColor = getContentColor({ color, isDisabled, theme });
   const getImageColor = (source: PictureSource) => {

@@ -19,7 +19,7 @@ export type Color = keyof typeof COLORS;
 export type Size = keyof typeof SIZES;
 
 /** What a size has besides its frame. `missingHeight` is what the frame lacks to 44 points, above and below. */
-export const MEASURES = {
+export const DIMENSIONS = {
   large: { fontSize: 18, gap: 9, imageSize: 21, missingHeight: 0 },
   medium: { fontSize: 12, gap: 7, imageSize: 15, missingHeight: 3 },
   small: { fontSize: 12, gap: 5, imageSize: 12, missingHeight: 6 },

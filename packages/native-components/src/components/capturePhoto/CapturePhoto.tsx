@@ -2,7 +2,7 @@ import { CameraView, SystemBars } from "@quorvale/device";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { UploadPhoto } from "../../utilities/device";
-import { PhoneWindow } from "../modalWindow";
+import { FullScreenModal } from "../modalBase";
 import { styles } from "./CapturePhoto.styles";
 import { Footer } from "./Footer";
 
@@ -16,7 +16,7 @@ type CapturePhotoViewProps = CapturePhotoProps & { isBackFacing: boolean; onFlip
 export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: CapturePhotoViewProps) => {
   const insets = useSafeAreaInsets();
   return (
-    <PhoneWindow animationType="slide" aria-label="Camera" onRequestClose={onClose}>
+    <FullScreenModal animationType="slide" aria-label="Camera" onRequestClose={onClose}>
       <View style={styles.window}>
         <SystemBars content="light" />
         <CameraView style={styles.camera} type={isBackFacing ? "back" : "front"}>
@@ -31,6 +31,6 @@ export const CapturePhoto = ({ isBackFacing, onClose, onFlip, uploadPhoto }: Cap
           )}
         </CameraView>
       </View>
-    </PhoneWindow>
+    </FullScreenModal>
   );
 };

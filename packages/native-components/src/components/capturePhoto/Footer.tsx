@@ -3,7 +3,7 @@ import type { CameraHandle } from "@quorvale/device";
 import { useIsMounted } from "@quorvale/hooks";
 import { View } from "react-native";
 import { assets } from "../../assets";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { UploadPhoto } from "../../utilities/device";
 import { Picture } from "../picture";
 import { Text } from "../text";
@@ -21,7 +21,7 @@ type FooterProps = {
 
 export const Footer = ({ camera, insets, onClose, onFlip, uploadPhoto }: FooterProps) => {
   const isMounted = useIsMounted();
-  const [capture, isCapturing] = useOnePress(() =>
+  const [capture, isCapturing] = useExclusiveAction(() =>
     generateCapturePhoto({ camera, getIsOpen: () => isMounted.current, onClose, uploadPhoto })(),
   );
   return (

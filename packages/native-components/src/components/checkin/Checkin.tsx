@@ -1,5 +1,5 @@
 import type { FriendPerson } from "../friend";
-import { PhoneWindow, WindowStep } from "../modalWindow";
+import { FullScreenModal, ModalStep } from "../modalBase";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
 import { CheckAccount } from "./checkAccount";
 import { FindClosestVenue } from "./findClosestVenue";
@@ -106,7 +106,7 @@ export const Checkin = ({ isSent, ...props }: CheckinProps) => {
   const { onClose, screen, selectedGymId, setScreen } = props;
   const isAccessOpen = !isSent && STEPS_WITH_ACCESS.includes(screen);
   return (
-    <PhoneWindow animationType="slide" aria-label="Check In" onRequestClose={onClose}>
+    <FullScreenModal animationType="slide" aria-label="Check In" onRequestClose={onClose}>
       {isAccessOpen && selectedGymId !== null && (
         <CheckAccount
           isShown={screen === "CHECK_ACCOUNT"}
@@ -117,10 +117,10 @@ export const Checkin = ({ isSent, ...props }: CheckinProps) => {
       )}
       {/* That one is drawn above. */}
       {screen !== "CHECK_ACCOUNT" && (
-        <WindowStep key={screen}>
+        <ModalStep key={screen}>
           <CurrentStep {...props} />
-        </WindowStep>
+        </ModalStep>
       )}
-    </PhoneWindow>
+    </FullScreenModal>
   );
 };

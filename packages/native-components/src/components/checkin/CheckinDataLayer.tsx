@@ -3,12 +3,12 @@ import { alert, permissions } from "@quorvale/device";
 import { useSelectedPeople } from "@quorvale/hooks";
 import { useRef, useState } from "react";
 import { GRAPHQL_ERROR } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { FriendPerson } from "../friend";
 import { Checkin } from "./Checkin";
 import type { ClassChoice, Party, Step } from "./Checkin.types";
 import type { Confirmation } from "./sendCheckin";
-import { tellFailure } from "./tellFailure";
+import { showCheckinError } from "./showCheckinError";
 import { useSendCheckin } from "./useSendCheckin";
 
 export type CheckinProps = {
@@ -39,9 +39,9 @@ export const CheckinDataLayer = ({ gymId, onClose }: CheckinProps) => {
         "This class is full",
         "This class has reached its maximum capacity and is unavailable for check in",
       );
-    } else tellFailure(error);
+    } else showCheckinError(error);
   };
-  const [onCheckin, checkinIsLoading] = useOnePress(async (party: Party) => {
+  const [onCheckin, checkinIsLoading] = useExclusiveAction(async (party: Party) => {
     if (selectedGymId === null || selectedClassId === null) return;
     setIsSent(true);
     const result = await sendCheckin({ classId: selectedClassId, gymId: selectedGymId, party });

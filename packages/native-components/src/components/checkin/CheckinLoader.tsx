@@ -2,7 +2,7 @@ import { Suspense } from "react";
 import { loadable } from "../../utilities/components";
 import { ErrorBoundary } from "../errorBoundary";
 import type { CheckinProps } from "./CheckinDataLayer";
-import { tellFailure } from "./tellFailure";
+import { showCheckinError } from "./showCheckinError";
 
 const Checkin = loadable(() => import("./CheckinDataLayer").then((m) => m.CheckinDataLayer));
 
@@ -14,7 +14,7 @@ export const CheckinLoader = ({ isOpen, ...props }: CheckinProps & { isOpen: boo
   if (!isOpen) return null;
   const onFailure = () => {
     props.onClose();
-    tellFailure();
+    showCheckinError();
   };
   return (
     <ErrorBoundary onFailure={onFailure} screenName="Checkin">

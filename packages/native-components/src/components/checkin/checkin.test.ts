@@ -1,6 +1,6 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { waitFor } from "@testing-library/react-native";
-import { AnswerLost } from "../../graphql";
+import { OutcomeUnknownError } from "../../graphql";
 import type { Visit } from "./Checkin.fragments";
 import { MEMBER_ALONE, type Party } from "./Checkin.types";
 import { getDecision } from "./checkAccount/CheckAccount.utils";
@@ -64,7 +64,7 @@ const answer = (button: string) => waitFor(() => pressDialogButton(button));
 
 test("a visit whose answer was lost is found again, with those who came along, and not sent twice", async () => {
   const door = createDoor([noAnswer]);
-  expect(await door.press(group)).toEqual({ error: expect.any(AnswerLost) });
+  expect(await door.press(group)).toEqual({ error: expect.any(OutcomeUnknownError) });
   door.visits = [createVisit(9, 8), createVisit(1), createVisit(2)];
   expect(await door.press(group)).toEqual({ dependents: [ada], visit: createVisit(2) });
   expect(door.sent).toBe(1);
@@ -95,7 +95,7 @@ test("a group that never got in isn't taken for its manager, who went in before"
   door.visits = [createVisit(1), createVisit(2)];
   const second = door.press(group);
   await answer("Check In Again");
-  expect(await second).toEqual({ error: expect.any(AnswerLost) });
+  expect(await second).toEqual({ error: expect.any(OutcomeUnknownError) });
   door.visits = [createVisit(1), createVisit(2)];
   const third = door.press(group);
   await answer("Not Now");

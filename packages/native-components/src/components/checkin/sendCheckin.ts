@@ -1,13 +1,13 @@
 import type { ErrorLike } from "@apollo/client";
 import type { Outcome, VariablesOf } from "../../graphql";
 import {
-  createLostRequest,
-  findByNewId,
-  type Lost,
-  NotRepeated,
-  nobodyKnows,
+  checkByNewId,
+  createUnconfirmedRequest,
+  noOutcomeCheck,
+  ResendDeclinedError,
+  type SentRequest,
   sendOnce,
-} from "../../utilities/lostAnswers";
+} from "../../utilities/unconfirmedRequests";
 import type { FriendPerson } from "../friend";
 import type { Visit } from "./Checkin.fragments";
 import type { checkinMutation } from "./Checkin.operations";
@@ -34,7 +34,7 @@ export type Confirmation = { dependents: readonly FriendPerson[]; visit: Visit }
 export type Result = (Confirmation & { error?: undefined }) | { error: ErrorLike } | null;
 
 /** Older visits come from no press that is still remembered, even when the phone's clock is wrong by hours. In seconds. */
-const LONGEST_AGE = 12 * 3600;
+const MAX_AGE = 12 * 3600;
 
 const getQuestion = (isDone: boolean): [string, string, string] => [
   isDone ? "Your last check in worked" : "Your last check in may have worked",
@@ -46,7 +46,7 @@ const getQuestion = (isDone: boolean): [string, string, string] => [
 
 const findVisits = (visits: Visits, { classId, gymId }: Input) => {
   const isRecent = ({ enteredTime }: Visit) =>
-    enteredTime === null || enteredTime > Date.now() / 1000 - LONGEST_AGE;
+    enteredTime === null || enteredTime > Date.now() / 1000 - MAX_AGE;
   return visits?.filter((visit) => visit.gym?.id === gymId && visit.class?.id === classId && isRecent(visit));
 };
 
@@ -62,17 +62,17 @@ export const sendCheckin = async (
     onlyDependents,
   };
   const { error, record } = await sendOnce(input, {
-    evidence: onlyDependents
-      ? nobodyKnows
-      : findByNewId(
+    outcomeCheck: onlyDependents
+      ? noOutcomeCheck
+      : checkByNewId(
           async (sent) => findVisits(await listVisits(), sent),
           (sent) => findVisits(heldVisits, sent),
         ),
     getQuestion,
-    request: createLostRequest<Lost<Input, unknown>>(`${userId}:Checkin:${gymId}`),
+    request: createUnconfirmedRequest<SentRequest<Input, unknown>>(`${userId}:Checkin:${gymId}`),
     send: (sent) => send({ input: sent }),
-    stake: "cost",
+    duplicateRisk: "cost",
   });
   if (record) return { dependents, visit: record };
-  return !error || error instanceof NotRepeated ? null : { error };
+  return !error || error instanceof ResendDeclinedError ? null : { error };
 };

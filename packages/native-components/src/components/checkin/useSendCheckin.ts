@@ -1,5 +1,5 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
-import { useAskServer, useSendMutation } from "../../graphql";
+import { useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { checkinMutation, visitsQuery } from "./Checkin.operations";
 import type { ClassChoice, Party } from "./Checkin.types";
@@ -9,7 +9,7 @@ import { type Result, sendCheckin } from "./sendCheckin";
 const CONCERNED_QUERIES = ["BuddyPassBanner_userQuery", "VenueProfile_Gym"];
 
 export const useSendCheckin = () => {
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const client = useApolloClient();
   const userId = useAuthorizedUserId();
   const { data, error, loading } = useQuery(visitsQuery);
@@ -17,7 +17,7 @@ export const useSendCheckin = () => {
   return async (request: { classId: ClassChoice; gymId: number; party: Party }): Promise<Result> => {
     const result = await sendCheckin(request, {
       heldVisits: loading || error ? null : data?.checkinsFeed?.checkins,
-      listVisits: async () => (await askServer(visitsQuery, {}))?.checkinsFeed?.checkins,
+      listVisits: async () => (await queryServer(visitsQuery, {}))?.checkinsFeed?.checkins,
       send,
       userId,
     });

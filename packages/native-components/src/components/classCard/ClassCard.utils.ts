@@ -1,7 +1,7 @@
 import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
-import { appendQueryParams, getSquarePhoto } from "../../utilities/addresses";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
+import { appendQueryParams, getSquarePhoto } from "../../utilities/urls";
 import type { ClassCardClass } from "./ClassCard.fragments";
 import { HEIGHT } from "./ClassCard.styles";
 
@@ -75,5 +75,5 @@ export const getLocationText = ({
 }: Pick<ClassCardClass, "format" | "googlePlace" | "gym">): string => {
   if (getIsLiveStream({ format })) return "Online";
   if (gym) return gym.name ?? "";
-  return getTownText(googlePlace);
+  return getCityDistanceText(googlePlace);
 };

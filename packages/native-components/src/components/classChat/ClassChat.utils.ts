@@ -81,7 +81,7 @@ export const getTipText = ({
 const TOO_EARLY = ["Cannot comment before video starts", "elapsedSeconds is invalid"];
 
 /** Why a comment wasn't taken. */
-export const getRefusalText = (reason: string, instructorName: string): string =>
+export const getRejectionText = (reason: string, instructorName: string): string =>
   TOO_EARLY.some((text) => reason.includes(text))
     ? `${instructorName || "The instructor"} hasn’t started the class yet. Chat will become available once the class begins.`
     : "Something went wrong";

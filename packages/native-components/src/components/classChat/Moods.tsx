@@ -22,7 +22,7 @@ export const Moods = ({ buttonStyle, contentContainerStyle, moods, onPress, styl
   >
     {moods.map(({ emoji, id }) => (
       <Touchable
-        countsEachPress
+        allowsRapidPresses
         hitSlop={1}
         key={id}
         onPress={() => onPress(id)}

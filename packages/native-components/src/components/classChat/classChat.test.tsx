@@ -6,7 +6,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { NEVER, of, throwError } from "rxjs";
 import { AlertProvider } from "../../context/alert";
 import { reduxStore } from "../../reduxStore";
-import { renderWithStore, settle } from "../../testing";
+import { flushPromises, renderWithStore } from "../../testing";
 import * as platform from "../../utilities/platform";
 import { ClassChatComment, Comments, PortraitComments } from ".";
 import type { ClassComment } from "./ClassChat.fragments";
@@ -55,15 +55,18 @@ test.each<[string, object, boolean]>([
   expect(getViewsText(classInstance as PortraitCommentsClass, isPlayingVODStream)).toBe(text);
 });
 
-const refuse = () => of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] });
+const respondWithError = () =>
+  of({ data: null, errors: [{ message: "Sorry: Cannot comment before video starts!" }] });
 const loseAnswer = () => throwError(() => new Error("Network request failed"));
 
-type AnswerComment = (operation: ApolloLink.Operation) => ReturnType<typeof loseAnswer | typeof refuse>;
+type AnswerComment = (
+  operation: ApolloLink.Operation,
+) => ReturnType<typeof loseAnswer | typeof respondWithError>;
 
 const draw = async (
   Chat: typeof Comments | typeof PortraitComments,
   instructorId: number | undefined,
-  answerComment: AnswerComment = refuse,
+  answerComment: AnswerComment = respondWithError,
 ) => {
   const sent: string[] = [];
   const link = new ApolloLink((operation) => {
@@ -92,7 +95,7 @@ const draw = async (
       </AlertProvider>
     </ApolloProvider>,
   );
-  await settle();
+  await flushPromises();
   return { sent, store };
 };
 
@@ -106,7 +109,7 @@ describe.each([
     const field = screen.getByLabelText("Comment");
     await fireEvent.changeText(field, "Hi");
     await fireEvent(field, "submitEditing");
-    await settle();
+    await flushPromises();
     expect(screen.getByText(/hasn’t started the class yet/)).toBeTruthy();
     expect(field.props.value).toBe("Hi");
   });
@@ -116,7 +119,7 @@ describe.each([
     await act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId: 7 })));
     for (const total of [1, 2]) {
       await fireEvent.press(screen.getByText("💪"));
-      await settle();
+      await flushPromises();
       expect(sent.filter((name) => name.endsWith("leaveCommentOnVideo"))).toHaveLength(total);
     }
   });

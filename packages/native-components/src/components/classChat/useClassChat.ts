@@ -1,12 +1,12 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
-import { useIsOpen, useReader } from "@quorvale/hooks";
+import { useGetLatest, useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from "react";
 import { Keyboard } from "react-native";
 import type { VariablesOf } from "../../graphql";
-import { useAfterCorrection } from "../../hooks/useAfterCorrection";
+import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import type { RouteParams } from "../../routes";
 import { generateSetParams, goForward } from "../../utilities/navigation";
@@ -54,9 +54,9 @@ export const useClassChat = <Class extends ChatClass>(
   const ownTyping = useState("");
   const [commentText, setCommentText] = typing ?? ownTyping;
   // A guest is asked to sign in, and then finds here what they had typed.
-  const passGate = useLoginGate({ commentText: commentText || undefined });
+  const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
-  const readSecond = useReader(elapsedSeconds);
+  const readSecond = useGetLatest(elapsedSeconds);
 
   const isKnown = id != null && instructorId != null;
   const { data, refetch } = useQuery(
@@ -68,7 +68,7 @@ export const useClassChat = <Class extends ChatClass>(
     operations.classCommentSubscription,
     isKnown
       ? {
-          context: { catchUp: refetch, eventPause: 1000 },
+          context: { catchUp: refetch, throttleInterval: 1000 },
           ignoreResults: true,
           variables: { input: { classId: id }, instructorId },
         }
@@ -101,7 +101,7 @@ export const useClassChat = <Class extends ChatClass>(
     // What the person has typed in the meantime stays.
     if (!isSent) setCommentText((current) => current || commentText);
   };
-  const send = useAfterCorrection(() => passGate(() => void sendText()));
+  const send = useAfterAutocorrect(() => requireLogin(() => void sendText()));
 
   return {
     classInstance,
@@ -125,7 +125,7 @@ export const useClassChat = <Class extends ChatClass>(
     },
     moods: moodsData?.moods ?? [],
     onPressMood: (moodId: number) =>
-      passGate(() => isKnown && void sendMood({ input: { id, moodId }, instructorId })),
+      requireLogin(() => isKnown && void sendMood({ input: { id, moodId }, instructorId })),
     /** Absent while the instructor isn't known, and for one who can't be paid. */
     openTip: urlSlug
       ? () =>
@@ -135,7 +135,7 @@ export const useClassChat = <Class extends ChatClass>(
             routeName: "InstructorTip",
           })
       : null,
-    passGate,
+    requireLogin,
     readSecond,
   };
 };

@@ -1,11 +1,11 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { use } from "react";
 import { AlertContext } from "../../context/alert";
-import { isRefused, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { isRejected, useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { tellFailure } from "../../utilities/failures";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
-import { type Comments, getIsSaid, getRefusalText } from "./ClassChat.utils";
+import { showErrorAlert } from "../../utilities/errors";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { type Comments, getIsSaid, getRejectionText } from "./ClassChat.utils";
 import type * as Overlay from "./comments/Comments.operations";
 
 type Operations = {
@@ -35,17 +35,17 @@ export const useSendEntry = (
 ) => {
   const authorizedUserId = useAuthorizedUserId();
   const { onOpen: openAlert } = use(AlertContext);
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const [leaveComment] = useSendMutation(operations.leaveCommentMutation);
   const sendOnce = useSendOnce({
-    evidence: findByNewId(
+    outcomeCheck: checkByNewId(
       async ({ input, instructorId }: Entry) => {
-        const answer = await askServer(operations.classQuery, { input: { id: input.id }, instructorId });
+        const answer = await queryServer(operations.classQuery, { input: { id: input.id }, instructorId });
         return answer?.class?.comments?.filter((comment) => getIsSaid(comment, input, authorizedUserId));
       },
       () => comments,
     ),
-    isEachForItself: true,
+    isKeyedByContent: true,
     key,
     send: ({ input, instructorId }) =>
       leaveComment({
@@ -55,10 +55,10 @@ export const useSendEntry = (
   });
   return async (entry: Entry): Promise<boolean> => {
     const { error } = await sendOnce(entry);
-    if (error && isRefused(error)) {
-      const messageText = getRefusalText(error.message, instructorName);
+    if (error && isRejected(error)) {
+      const messageText = getRejectionText(error.message, instructorName);
       openAlert({ isOpen: true, messageText, titleText: "Oops!" });
-    } else if (error) tellFailure(error);
+    } else if (error) showErrorAlert(error);
     return !error;
   };
 };

@@ -5,9 +5,9 @@ import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { getThemeColor, THEMES } from "../../utilities/theme";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
-import { SpokenText } from "../spokenText";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
+import { VisuallyHidden } from "../visuallyHidden";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { stylesheets } from "./ClassInstanceCard.styles";
 import { getCountText, getPicture } from "./ClassInstanceCard.utils";
@@ -71,7 +71,7 @@ export const ClassInstanceCard = ({
               {repeatRule && (
                 <>
                   <Icon height={12} name="repeat" width={12} />
-                  <SpokenText text="Repeats" />
+                  <VisuallyHidden text="Repeats" />
                 </>
               )}
             </View>

@@ -1,11 +1,11 @@
 import { countThings } from "@quorvale/core";
-import { getSquarePhoto } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/urls";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
 import { getCardPicture, IMAGE_SIZE } from "./cardPicture";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
-const LONGEST_IN_MINUTES = 2 * HOUR;
+const MAX_SHOWN_IN_MINUTES = 2 * HOUR;
 
 type Span = { endTime?: number | null; startTime?: number | null };
 
@@ -13,7 +13,7 @@ type Span = { endTime?: number | null; startTime?: number | null };
 export const getDuration = ({ endTime, startTime }: Span): string | null => {
   if (startTime == null || endTime == null) return null;
   const length = endTime - startTime;
-  if (length <= LONGEST_IN_MINUTES) return `· ${Math.floor(length / MINUTE)} mins`;
+  if (length <= MAX_SHOWN_IN_MINUTES) return `· ${Math.floor(length / MINUTE)} mins`;
   const minutes = Math.floor((length % HOUR) / MINUTE);
   return [`· ${Math.floor(length / HOUR)} hrs`, minutes && `${minutes} mins`].filter(Boolean).join(" ");
 };

@@ -2,7 +2,7 @@ import { getFullname } from "@quorvale/core";
 import { useIsOpen } from "@quorvale/hooks";
 import { getSharedClass, useDeepLinking } from "../../hooks/useDeepLinking";
 import { isWeb } from "../../utilities/platform";
-import { getSpokenLabel } from "../../utilities/texts";
+import { getAccessibilityLabel } from "../../utilities/texts";
 import { Alert } from "../alert";
 import { ContainedButton } from "../containedButton";
 import type { ClassInstanceCardClass } from "./ClassInstanceCard.fragments";
@@ -19,7 +19,7 @@ export const ShareButton = ({ id, instructor2, name }: ShareButtonProps) => {
   return (
     <>
       <ContainedButton
-        aria-label={getSpokenLabel("Share", name)}
+        aria-label={getAccessibilityLabel("Share", name)}
         onPress={isWeb ? copyUrlToClipboard : shareLinkViaDrawer}
         size="CONDENSED"
       >

@@ -1,5 +1,5 @@
-import { appendQueryParams } from "../../utilities/addresses";
 import { SCREEN_PADDING } from "../../utilities/platform";
+import { appendQueryParams } from "../../utilities/urls";
 
 export const IMAGE_SIZE = 90;
 

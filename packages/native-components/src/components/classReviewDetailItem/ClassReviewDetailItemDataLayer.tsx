@@ -1,4 +1,4 @@
-import { usePersonMoves } from "../personRow";
+import { usePersonNavigation } from "../personRow";
 import { ReviewDetailItem } from "./ClassReviewDetailItem";
 import type { ClassReviewDetailItemReview } from "./ClassReviewDetailItem.fragments";
 
@@ -13,7 +13,7 @@ export const ClassReviewDetailItemDataLayer = ({
   isInstructor = false,
   ...review
 }: ClassReviewDetailItemProps) => {
-  const { showProfile, writeMessage } = usePersonMoves(review.user?.id);
+  const { showProfile, writeMessage } = usePersonNavigation(review.user?.id);
   return (
     <ReviewDetailItem
       {...review}

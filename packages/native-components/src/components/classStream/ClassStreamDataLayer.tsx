@@ -1,9 +1,9 @@
-import { orientation as deviceOrientation, type OrientationLock, useIsWindowOpen } from "@quorvale/device";
+import { orientation as deviceOrientation, type OrientationLock, useIsAnyModalOpen } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ROUTING_TYPES } from "../../context/leaveReviewModal";
-import { useBackStep } from "../../hooks/useBackStep";
+import { useBackHandler } from "../../hooks/useBackHandler";
 import { useClassReview } from "../../hooks/useClassReview";
 import { goBack } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -47,7 +47,7 @@ export const ClassStreamDataLayer = ({
   const videos = classInstance.videos ?? [];
   const isLandscape = orientation !== "PORTRAIT";
   const isFocused = useIsFocused();
-  const isWindowOpen = useIsWindowOpen();
+  const isAnyModalOpen = useIsAnyModalOpen();
   const navigation = useNavigation();
   const { hasReviewed, leave } = useClassReview({ format, id });
 
@@ -58,7 +58,7 @@ export const ClassStreamDataLayer = ({
   const [areCommentsShown, comments] = useIsOpen(true);
   const typing = useState("");
   const { dispatch, totalPlaybackTime, videoAssetIndex, videoRef } = usePlaylist(videos);
-  const isPaused = videoIsPausedByUser || !isFocused || isWindowOpen;
+  const isPaused = videoIsPausedByUser || !isFocused || isAnyModalOpen;
   const { isStalled: videoIsStalled, noteProgress, noteStall } = useStall(isPaused);
 
   // The server takes the address back when the broadcast ends. The player still has to get to that end, and to say so.
@@ -89,7 +89,7 @@ export const ClassStreamDataLayer = ({
     onAsk: () => setOrientation("PORTRAIT"),
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
-  useBackStep(isLandscape, () => setOrientation("PORTRAIT"));
+  useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
   const totalDuration = getTotalDuration(videos);
   // At its end a recording goes back to its start. What is said then still belongs to the end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;

@@ -2,7 +2,7 @@ import { useScreenReader } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
 
 const CHECK = 1500;
-const LONGEST_IDLENESS = 3000;
+const MAX_IDLENESS = 3000;
 
 type VideoState = {
   /** It is over, or a message stands in its place. The controls stay, but the chat gets its place back after a touch. */
@@ -31,7 +31,7 @@ export const useControls = ({ isGone, isPaused }: VideoState) => {
   useEffect(() => {
     if (isHeld || touchedTime === null) return;
     const timer = setInterval(() => {
-      if (Date.now() - touchedTime > LONGEST_IDLENESS) setTouchedTime(null);
+      if (Date.now() - touchedTime > MAX_IDLENESS) setTouchedTime(null);
     }, CHECK);
     return () => clearInterval(timer);
   }, [isHeld, touchedTime]);

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent } from "react";
 import { LeaveReviewModalContext, type ReviewedClass } from "../../context/leaveReviewModal";
 import { useAuthorizedUserId } from "../../hooks/member";
 
-const LEAST_TIME = 180_000;
+const MIN_WATCH_TIME = 180_000;
 
 /**
  * A member can be asked for a review on the way out some minutes after the video first played, and is asked at its end.
@@ -21,7 +21,7 @@ export const useReviewRequest = ({
   const hasBegun = hasPlayed && isMember;
   useEffect(() => {
     if (!hasBegun) return;
-    const timer = setTimeout(() => setIsReviewable(true), LEAST_TIME);
+    const timer = setTimeout(() => setIsReviewable(true), MIN_WATCH_TIME);
     return () => clearTimeout(timer);
   }, [hasBegun, setIsReviewable]);
 

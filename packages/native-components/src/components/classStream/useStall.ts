@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { isIos } from "../../utilities/platform";
 
 const TICK = 1000;
-const LONGEST_SILENCE = 3;
+const MAX_SILENCE = 3;
 
 /**
  * Whether a video stands still that should play. An iPhone tells; elsewhere it shows by the progress that no longer comes,
@@ -17,7 +17,7 @@ export const useStall = (isPaused: boolean) => {
     const timer = setInterval(() => {
       if (silentTicks.current === null) return;
       silentTicks.current += 1;
-      if (silentTicks.current > LONGEST_SILENCE) setIsStalled(true);
+      if (silentTicks.current > MAX_SILENCE) setIsStalled(true);
     }, TICK);
     return () => clearInterval(timer);
   }, [isPaused]);

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { getSquarePhoto } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/urls";
 import { Alert } from "../alert";
 import { Confirm } from "../confirm";
 import { ContainedButton } from "../containedButton";

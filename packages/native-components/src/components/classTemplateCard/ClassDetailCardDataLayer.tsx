@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
-import { fromServer, graphql, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { graphql, networkOnly, useSendMutation } from "../../graphql";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../utilities/errors";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { type CardDialog, ClassDetailCard, type ClassDetailCardProps } from "./ClassDetailCard";
 
 const deleteClassDetailMutation = graphql(`
@@ -24,14 +24,14 @@ export const ClassDetailCardDataLayer = (props: ClassDetailCardProps) => {
   const [dialog, setDialog] = useState<CardDialog>(null);
   const [deleteClassDetail] = useSendMutation(deleteClassDetailMutation);
   // The lists leave out deleted templates, and the card goes with its question.
-  const [onDelete, isDeleting] = useOnePress(async () => {
+  const [onDelete, isDeleting] = useExclusiveAction(async () => {
     const variables = { input: { id: props.id } };
-    const { error } = await sendAndCheck({
+    const { error } = await sendAndVerify({
       getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
-      refetch: () => client.query({ ...fromServer, query: deletedDetailQuery, variables }),
+      refetch: () => client.query({ ...networkOnly, query: deletedDetailQuery, variables }),
       send: () => deleteClassDetail(variables),
     });
-    if (error) return tellFailure(error, "Your class wasn’t deleted");
+    if (error) return showErrorAlert(error, "Your class wasn’t deleted");
     // The classes that were still to come from this template are gone with it.
     void client.refetchQueries({ include: ["InstructorSchedule_classesFeed"] });
   });

@@ -1,17 +1,17 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useTheme } from "../../hooks/useTheme";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { getThemeColor } from "../../utilities/theme";
+import { AsyncContent } from "../asyncContent";
 import { Button } from "../button";
-import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
 import type { ClassDetailCardClass } from "./ClassDetailCard.fragments";
 import { ClassDetailCardDataLayer } from "./ClassDetailCardDataLayer";
 
 type ClassDetailListProps = Pick<FlatListProps<unknown>, "contentContainerStyle"> & {
-  classes: LastAnswer<readonly ClassDetailCardClass[]>;
+  classes: RetainedData<readonly ClassDetailCardClass[]>;
   /** Leads to the form for a new template, which an empty list offers. */
   onCreate: () => void;
   onSelect: (id: number) => void;
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: SCR
 
 /** The instructor's templates. */
 export const ClassDetailList = ({
-  classes: { answer = [], hasFailed, isLoading },
+  classes: { retained = [], hasFailed, isLoading },
   contentContainerStyle,
   onCreate,
   onSelect,
@@ -30,9 +30,9 @@ export const ClassDetailList = ({
 }: ClassDetailListProps) => {
   const theme = useTheme();
   // The server keeps deleted templates.
-  const classes = answer.filter(({ isActive }) => isActive);
+  const classes = retained.filter(({ isActive }) => isActive);
   return (
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       {classes.length ? (
         <FlatList
           contentContainerStyle={contentContainerStyle}
@@ -56,6 +56,6 @@ export const ClassDetailList = ({
           title="No classes here...yet"
         />
       )}
-    </FirstAnswer>
+    </AsyncContent>
   );
 };

@@ -1,4 +1,4 @@
-import { PersonRow, usePersonMoves } from "../personRow";
+import { PersonRow, usePersonNavigation } from "../personRow";
 import type { ClassViewerItemUser } from "./ClassViewerItem.fragments";
 
 type ClassViewerItemProps = {
@@ -8,6 +8,6 @@ type ClassViewerItemProps = {
 };
 
 export const ClassViewerItem = ({ id, user }: ClassViewerItemProps) => {
-  const { showProfile, writeMessage } = usePersonMoves(id);
+  const { showProfile, writeMessage } = usePersonNavigation(id);
   return <PersonRow onPress={showProfile} onPressMessage={writeMessage} user={user} />;
 };

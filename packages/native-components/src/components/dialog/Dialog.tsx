@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
-import { ModalWindow, type ModalWindowProps } from "../modalWindow";
+import { CenteredModal, type CenteredModalProps } from "../modalBase";
 import { Text } from "../text";
 import { styles } from "./Dialog.styles";
 
 export type DialogTexts = { titleText?: string | null; messageText?: string | null };
 
 /** What the window takes from those who open a dialog. It has its name from the words. */
-export type DialogWindowProps = Omit<ModalWindowProps, "aria-label" | "boxStyle" | "children">;
+export type DialogWindowProps = Omit<CenteredModalProps, "aria-label" | "boxStyle" | "children">;
 
 type DialogProps = DialogWindowProps &
   DialogTexts & {
@@ -30,7 +30,7 @@ export const Dialog = ({
   titleText,
   ...props
 }: DialogProps) => (
-  <ModalWindow
+  <CenteredModal
     aria-label={titleText ?? messageText ?? undefined}
     boxStyle={styles.box}
     role="alertdialog"
@@ -56,5 +56,5 @@ export const Dialog = ({
       </ScrollView>
       {children}
     </View>
-  </ModalWindow>
+  </CenteredModal>
 );

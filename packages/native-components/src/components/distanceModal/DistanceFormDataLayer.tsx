@@ -10,11 +10,11 @@ export const DistanceFormDataLayer = ({ onHide }: { onHide: () => void }) => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, "Events" | "Instructors" | "Venues">>();
   const [distance, setDistance] = useState(params?.distance ?? DISTANCES[0]);
-  const passGate = usePositionGate();
+  const requireLocation = usePositionGate();
   const onApply = () => {
     onHide();
     generateSetParams({ navigation, params: { distance } })();
-    passGate(generateSetParams({ navigation, params: { isDistanceOn: true } }));
+    requireLocation(generateSetParams({ navigation, params: { isDistanceOn: true } }));
   };
   return <DistanceForm distance={distance} onApply={onApply} setDistance={setDistance} />;
 };

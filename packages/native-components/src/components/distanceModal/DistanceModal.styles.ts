@@ -5,11 +5,11 @@ import { DISTANCES } from "./DistanceModal.utils";
 const PADDING = 58;
 
 /** What a label takes with some air around it, and a finger. */
-const LEAST_STOP_WIDTH = 44;
+const MIN_STOP_WIDTH = 44;
 
 /** A phone may have been folded since the start. */
 export const getBarWidth = (windowWidth: number): number =>
-  Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * LEAST_STOP_WIDTH);
+  Math.max(Math.min(windowWidth, SCREEN_WIDTH) - 2 * PADDING, DISTANCES.length * MIN_STOP_WIDTH);
 
 export const styles = StyleSheet.create({
   centered: { alignSelf: "center" },

@@ -1,6 +1,6 @@
 import { crashReports } from "@quorvale/device";
 import { Component, type ErrorInfo, type PropsWithChildren } from "react";
-import { drawAgain } from "../../utilities/components";
+import { retryRender } from "../../utilities/components";
 import { ErrorFallback } from "../errorFallback";
 
 type Props = PropsWithChildren<{
@@ -20,7 +20,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
     this.props.onFailure?.(cause, info);
   }
 
-  restart = () => drawAgain(() => this.setState({ hasFailed: false }));
+  restart = () => retryRender(() => this.setState({ hasFailed: false }));
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { generateReset } from "../../utilities/navigation";
 import { getIsInstructor } from "../../utilities/people";
-import { useQuestion } from "./useQuestion";
+import { usePromptOnce } from "./usePromptOnce";
 
 const { switchToConsumerMode, switchToInstructorMode } = reduxStore.user.actions;
 
@@ -27,7 +27,7 @@ export const useInstructorPrompt = ({ isFocused }: { isFocused: boolean }): bool
     dispatch(switchToInstructorMode());
     generateReset({ navigation, routeName: "InstructorDashboard" })();
   };
-  useQuestion(isFocused && isUndecided && isInstructor === true, () =>
+  usePromptOnce(isFocused && isUndecided && isInstructor === true, () =>
     alert(
       "Go to Instructor Mode?",
       "Looks like you are registered as an instructor, would you like to switch to Instructor Mode?",

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { generateOpenURL } from "../../utilities/device";
-import { useQuestion } from "./useQuestion";
+import { usePromptOnce } from "./usePromptOnce";
 
 /** The store's answer can wait until the first lists are there. Milliseconds. */
 const DELAY = 2000;
@@ -17,7 +17,7 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
     dispatch(reduxStore.explore.actions.setHasSeenUpgradeModal({ hasSeenUpgradeModal: true }));
   const update = () => {
     setSeen();
-    void generateOpenURL({ url: storeVersion.updateAddress })();
+    void generateOpenURL({ url: storeVersion.updateUrl })();
   };
   useEffect(() => {
     if (hasSeenUpgradeModal) return;
@@ -30,7 +30,7 @@ export const useUpgradePrompt = ({ isFocused }: { isFocused: boolean }): void =>
     const timer = setTimeout(check, DELAY);
     return () => clearTimeout(timer);
   }, [hasSeenUpgradeModal]);
-  useQuestion(isFocused && isNeeded && !hasSeenUpgradeModal, () =>
+  usePromptOnce(isFocused && isNeeded && !hasSeenUpgradeModal, () =>
     alert(
       "A new app update is available!",
       "For the newest features and improved app performance, update the app now.",

@@ -2,11 +2,11 @@ import type { ReactElement } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { SCREEN_PADDING } from "../../utilities/platform";
+import { AnchoredScrollView } from "../anchoredScrollView";
+import { AsyncContent } from "../asyncContent";
 import { Button } from "../button";
 import { type FeedEntry, FeedItem } from "../feedItem";
-import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
-import { KeptScroll } from "../keptScroll";
 import { LoadingBox } from "../loadingBox";
 import { type Measure, useRowLayouts } from "./useRowLayouts";
 
@@ -74,7 +74,7 @@ export const Feed = ({
       key={String(!header && entries.length > 0)}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
-        <FirstAnswer
+        <AsyncContent
           hasFailed={hasFailed}
           isLoading={isLoading}
           isSmall={Boolean(header)}
@@ -93,7 +93,7 @@ export const Feed = ({
               title="It's lonely in here..."
             />
           )}
-        </FirstAnswer>
+        </AsyncContent>
       }
       ListHeaderComponent={
         header && (
@@ -106,7 +106,7 @@ export const Feed = ({
       // Pulled down, a page would be renewed as a whole.
       {...(header
         ? { bounces: false }
-        : { renderScrollComponent: (rows) => <KeptScroll {...rows} onRefresh={onRefresh} /> })}
+        : { renderScrollComponent: (rows) => <AnchoredScrollView {...rows} onRefresh={onRefresh} /> })}
       renderItem={({ item }) => <Row entry={item} onMeasure={measure} />}
       showsVerticalScrollIndicator={false}
       updateCellsBatchingPeriod={16}

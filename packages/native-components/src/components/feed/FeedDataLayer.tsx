@@ -2,10 +2,10 @@ import { useQuery, useSubscription } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useState } from "react";
-import { useRenewal } from "../../graphql/renewals";
+import { useRefetchCount } from "../../graphql/refetchSignal";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { Feed, type FeedLook } from "./Feed";
 import {
@@ -17,7 +17,7 @@ import {
 } from "./Feed.operations";
 import { generateIsShown, getLastEnd } from "./Feed.utils";
 
-const MOST_ENTRIES = 50;
+const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
 
 /** Two events within a second are two questions as well: the first answer may lack the second entry. */
@@ -42,18 +42,22 @@ export const FeedDataLayer = ({
 }: FeedDataLayerProps) => {
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation();
-  const renewal = useRenewal();
+  const renewal = useRefetchCount();
   const [{ startTime, ...asked }, setAsked] = useState(() => ({ renewal, startTime: getNextTime() }));
   const askAnew = () => setAsked((last) => ({ ...last, startTime: getNextTime(last.startTime) }));
   if (asked.renewal !== renewal) setAsked({ renewal, startTime: getNextTime(startTime) });
   const { data, loading } = useQuery(feedQuery, {
-    variables: { input: { first: MOST_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
+    variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
   });
-  const { answer: entries = NO_ENTRIES, ...state } = useLastAnswer(data?.feedFeed?.feed, {
+  const { retained: entries = NO_ENTRIES, ...state } = useRetainedData(data?.feedFeed?.feed, {
     filters: `${gymId} ${showFriendsOnly} ${userId}`,
     loading,
   });
-  const renew = { context: { catchUp: askAnew, eventPause: 5000 }, ignoreResults: true, onData: askAnew };
+  const renew = {
+    context: { catchUp: askAnew, throttleInterval: 5000 },
+    ignoreResults: true,
+    onData: askAnew,
+  };
   useSubscription(feedItemAddedSubscription, renew);
   useSubscription(friendRequestAcceptedSubscription, renew);
   useSubscription(unfriendedSubscription, renew);

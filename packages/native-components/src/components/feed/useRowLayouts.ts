@@ -6,7 +6,7 @@ type Row = { readonly id: number };
 export type Measure = (name: number | "page", height: number) => void;
 
 /** About the height of an entry that hasn't been drawn yet. */
-const USUAL_HEIGHT = 430;
+const DEFAULT_HEIGHT = 430;
 
 /**
  * Tells a list where its rows are. Left to itself it draws all of them while only the page above them is in sight: none of
@@ -22,7 +22,7 @@ export const useRowLayouts = () => {
       Array.from(rows ?? [])
         .slice(0, count)
         .reduce(
-          (sum, { id }) => sum + (heights.current.get(id) ?? USUAL_HEIGHT),
+          (sum, { id }) => sum + (heights.current.get(id) ?? DEFAULT_HEIGHT),
           heights.current.get("page") ?? 0,
         );
     const offset = index && getEnd(index);

@@ -1,7 +1,7 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { getSpokenLabel } from "../../utilities/texts";
+import { getAccessibilityLabel } from "../../utilities/texts";
 import { Icon } from "../icon";
 import { PressArea } from "../pressArea";
 import { Touchable } from "../touchable";
@@ -50,7 +50,7 @@ export const FeedItem = ({
         />
       </PressArea>
       <Touchable
-        aria-label={getSpokenLabel("Options", ownerName)}
+        aria-label={getAccessibilityLabel("Options", ownerName)}
         hitSlop={10}
         isSending={isReporting}
         onPress={onOpenOptions}

@@ -5,13 +5,13 @@ import type { FeedCheckin, FeedPictures } from "./FeedItem.fragments";
 
 dayjs.extend(advancedFormat);
 
-const MOST_DAYS_WITHOUT_YEAR = 364;
+const MAX_DAYS_WITHOUT_YEAR = 364;
 
 /** "Today at 3:07pm", "Mar 2nd at 9:00am", or after a year "Mar 2nd 2021". */
 export const formatTime = ({ createdTime }: { createdTime: number }): string => {
   const time = dayjs.unix(createdTime);
   const now = dayjs();
-  if (now.diff(time, "day") > MOST_DAYS_WITHOUT_YEAR) return time.format("MMM Do YYYY");
+  if (now.diff(time, "day") > MAX_DAYS_WITHOUT_YEAR) return time.format("MMM Do YYYY");
   if (time.isSame(now, "day")) return time.format("[Today at] h:mma");
   return time.format(
     `${time.isSame(now.subtract(1, "day"), "day") ? "[Yesterday at]" : "MMM Do [at]"} h:mma`,

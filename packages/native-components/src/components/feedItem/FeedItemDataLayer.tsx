@@ -1,13 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import { alert, useActionSheet } from "@quorvale/device";
 import { useNavigation } from "@react-navigation/native";
-import { fromServer } from "../../graphql";
+import { networkOnly } from "../../graphql";
 import { getOutcome } from "../../graphql/useSendMutation";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
-import { useOnePress } from "../../hooks/useOnePress";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { goForward } from "../../utilities/navigation";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { FeedItem } from "./FeedItem";
 import type { FeedEntry } from "./FeedItem.fragments";
 import { entryQuery, type LatestEntry, reportMutation } from "./FeedItem.operations";
@@ -34,7 +34,7 @@ export const FeedItemDataLayer = ({
   // A list has many of these, which is why they share the client's one function.
   const client = useApolloClient();
   const navigation = useNavigation();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
   const { id } = item;
   const showDetails = (openAddComment?: true) =>
@@ -43,14 +43,14 @@ export const FeedItemDataLayer = ({
       params: { id, ...(openAddComment && { openAddComment }) },
       routeName: "FeedDetails",
     });
-  const [report, isReporting] = useOnePress(async () => {
+  const [report, isReporting] = useExclusiveAction(async () => {
     const variables = { input: { id } };
-    const { error } = await sendAndCheck({
+    const { error } = await sendAndVerify({
       getIsDone: ({ isReported }: LatestEntry) => isReported ?? false,
-      refetch: () => client.query({ ...fromServer, query: entryQuery, variables }),
+      refetch: () => client.query({ ...networkOnly, query: entryQuery, variables }),
       send: async () => getOutcome(await client.mutate({ mutation: reportMutation, variables })),
     });
-    if (error) tellFailure(error);
+    if (error) showErrorAlert(error);
   });
   const confirmReport = () =>
     alert(
@@ -72,7 +72,7 @@ export const FeedItemDataLayer = ({
       isReporting={isReporting}
       item={item}
       onAddComment={onAddComment ?? (() => showDetails(true))}
-      onOpenOptions={() => passGate(openOptions)}
+      onOpenOptions={() => requireLogin(openOptions)}
       onPress={isDetailsScreen ? undefined : () => showDetails()}
     />
   );

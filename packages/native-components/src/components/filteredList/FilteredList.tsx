@@ -3,8 +3,8 @@ import type { ReactElement } from "react";
 import { FlatList, type ListRenderItem, View } from "react-native";
 import { generateKeyExtractor } from "../../graphql/generateKeyExtractor";
 import { generateSetParams } from "../../utilities/navigation";
+import { AsyncContent } from "../asyncContent";
 import { Button } from "../button";
-import { FirstAnswer } from "../firstAnswer";
 import { InfoScreen } from "../infoScreen";
 import { LoadingBox } from "../loadingBox";
 import { styles } from "./FilteredList.styles";
@@ -49,7 +49,7 @@ export const FilteredList = <Row extends { readonly id: number }>({
       getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
-        <FirstAnswer
+        <AsyncContent
           hasFailed={hasFailed}
           isLoading={isLoading}
           placeholder={
@@ -74,7 +74,7 @@ export const FilteredList = <Row extends { readonly id: number }>({
             style={styles.empty}
             title="No results"
           />
-        </FirstAnswer>
+        </AsyncContent>
       }
       ListFooterComponent={
         showMore ? (

@@ -1,4 +1,4 @@
-import { getSpokenLabel } from "../../utilities/texts";
+import { getAccessibilityLabel } from "../../utilities/texts";
 import { ContainedButton } from "../containedButton";
 import { OutlinedButton } from "../outlinedButton";
 import type { PillButtonProps } from "../pillButton";
@@ -16,7 +16,7 @@ export const FollowButton = ({ isFavorite, name, ...props }: FollowButtonProps) 
   isFavorite ? (
     <ContainedButton
       {...props}
-      aria-label={getSpokenLabel("Following", name)}
+      aria-label={getAccessibilityLabel("Following", name)}
       color="GRAY"
       icon="heart"
       iconType={ContainedButton.ICON_TYPES.leading}
@@ -26,7 +26,7 @@ export const FollowButton = ({ isFavorite, name, ...props }: FollowButtonProps) 
   ) : (
     <OutlinedButton
       {...props}
-      aria-label={getSpokenLabel("Follow", name)}
+      aria-label={getAccessibilityLabel("Follow", name)}
       icon="heartOutlined"
       iconType={OutlinedButton.ICON_TYPES.leading}
     >

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { analytics } from "../../utilities/analytics";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 
 type Send = (variables: { input: { instructorId: number } }) => Promise<{ error?: ErrorLike }>;
 
@@ -33,7 +33,7 @@ export const generateAlert =
   ({ name }: { name: string }) =>
   (isFollowing: boolean, error?: ErrorLike): void => {
     if (error) {
-      tellFailure(error);
+      showErrorAlert(error);
     } else if (isFollowing) {
       alert(
         `You're following ${name}`,

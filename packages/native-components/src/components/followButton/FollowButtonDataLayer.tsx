@@ -1,6 +1,6 @@
 import { graphql, useSendMutation } from "../../graphql";
-import { useLastPress } from "../../hooks/useLastPress";
 import { useLoginGate } from "../../hooks/useLoginGate";
+import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import { FollowButton, type FollowButtonLook } from "./FollowButton";
 import { generateAlert, generateOnPressFollow } from "./FollowButton.utils";
 
@@ -38,7 +38,7 @@ export const FollowButtonDataLayer = ({
   spokenName = name,
   ...look
 }: FollowButtonProps) => {
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addInstructorToFavoritesMutation, {
     // Some instructors take messages of their followers only.
     refetchQueries: ["DirectMessage_user", MY_INSTRUCTORS],
@@ -46,7 +46,7 @@ export const FollowButtonDataLayer = ({
   const [removeFromFavorites] = useSendMutation(removeInstructorFromFavoritesMutation, {
     refetchQueries: [MY_INSTRUCTORS],
   });
-  const [isFollowing, setIsFollowing] = useLastPress({
+  const [isFollowing, setIsFollowing] = useOptimisticValue({
     key: `Instructor:${id}.isFavorite`,
     value: isFavorite,
     send: generateOnPressFollow({ addToFavorites, id, removeFromFavorites }),
@@ -57,7 +57,7 @@ export const FollowButtonDataLayer = ({
       {...look}
       isFavorite={isFollowing ?? false}
       name={spokenName}
-      onPress={() => passGate(() => setIsFollowing(!isFollowing))}
+      onPress={() => requireLogin(() => setIsFollowing(!isFollowing))}
     />
   );
 };

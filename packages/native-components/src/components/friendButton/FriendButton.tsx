@@ -1,6 +1,6 @@
 import { assets } from "../../assets";
 import { useTheme } from "../../hooks/useTheme";
-import { getSpokenLabel } from "../../utilities/texts";
+import { getAccessibilityLabel } from "../../utilities/texts";
 import { THEMES } from "../../utilities/theme";
 import { Button } from "../button";
 import type { Color } from "../button/Button.utils";
@@ -38,7 +38,7 @@ export const FriendButton = ({
   const emptyColor = friendship === "none" ? addFriendColor : null;
   return (
     <Button
-      aria-label={getSpokenLabel(label, name)}
+      aria-label={getAccessibilityLabel(label, name)}
       color={image ? filledColor : emptyColor}
       disabled={isDisabled}
       onPress={onPress}

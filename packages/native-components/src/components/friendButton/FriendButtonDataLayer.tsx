@@ -36,7 +36,7 @@ export const FriendButtonDataLayer = ({
   user,
 }: FriendButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const { showActionSheetWithOptions } = useActionSheet();
   const { accept, cancel, decline, isChanging, send, unfriend } = useChangeFriendship({
     onUpdate: onPress,
@@ -76,7 +76,7 @@ export const FriendButtonDataLayer = ({
       friendship={friendship}
       isDisabled={isChanging}
       name={name}
-      onPress={() => passGate(callback)}
+      onPress={() => requireLogin(callback)}
     />
   );
 };

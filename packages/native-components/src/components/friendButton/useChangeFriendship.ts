@@ -1,10 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { fromServer } from "../../graphql";
+import { networkOnly } from "../../graphql";
 import { getOutcome } from "../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useOnePress } from "../../hooks/useOnePress";
-import { tellFailure } from "../../utilities/failures";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../utilities/errors";
 import type { FriendButtonUser } from "./FriendButton.fragments";
 import {
   acceptFriendRequestMutation,
@@ -31,7 +31,7 @@ export const useChangeFriendship = ({
   const client = useApolloClient();
   const userId = user?.id ?? 0;
   const ofRequest = { variables: { input: { id: user?.friendRequest?.id ?? 0 } } };
-  const [change, isChanging] = useOnePress(async (send: () => Promise<Answer>) => {
+  const [change, isChanging] = useExclusiveAction(async (send: () => Promise<Answer>) => {
     const answer = await send();
     const { error, record } = getOutcome(answer);
     if (!error) {
@@ -41,12 +41,12 @@ export const useChangeFriendship = ({
     }
     // The other one may have answered meanwhile, which the button then shows. Otherwise the press had no effect.
     const { data, error: failure } = await client.query({
-      ...fromServer,
+      ...networkOnly,
       query: friendshipQuery,
       variables: { input: { id: userId } },
     });
     const isUnchanged = getFriendship(data?.user, authorizedUserId) === getFriendship(user, authorizedUserId);
-    if (failure || isUnchanged) tellFailure(failure ?? error);
+    if (failure || isUnchanged) showErrorAlert(failure ?? error);
   });
   return {
     accept: () => change(() => client.mutate({ ...ofRequest, mutation: acceptFriendRequestMutation })),

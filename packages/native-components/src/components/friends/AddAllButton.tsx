@@ -1,8 +1,8 @@
 import { graphql, useSendMutation } from "../../graphql";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
-import { useOnePress } from "../../hooks/useOnePress";
 import { useTheme } from "../../hooks/useTheme";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 import { THEMES } from "../../utilities/theme";
 import { Button } from "../button";
 import type { PeopleListEntry } from "../friend";
@@ -28,19 +28,19 @@ type AddAllButtonProps = {
 /** Asks everybody of a section to be friends. */
 export const AddAllButton = ({ entries, onUpdate }: AddAllButtonProps) => {
   const theme = useTheme();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const [sendFriendRequests] = useSendMutation(sendFriendRequestMutation);
-  const [askAll, isAsking] = useOnePress(async () => {
+  const [askAll, isAsking] = useExclusiveAction(async () => {
     const recipientIds = entries.flatMap(({ user }) => user?.id ?? []);
     const { error, record } = await sendFriendRequests({ input: { recipientIds } });
-    if (error) tellFailure(error);
+    if (error) showErrorAlert(error);
     else onUpdate?.({ mutation: "sendFriendRequests", recipientIds, response: record });
   });
   if (getIsFriendRequestsSent(entries)) {
     return <Button color={theme === THEMES.light ? "blue" : "white"}>Requests Sent</Button>;
   }
   return (
-    <Button disabled={isAsking} onPress={() => passGate(askAll)}>
+    <Button disabled={isAsking} onPress={() => requireLogin(askAll)}>
       Add All as Friend
     </Button>
   );

@@ -1,6 +1,6 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { SectionList, View } from "react-native";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { Friend, type FriendMode, type PeopleListEntry } from "../friend";
 import type { FriendshipUpdate } from "../friendButton";
@@ -38,13 +38,13 @@ export const Friends = ({
   const sections = getSections(people);
   return (
     <SectionList
-      contentContainerStyle={useEndPadding()}
+      contentContainerStyle={useBottomInsetStyle()}
       extraData={selectedUserIds}
       getItemLayout={getItemLayout}
       initialNumToRender={15}
       keyboardShouldPersistTaps="handled"
       keyExtractor={getKey}
-      ListFooterComponent={KeyboardRoom}
+      ListFooterComponent={KeyboardSpacer}
       renderItem={({ index, item, section }) => (
         <Friend
           {...item}

@@ -2,24 +2,24 @@ import { pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { act } from "@testing-library/react-native";
 import { reduxStore } from "../../reduxStore";
-import { renderWithStore, settle } from "../../testing";
+import { flushPromises, renderWithStore } from "../../testing";
 import { GeoLocation } from ".";
 
 test("follows the phone once it may, and tells its place again after a sign-out", async () => {
-  phone.answers.permissions = { location: "ask" };
+  phone.state.permissions = { location: "ask" };
   const store = await renderWithStore(<GeoLocation />);
-  await settle();
+  await flushPromises();
   expect(store.getState().user.latitude).toBeNull();
 
   pressDialogButton("Allow");
-  await settle();
-  expect(store.getState().user).toMatchObject(phone.answers.position);
+  await flushPromises();
+  expect(store.getState().user).toMatchObject(phone.state.position);
 
   const elsewhere = { latitude: 40.7, longitude: -74 };
   await act(() => phone.change({ position: elsewhere }));
   expect(store.getState().user).toMatchObject(elsewhere);
 
   await act(() => store.dispatch(reduxStore.logout.actions.logout()));
-  await settle();
+  await flushPromises();
   expect(store.getState().user).toMatchObject(elsewhere);
 });

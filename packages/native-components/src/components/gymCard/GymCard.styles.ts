@@ -15,7 +15,7 @@ export const PHOTOS = {
 const GAP = 10;
 
 /** The size of a card and the gap to the next one, by which rails place their cards. */
-export const MEASURES = {
+export const DIMENSIONS = {
   compact: { gap: GAP, height: 119, photoHeight: PHOTOS.compact.height, width: PHOTOS.compact.width },
   horizontal: { gap: GAP, height: 203, photoHeight: HEIGHT, width: PHOTOS.horizontal.width },
   vertical: { height: 294 },
@@ -35,7 +35,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     // Names take one line or two.
-    compact: { marginRight: GAP, minHeight: MEASURES.compact.height, width: PHOTOS.compact.width },
+    compact: { marginRight: GAP, minHeight: DIMENSIONS.compact.height, width: PHOTOS.compact.width },
     horizontal: { marginRight: GAP, width: PHOTOS.horizontal.width },
     vertical: { borderBottomWidth: 1, padding: SCREEN_PADDING },
     photo: { borderRadius: 8, marginBottom: 8, overflow: "hidden", width: "100%" },

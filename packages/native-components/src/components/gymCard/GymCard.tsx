@@ -3,9 +3,9 @@ import { getGymOpenClosedText } from "@quorvale/core";
 import { StyleSheet, View } from "react-native";
 import { useNow } from "../../hooks/useNow";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { addImageParams } from "../../utilities/addresses";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import { THEMES } from "../../utilities/theme";
+import { addImageParams } from "../../utilities/urls";
 import { Icon } from "../icon";
 import { OpenClosedMessage } from "../openClosedMessage";
 import { Photo } from "../photo";
@@ -65,7 +65,7 @@ export const GymCard = ({
           <>
             <View style={[main.row, fadedStyle]}>
               <Text numberOfLines={1} style={themed("subtitle")}>
-                {getTownText({ city, distance })}
+                {getCityDistanceText({ city, distance })}
               </Text>
               <RatingText hideNoRatings rating={rating} ratingTotal={ratingTotal} size="small" />
             </View>

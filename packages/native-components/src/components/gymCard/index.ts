@@ -1,8 +1,8 @@
 import { fragments } from "./GymCard.fragments";
-import { HEIGHT, MEASURES } from "./GymCard.styles";
+import { DIMENSIONS, HEIGHT } from "./GymCard.styles";
 import { GymCardDataLayer } from "./GymCardDataLayer";
 
 export type { GymCardGym } from "./GymCard.fragments";
 
 /** A venue: in a rail, or as a row of a list. */
-export const GymCard = Object.assign(GymCardDataLayer, { fragments, HEIGHT, MEASURES });
+export const GymCard = Object.assign(GymCardDataLayer, { fragments, HEIGHT, DIMENSIONS });

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { addImageParams } from "../../utilities/addresses";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
+import { addImageParams } from "../../utilities/urls";
 import { ListItem } from "../listItem";
 import type { GymItemGym } from "./GymItem.fragments";
 import { IMG_HEIGHT, IMG_WIDTH, stylesheets } from "./GymItem.styles";
@@ -24,7 +24,7 @@ export const GymItem = ({ address, backgroundImage, city, name, onPress, state }
         hasSecondaryText
         onPress={onPress}
         primaryText={name}
-        secondaryText={[address, getTownText({ city, state })].filter(Boolean).join(" ● ")}
+        secondaryText={[address, getCityDistanceText({ city, state })].filter(Boolean).join(" ● ")}
       />
     </View>
   );

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import type { ResultOf } from "../../graphql";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import { Button } from "../button";
 import { MapViewer } from "../mapViewer";
 import { Text } from "../text";
@@ -21,7 +21,7 @@ export const GymLocation = ({ gym }: GymLocationProps) => {
         <View style={styles.texts}>
           <Text>{name}</Text>
           <Text>{address}</Text>
-          <Text>{getTownText(gym)}</Text>
+          <Text>{getCityDistanceText(gym)}</Text>
         </View>
         <Button onPress={openDirections}>Get Directions</Button>
       </View>

@@ -1,6 +1,6 @@
 import { settings } from "@quorvale/device";
-import { appendQueryParams } from "../../utilities/addresses";
 import { generateOpenURL } from "../../utilities/device";
+import { appendQueryParams } from "../../utilities/urls";
 
 /** Hands a place over to the phone's maps. */
 export const generateOpenLocationInMapsApp = ({

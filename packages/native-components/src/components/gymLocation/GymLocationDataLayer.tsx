@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql, isMissing } from "../../graphql";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import { LoadFailure } from "../loadFailure";
 import { GymLocation } from "./GymLocation";
 import { partial } from "./GymLocation.fragments";
@@ -20,7 +20,7 @@ export const GymLocationDataLayer = ({ gymId }: GymLocationDataLayerProps) => {
     gymLocationQuery,
     gymId == null ? skipToken : { variables: { id: gymId, lat, long } },
   );
-  const { answer: gym, hasFailed } = useKeptAnswer(result, (data) => data.gym, `${gymId}`);
+  const { retained: gym, hasFailed } = useCachedData(result, (data) => data.gym, `${gymId}`);
   if (hasFailed && !isMissing(result.error)) return <LoadFailure isSmall />;
   return gym ? <GymLocation gym={gym} /> : null;
 };

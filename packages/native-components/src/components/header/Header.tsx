@@ -19,7 +19,7 @@ export type HeaderProps = {
 };
 
 /** That of a round button or a short word, which is what most headers have at their sides. */
-const USUAL_SIDE_WIDTH = 40;
+const DEFAULT_SIDE_WIDTH = 40;
 
 const getInset = (sideWidth: number) => SCREEN_PADDING + sideWidth + GAP;
 
@@ -33,8 +33,8 @@ export const Header = ({
   rightIsDisabled,
   title,
 }: HeaderProps) => {
-  const [leftWidth, setLeftWidth] = useState(USUAL_SIDE_WIDTH);
-  const [rightWidth, setRightWidth] = useState(USUAL_SIDE_WIDTH);
+  const [leftWidth, setLeftWidth] = useState(DEFAULT_SIDE_WIDTH);
+  const [rightWidth, setRightWidth] = useState(DEFAULT_SIDE_WIDTH);
   const widen =
     (setWidth: Dispatch<SetStateAction<number>>) =>
     ({ nativeEvent }: LayoutChangeEvent) =>

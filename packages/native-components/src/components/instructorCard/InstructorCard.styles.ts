@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
  * The size of a card and the gap to the next one, by which rails place their cards. All are as high as one with two rows
  * of activities: otherwise a rail would grow when the first of them scrolls in.
  */
-export const MEASURES = {
+export const DIMENSIONS = {
   card: { gap: 44, height: 226, photoHeight: 100, width: 100 },
   compact: { gap: 22, height: 100, photoHeight: 60, width: 60 },
 } as const;
@@ -14,11 +14,11 @@ export const stylesheets = createStylesheets({
   main: {
     card: {
       alignItems: "center",
-      marginRight: MEASURES.card.gap,
-      minHeight: MEASURES.card.height,
-      width: MEASURES.card.width,
+      marginRight: DIMENSIONS.card.gap,
+      minHeight: DIMENSIONS.card.height,
+      width: DIMENSIONS.card.width,
     },
-    compact: { alignItems: "center", marginRight: MEASURES.compact.gap, width: MEASURES.compact.width },
+    compact: { alignItems: "center", marginRight: DIMENSIONS.compact.gap, width: DIMENSIONS.compact.width },
     photo: { marginBottom: 8 },
     name: { fontSize: 14, maxWidth: "100%", textAlign: "center" },
     nameCompact: { fontSize: 12 },
@@ -37,7 +37,7 @@ export const stylesheets = createStylesheets({
       marginTop: 8,
       maxHeight: 52,
       overflow: "hidden",
-      width: MEASURES.card.width,
+      width: DIMENSIONS.card.width,
     },
     // One row of them.
     pillsVertical: { justifyContent: "flex-start", maxHeight: 28, width: "100%" },

@@ -1,8 +1,8 @@
 import { fragments } from "./InstructorCard.fragments";
-import { MEASURES } from "./InstructorCard.styles";
+import { DIMENSIONS } from "./InstructorCard.styles";
 import { InstructorCardDataLayer } from "./InstructorCardDataLayer";
 
 export type { InstructorCardInstructor } from "./InstructorCard.fragments";
 
 /** An instructor in a rail. */
-export const InstructorCard = Object.assign(InstructorCardDataLayer, { fragments, MEASURES });
+export const InstructorCard = Object.assign(InstructorCardDataLayer, { fragments, DIMENSIONS });

@@ -7,7 +7,7 @@ import { use } from "react";
 import { type Observable, of, Subject } from "rxjs";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { AppClient } from "../../graphql";
-import { renderWithStore, settle } from "../../testing";
+import { flushPromises, renderWithStore } from "../../testing";
 import { LeaveReviewModal, sendNullReview } from ".";
 import { classQuery } from "./LeaveReviewModal.operations";
 
@@ -68,7 +68,7 @@ test("a late review fills what the member hasn't touched, and a refused one stay
     classAnswer.next({ data: { class: reviewedClass } });
     classAnswer.complete();
   });
-  await settle();
+  await flushPromises();
 
   await fireEvent.press(screen.getByText("Done"));
   expect(openDialogs).toMatchObject([{ label: "Your review wasn’t saved" }]);

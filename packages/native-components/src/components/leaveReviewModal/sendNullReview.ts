@@ -1,5 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
-import { fromServer } from "../../graphql";
+import { networkOnly } from "../../graphql";
 import { classQuery, reviewClassMutation } from "./LeaveReviewModal.operations";
 
 /** Tells the server that the member was asked and said nothing. It would replace a review that there is already. */
@@ -11,7 +11,7 @@ export const sendNullReview = async ({
   client: ApolloClient;
 }): Promise<void> => {
   const { data, error } = await client.query({
-    ...fromServer,
+    ...networkOnly,
     query: classQuery,
     variables: { input: { id: classId } },
   });

@@ -3,10 +3,10 @@ import { crashReports, storeRating } from "@quorvale/device";
 import { createContext, use, useState } from "react";
 import { LeaveReviewModalContext } from "../../context/leaveReviewModal";
 import { useSendMutation } from "../../graphql";
-import { useAfterCorrection } from "../../hooks/useAfterCorrection";
-import { useOnePress } from "../../hooks/useOnePress";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../utilities/errors";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { classQuery, leaveReviewMutation } from "./LeaveReviewModal.operations";
 import { getIsDelighted, getIsStored, getStoredReview, type Review } from "./LeaveReviewModal.utils";
 
@@ -24,19 +24,19 @@ export const useReviewForm = () => {
   const client = useApolloClient();
   const [leaveReview] = useSendMutation(leaveReviewMutation);
 
-  const [send, isSending] = useOnePress(async () => {
+  const [send, isSending] = useExclusiveAction(async () => {
     // What the member left as it was is sent as well, so that it has to be known.
     const known = data?.class ? { data, error: undefined } : await refetch();
     const reviewedClass = known.data?.class;
-    if (!reviewedClass) return tellFailure(known.error, NOT_SAVED);
+    if (!reviewedClass) return showErrorAlert(known.error, NOT_SAVED);
     const review = { ...getStoredReview(reviewedClass.review), ...changes };
-    const { error } = await sendAndCheck({
+    const { error } = await sendAndVerify({
       // Nobody can tell where only the venue's rating is new. Sent again, a review replaces the one before.
       getIsDone: (latest) => !getIsStored(reviewedClass.review, review) && getIsStored(latest.review, review),
       refetch,
       send: () => leaveReview({ input: { classId: reviewedClass.id, ...review } }),
     });
-    if (error) return tellFailure(error, NOT_SAVED);
+    if (error) return showErrorAlert(error, NOT_SAVED);
     void client.refetchQueries({ include: REVIEW_QUERIES });
     toggleReviewsModal();
     if (getIsDelighted(review)) storeRating.ask().catch(crashReports.report);
@@ -60,7 +60,7 @@ export const useReviewForm = () => {
     isSending,
     review: { ...getStoredReview(data?.class?.review), ...changes },
     reviewedClass: data?.class,
-    submit: useAfterCorrection(() => void send()),
+    submit: useAfterAutocorrect(() => void send()),
   };
 };
 

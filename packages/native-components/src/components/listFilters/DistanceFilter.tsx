@@ -12,7 +12,7 @@ export const DistanceFilter = ({ distance }: { distance: number | null | undefin
         hasOptions
         onPressOptions={setOpen}
         paramsKey="isDistanceOn"
-        passGate={usePositionGate()}
+        guard={usePositionGate()}
         title={getDistanceTitle(distance)}
       />
       <DistanceModal isVisible={isOpen} onHide={setClosed} />

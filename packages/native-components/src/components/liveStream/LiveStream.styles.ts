@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const PHOTO_SIZE = 160;
 
 /** The size of a card, by which rails keep its place. All are as high as one with a name of two lines. */
-export const MEASURES = { height: 240, photoHeight: PHOTO_SIZE, width: PHOTO_SIZE };
+export const DIMENSIONS = { height: 240, photoHeight: PHOTO_SIZE, width: PHOTO_SIZE };
 
 const EDGE = 8;
 
@@ -14,7 +14,7 @@ export const stylesheets = createStylesheets({
     place: { color: "components.liveStream.grayText" },
   },
   main: {
-    card: { maxWidth: PHOTO_SIZE, minHeight: MEASURES.height, width: PHOTO_SIZE },
+    card: { maxWidth: PHOTO_SIZE, minHeight: DIMENSIONS.height, width: PHOTO_SIZE },
     photo: { borderRadius: 8, height: PHOTO_SIZE, marginBottom: 8, overflow: "hidden", width: PHOTO_SIZE },
     live: {
       alignItems: "center",

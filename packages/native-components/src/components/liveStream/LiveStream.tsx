@@ -3,7 +3,7 @@ import { getFullname } from "@quorvale/core";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useNow } from "../../hooks/useNow";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { getSquarePhoto } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/urls";
 import { Avatar } from "../avatar";
 import { Icon } from "../icon";
 import { Photo } from "../photo";

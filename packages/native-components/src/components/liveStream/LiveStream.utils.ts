@@ -1,6 +1,6 @@
 import { getDayText } from "@quorvale/core/src/days";
 import dayjs from "dayjs";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import type { LiveStreamClass } from "./LiveStream.fragments";
 
 /** The start as people say it: Today at 6:05pm, Sat at 9:30am, Jun 5 at 6:30pm. */
@@ -16,4 +16,4 @@ export const getActivityText = ({
   activity,
   googlePlace,
 }: Pick<LiveStreamClass, "activity" | "googlePlace">): string =>
-  [activity?.name, getTownText(googlePlace)].filter(Boolean).join(" • ");
+  [activity?.name, getCityDistanceText(googlePlace)].filter(Boolean).join(" • ");

@@ -1,8 +1,8 @@
 import { fragments } from "./LiveStream.fragments";
-import { MEASURES, PHOTO_SIZE } from "./LiveStream.styles";
+import { DIMENSIONS, PHOTO_SIZE } from "./LiveStream.styles";
 import { LiveStreamDataLayer } from "./LiveStreamDataLayer";
 
 export type { LiveStreamClass } from "./LiveStream.fragments";
 
 /** A class to come, or on air, in a rail. A press opens its page. */
-export const LiveStream = Object.assign(LiveStreamDataLayer, { fragments, MEASURES, PHOTO_SIZE });
+export const LiveStream = Object.assign(LiveStreamDataLayer, { fragments, DIMENSIONS, PHOTO_SIZE });

@@ -1,8 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
-import { retryQueries } from "../../graphql/retryQueries";
+import { refetchFailedQueries } from "../../graphql/refetchFailedQueries";
 import { LoadFailure, type LoadFailureProps } from "./LoadFailure";
 
 export const LoadFailureDataLayer = (props: LoadFailureProps) => {
   const client = useApolloClient();
-  return <LoadFailure onRetry={() => retryQueries(client)} {...props} />;
+  return <LoadFailure onRetry={() => refetchFailedQueries(client)} {...props} />;
 };

@@ -3,6 +3,6 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 export type PulseProps = { children?: ReactNode; style: StyleProp<ViewStyle> };
 
-export const HIGHEST_OPACITY = 0.6;
-export const LOWEST_OPACITY = 0.3;
+export const MAX_OPACITY = 0.6;
+export const MIN_OPACITY = 0.3;
 export const PULSE_TIME = 700;

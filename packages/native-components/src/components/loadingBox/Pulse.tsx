@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing } from "react-native";
-import { HIGHEST_OPACITY, LOWEST_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
+import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
 
 export const Pulse = ({ children, style }: PulseProps) => {
-  const [opacity] = useState(() => new Animated.Value(HIGHEST_OPACITY));
+  const [opacity] = useState(() => new Animated.Value(MAX_OPACITY));
   useEffect(() => {
     const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
@@ -12,7 +12,7 @@ export const Pulse = ({ children, style }: PulseProps) => {
         toValue,
         useNativeDriver: true,
       });
-    const pulse = Animated.loop(Animated.sequence([fadeTo(LOWEST_OPACITY), fadeTo(HIGHEST_OPACITY)]));
+    const pulse = Animated.loop(Animated.sequence([fadeTo(MIN_OPACITY), fadeTo(MAX_OPACITY)]));
     pulse.start();
     return () => pulse.stop();
   }, [opacity]);

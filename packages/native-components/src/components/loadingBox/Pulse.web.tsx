@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { HIGHEST_OPACITY, LOWEST_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
+import { MAX_OPACITY, MIN_OPACITY, PULSE_TIME, type PulseProps } from "./LoadingBox.utils";
 
 /** The browser runs this away from the script, which is busiest just when these boxes show. */
 const styles = StyleSheet.create({
@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
     animationDirection: "alternate",
     animationDuration: `${PULSE_TIME}ms`,
     animationIterationCount: "infinite",
-    animationKeyframes: { from: { opacity: HIGHEST_OPACITY }, to: { opacity: LOWEST_OPACITY } },
+    animationKeyframes: { from: { opacity: MAX_OPACITY }, to: { opacity: MIN_OPACITY } },
     animationTimingFunction: "linear",
   } as object,
 });

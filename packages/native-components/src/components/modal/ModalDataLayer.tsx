@@ -1,9 +1,9 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { AlertContext } from "../../context/alert";
 import { Alert } from "../alert";
-import { ModalWindow, type ModalWindowProps } from "../modalWindow";
+import { CenteredModal, type CenteredModalProps } from "../modalBase";
 
-type ModalProps = ModalWindowProps & {
+type ModalProps = CenteredModalProps & {
   /** Leaves out the place for the app's alert. */
   shouldHideAlerts?: boolean;
 };
@@ -20,7 +20,7 @@ export const ModalDataLayer = ({
   const closeAlert = useEffectEvent(onCloseInModal);
   useEffect(() => (hasAlerts ? () => closeAlert() : undefined), [hasAlerts]);
   return (
-    <ModalWindow {...props} visible={visible}>
+    <CenteredModal {...props} visible={visible}>
       {children}
       {hasAlerts && (
         <Alert
@@ -31,6 +31,6 @@ export const ModalDataLayer = ({
           visible={isOpen && isInModal}
         />
       )}
-    </ModalWindow>
+    </CenteredModal>
   );
 };

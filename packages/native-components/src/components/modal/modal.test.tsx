@@ -5,7 +5,7 @@ import { renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { Modal } from ".";
 
-jest.unmock("../touchable/isSecondTap");
+jest.unmock("../touchable/isAccidentalDoubleTap");
 
 let raise: (alert: AlertState) => void;
 

@@ -3,7 +3,7 @@ import type { ComponentRef, RefObject } from "react";
 import type { ScrollView } from "react-native";
 import { generateSetParams, type Navigation } from "../../utilities/navigation";
 import { SCREEN_WIDTH } from "../../utilities/platform";
-import { getMonth, LATEST_TIME } from "../../utilities/times";
+import { getMonth, MAX_UNIX_TIME } from "../../utilities/times";
 
 const MONTHS = 12;
 
@@ -15,7 +15,7 @@ export const getSelectedDate = (selectedDate: number | null | undefined, today: 
   const current = getMonth(today).start;
   if (selectedDate == null) return current;
   const { end, start } = getMonth(selectedDate);
-  return start >= -LATEST_TIME && end <= LATEST_TIME ? selectedDate : current;
+  return start >= -MAX_UNIX_TIME && end <= MAX_UNIX_TIME ? selectedDate : current;
 };
 
 /** The starts of the last twelve months, the oldest first, without those before the minimum. */

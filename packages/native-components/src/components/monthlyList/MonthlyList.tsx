@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
-import { FirstAnswer } from "../firstAnswer";
+import { AsyncContent } from "../asyncContent";
 import { NoResults } from "../infoScreen";
 import { ListItem } from "../listItem";
 import { LoadingBox } from "../loadingBox";
@@ -50,7 +50,7 @@ export const MonthlyList = <Row extends object>({
 }: MonthlyListProps<Row>) => (
   <ScreenFrame backupRouteName="InstructorDashboard" title={title}>
     <MonthPicker minimumDate={FIRST_MONTH} />
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
       <PagedList
         data={rows}
         getItemLayout={getItemLayout}
@@ -63,6 +63,6 @@ export const MonthlyList = <Row extends object>({
         onFetchMore={showMore ?? undefined}
         renderItem={renderItem}
       />
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

@@ -1,4 +1,4 @@
-import { addresses } from "@quorvale/device";
+import { urlOpener } from "@quorvale/device";
 import { Button } from "../button";
 import { InfoScreen } from "../infoScreen";
 
@@ -6,7 +6,7 @@ import { InfoScreen } from "../infoScreen";
 export const NoContacts = ({ purpose }: { purpose: string }) => (
   <InfoScreen
     button={
-      <Button onPress={() => addresses.open("app-settings:")} size="medium">
+      <Button onPress={() => urlOpener.open("app-settings:")} size="medium">
         Open Settings
       </Button>
     }

@@ -1,6 +1,6 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
-import { getSpokenLabel } from "../../utilities/texts";
+import { getAccessibilityLabel } from "../../utilities/texts";
 import { Button } from "../button";
 import { useChangeFriendship } from "../friendButton";
 import type { ItemProps } from "./NotificationItem.fragments";
@@ -22,14 +22,14 @@ export const FriendRequest = ({ payload, ...frame }: ItemProps<"friendRequest">)
       {status === "PENDING" && (
         <View style={stylesheets.main.buttons}>
           <Button
-            aria-label={getSpokenLabel("Decline", name)}
+            aria-label={getAccessibilityLabel("Decline", name)}
             disabled={isChanging}
             onPress={() => void decline()}
           >
             Decline
           </Button>
           <Button
-            aria-label={getSpokenLabel("Accept Request", name)}
+            aria-label={getAccessibilityLabel("Accept Request", name)}
             color="pink"
             disabled={isChanging}
             onPress={() => void accept()}

@@ -3,8 +3,8 @@ import { useNow } from "../../hooks/useNow";
 import { useTheme } from "../../hooks/useTheme";
 import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
-import { SpokenText } from "../spokenText";
 import { Text } from "../text";
+import { VisuallyHidden } from "../visuallyHidden";
 import type { Frame } from "./NotificationItem.fragments";
 import { stylesheets } from "./NotificationItem.styles";
 import { formatTime } from "./NotificationItem.utils";
@@ -29,7 +29,7 @@ export const TimeLine = ({ createdTime, icon, isIconWide = false, seenTime }: Ti
         style={{ marginRight: isIconWide ? 4 : 6 }}
         width={isIconWide ? 18 : HEIGHT}
       />
-      {seenTime == null && <SpokenText text="Unread" />}
+      {seenTime == null && <VisuallyHidden text="Unread" />}
       <Text style={stylesheets.main.time}>{time}</Text>
     </View>
   );

@@ -1,6 +1,6 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import { Button } from "../button";
 
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ more: { alignItems: "center", padding: SCREEN
 /** A list that grows by a page with each press on "Show More". */
 export const PagedList = <Row extends object>({ hasMore, onFetchMore, ...list }: PagedListProps<Row>) => (
   <FlatList
-    contentContainerStyle={useEndPadding()}
+    contentContainerStyle={useBottomInsetStyle()}
     keyExtractor={generateKeyExtractor()}
     ListFooterComponent={
       hasMore ? (

@@ -3,8 +3,8 @@ import { type Ref, useEffect, useEffectEvent, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
 import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
+import { usePendingWork } from "../../hooks/usePendingWork";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { useUnfinished } from "../../hooks/useUnfinished";
 import { getThemeColor } from "../../utilities/theme";
 import { brandText } from "../text";
 import { stylesheets } from "./PaymentMethodSelection.styles";
@@ -38,7 +38,7 @@ export const CreditCardInput = ({
   const isPageOnTop = useIsPageOnTop();
   const [hasBeenOnTop, setHasBeenOnTop] = useState(isPageOnTop);
   if (isPageOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
-  useUnfinished(true);
+  usePendingWork(true);
   const forgetNewCard = useEffectEvent(() => changeSelection({ newCard: null, newCardIsValid: false }));
   // Each showing begins with an empty field, which reports nothing until something is typed.
   useEffect(() => forgetNewCard(), []);

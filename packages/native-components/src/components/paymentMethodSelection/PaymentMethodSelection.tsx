@@ -2,10 +2,10 @@ import type { CardFieldHandle } from "@quorvale/device";
 import type { Ref } from "react";
 import { View } from "react-native";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
+import { CheckboxRow } from "../checkboxRow";
 import { CreditCardItem } from "../creditCardItem";
 import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
-import { TickRow } from "../tickRow";
 import { Touchable } from "../touchable";
 import { type CardFieldLook, CreditCardInput } from "./CreditCardInput";
 import { stylesheets } from "./PaymentMethodSelection.styles";
@@ -74,7 +74,7 @@ const Selection = ({
       )}
       <CreditCardInput {...look} changeSelection={changeSelection} ref={cardField} />
       {isSaveCardShown && (
-        <TickRow
+        <CheckboxRow
           isTicked={shouldSaveNewCard}
           label="Save this card for future transactions"
           onPress={() => changeSelection({ shouldSaveNewCard: !shouldSaveNewCard })}

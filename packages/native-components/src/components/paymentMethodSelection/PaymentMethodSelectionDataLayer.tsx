@@ -1,9 +1,9 @@
 import type { CardFieldHandle } from "@quorvale/device";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
-import { fromServer } from "../../graphql";
+import { networkOnly } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { CardFieldLook } from "./CreditCardInput";
 import { PaymentMethodSelection } from "./PaymentMethodSelection";
 import { userQuery } from "./PaymentMethodSelection.operations";
@@ -34,8 +34,8 @@ const PersonsSelection = ({
   } = usePaymentMethodSelection();
   const cardField = useRef<CardFieldHandle>(null);
   const isGuest = useAuthorizedUserId() === null;
-  const { data, loading, refetch } = useMemberQuery(userQuery, fromServer);
-  const { answer: paymentMethods, isLoading } = useLastAnswer(data?.user?.paymentMethods, { loading });
+  const { data, loading, refetch } = useMemberQuery(userQuery, networkOnly);
+  const { retained: paymentMethods, isLoading } = useRetainedData(data?.user?.paymentMethods, { loading });
   const cards = getCards(paymentMethods);
   const areCardsKnown = isGuest || paymentMethods !== undefined;
   const isChosen = shouldUseNewPaymentMethod || selectedPaymentMethod !== null;

@@ -1,9 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert, type CardFieldHandle, crashReports } from "@quorvale/device";
 import type { PaymentMethodSelectionState } from "../../context/paymentMethodSelection/PaymentMethodSelectionContext";
-import { isRefused, SilentFailure } from "../../graphql";
-import { tellFailure } from "../../utilities/failures";
-import { CARD_REFUSALS } from "../../utilities/plans";
+import { isRejected, SilentError } from "../../graphql";
+import { showErrorAlert } from "../../utilities/errors";
+import { CARD_DECLINE_TEXTS } from "../../utilities/plans";
 
 /** What `useSendMutation` hands back, as far as a payment looks at it. */
 type Answer = { readonly error?: ErrorLike | null };
@@ -25,7 +25,7 @@ const NOT_DEFAULT = "Sorry, we were unable to make this card your default one. P
 const CARD_MESSAGES = [
   ["No such token", NOT_STORED],
   ["User does not have payment account", NOT_STORED],
-  ...CARD_REFUSALS,
+  ...CARD_DECLINE_TEXTS,
 ] as const;
 
 export const generateHandleCardError =
@@ -34,7 +34,7 @@ export const generateHandleCardError =
     if (!error) return;
     const [, message] = CARD_MESSAGES.find(([text]) => error.message.includes(text)) ?? [];
     if (message) alert(message === NOT_STORED && isStoredCard ? NOT_DEFAULT : message);
-    else tellFailure(error);
+    else showErrorAlert(error);
   };
 
 type NewCard = PaymentMethodSelectionState["newCard"];
@@ -129,7 +129,7 @@ export const submitRequest = async ({
   } catch (error) {
     // The processor is out of reach, which says nothing about the card.
     crashReports.report(error);
-    tellFailure();
+    showErrorAlert();
     return;
   }
   if (!paymentMethodId) {
@@ -144,10 +144,10 @@ export const submitRequest = async ({
       })
     : {};
   if (addPaymentMethodError && shouldUseNewPaymentMethod) {
-    keepNewCard(isRefused(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
+    keepNewCard(isRejected(addPaymentMethodError) ? null : { id: paymentMethodId, isStored: false });
   }
   // Whoever didn't want to store it twice was asked, and whoever was signed out knows.
-  if (addPaymentMethodError instanceof SilentFailure) return;
+  if (addPaymentMethodError instanceof SilentError) return;
   if (addPaymentMethodError && (!submitPayment || isDefaultCardCharged)) {
     handleCardError(addPaymentMethodError);
     return fail({ addPaymentMethodError });
@@ -163,7 +163,7 @@ export const submitRequest = async ({
   }
   if (addPaymentMethodError) {
     const fault = shouldUseNewPaymentMethod ? "stored" : "made your default one";
-    const isNot = isRefused(addPaymentMethodError) ? "was not" : "may not have been";
+    const isNot = isRejected(addPaymentMethodError) ? "was not" : "may not have been";
     alert(`Your purchase is complete, but the card ${isNot} ${fault}.`);
   }
   onSuccess?.();

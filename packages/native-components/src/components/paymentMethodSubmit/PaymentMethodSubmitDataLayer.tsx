@@ -2,9 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import type { ComponentProps } from "react";
 import { Keyboard } from "react-native";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
-import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { ContainedButton } from "../containedButton";
 import { userQuery as cardsQuery } from "../paymentMethodSelection/PaymentMethodSelection.operations";
 import {
@@ -40,19 +40,19 @@ export const PaymentMethodSubmitDataLayer = ({
     shouldUseNewPaymentMethod,
   } = usePaymentMethodSelection();
   const client = useApolloClient();
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const ofMember = { input: { id: useAuthorizedUserId() ?? 0 } };
   const { data, refetch } = useMemberQuery(userQuery);
   const [addPaymentMethod] = useSendMutation(addPaymentMethodMutation);
   const addOnce = useSendOnce({
-    evidence: findByNewId(
+    outcomeCheck: checkByNewId(
       async (_: VariablesOf<typeof addPaymentMethodMutation>) =>
-        (await askServer(cardsQuery, ofMember))?.user?.paymentMethods,
+        (await queryServer(cardsQuery, ofMember))?.user?.paymentMethods,
       () => client.readQuery({ query: cardsQuery, variables: ofMember })?.user?.paymentMethods,
     ),
     getQuestion: () => ["Your card may have been stored", "It may now be stored twice.", "Continue"],
     // A card that is typed again is another one to its processor.
-    isEachForItself: true,
+    isKeyedByContent: true,
     key: "Card",
     send: addPaymentMethod,
   });

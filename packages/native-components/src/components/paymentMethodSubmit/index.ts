@@ -1,14 +1,14 @@
 import { ContainedButton } from "../containedButton";
 import { PaymentMethodSubmitDataLayer } from "./PaymentMethodSubmitDataLayer";
 
+export { generateHandleCardError, INVALID_CARD, type PaymentFailure } from "./PaymentMethodSubmit.utils";
 export {
   confirmPayment,
-  type LostPayment,
-  tellNotCharged,
-  tellOutcomeUnknown,
-  useLostPayment,
-} from "./lostPayments";
-export { generateHandleCardError, INVALID_CARD, type PaymentFailure } from "./PaymentMethodSubmit.utils";
+  showNotChargedAlert,
+  showPaymentUnknownAlert,
+  type UnconfirmedPayment,
+  useUnconfirmedPayment,
+} from "./unconfirmedPayments";
 
 const { COLORS, SIZES } = ContainedButton;
 

@@ -1,6 +1,6 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { confirmPayment } from "./lostPayments";
 import { submitRequest } from "./PaymentMethodSubmit.utils";
+import { confirmPayment } from "./unconfirmedPayments";
 
 type Options = Partial<Parameters<typeof submitRequest>[0]>;
 type Step = "billing" | "card" | "store" | "pay";

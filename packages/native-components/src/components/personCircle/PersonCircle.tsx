@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import { getFullname, getInitials } from "@quorvale/core";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { getSquarePhoto } from "../../utilities/addresses";
+import { getSquarePhoto } from "../../utilities/urls";
 import { Photo } from "../photo";
 import { Text } from "../text";
 import { Touchable } from "../touchable";

@@ -1,2 +1,2 @@
 export { PersonRow } from "./PersonRow";
-export { usePersonMoves } from "./usePersonMoves";
+export { usePersonNavigation } from "./usePersonNavigation";

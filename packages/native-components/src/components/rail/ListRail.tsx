@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
+import { useReportSectionState } from "../lazySections";
 import { LoadFailure } from "../loadFailure";
-import { useSettled } from "../sequence";
 import { Rail } from "./Rail";
 
 type ListRailProps = ComponentProps<typeof Rail> & {
@@ -14,7 +14,7 @@ type ListRailProps = ComponentProps<typeof Rail> & {
 /** A rail that loads. Without cards it draws nothing, unless they couldn't be loaded. */
 export const ListRail = ({ hasFailed, height, isEmpty, isLoading, ...rail }: ListRailProps) => {
   const isShown = hasFailed || !isEmpty;
-  useSettled(isLoading ? undefined : isShown ? "filled" : "empty");
+  useReportSectionState(isLoading ? undefined : isShown ? "filled" : "empty");
   if (!isShown) return null;
   return hasFailed ? (
     <Rail title={rail.title}>

@@ -1,4 +1,4 @@
 export { ListRail } from "./ListRail";
 export { Rail } from "./Rail";
 export { RailPlaceholder } from "./RailPlaceholder";
-export { type RailAnswer, useRailQuery } from "./useRailQuery";
+export { type RailData, useRailQuery } from "./useRailQuery";

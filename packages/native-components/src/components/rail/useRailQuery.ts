@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
 import { skipToken, useQuery } from "@apollo/client/react";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useInTurn } from "../sequence";
+import { useCachedData } from "../../hooks/useCachedData";
+import { useQueuedValue } from "../lazySections";
 
 type Options<Data, Feed, Input> = {
   getFeed: (data: Data) => Feed | null | undefined;
@@ -10,7 +10,7 @@ type Options<Data, Feed, Input> = {
   nextFetchPolicy?: WatchQueryFetchPolicy;
 };
 
-export type RailAnswer<Feed> = {
+export type RailData<Feed> = {
   /** Absent until the first answer. */
   feed: Feed | undefined;
   /** The first answer never came. */
@@ -26,13 +26,13 @@ const getFilters = <Input>(input: Input): string =>
 export const useRailQuery = <Data, Feed, Input>(
   query: TypedDocumentNode<Data, { input: Input } & OperationVariables>,
   { getFeed, input, isSkipped = false, nextFetchPolicy }: Options<Data, Feed, Input>,
-): RailAnswer<Feed> => {
-  const { answer, hasFailed } = useKeptAnswer(
+): RailData<Feed> => {
+  const { retained, hasFailed } = useCachedData(
     useQuery(query, isSkipped ? skipToken : { nextFetchPolicy, variables: { input } }),
     (data) => getFeed(data as Data),
     getFilters(input),
   );
-  const feed = useInTurn(answer);
+  const feed = useQueuedValue(retained);
   if (isSkipped) return { feed: undefined, hasFailed: false, isLoading: false };
   return { feed, hasFailed, isLoading: !feed && !hasFailed };
 };

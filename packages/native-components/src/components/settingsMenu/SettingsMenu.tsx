@@ -2,7 +2,7 @@ import { getFullname } from "@quorvale/core";
 import { SectionList, View } from "react-native";
 import { ScreenTitle } from "../../context/screenTitle";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { RouteName } from "../../routes";
 import { ContactImage } from "../contactImage";
 import { ScreenFrame } from "../screenFrame";
@@ -39,7 +39,7 @@ export const SettingsMenu = ({
   sections,
   user,
 }: SettingsMenuProps & { sections: readonly SettingsSection[] }) => {
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame backupRouteName={backupRouteName}>
       <ScreenTitle title="Settings" />
@@ -55,7 +55,7 @@ export const SettingsMenu = ({
             <ForwardArrow />
           </Touchable>
         }
-        contentContainerStyle={endPadding}
+        contentContainerStyle={bottomInsetStyle}
         initialNumToRender={ROW_COUNT}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <SettingsItem item={item} />}

@@ -17,7 +17,7 @@ type SettingsMenuDataLayerProps = SettingsMenuProps & {
   version: string;
 };
 
-const LONGEST_WAIT = 1000;
+const MAX_WAIT = 1000;
 
 /** The settings, of members and of instructors alike: whose they are, and rows that lead on. */
 export const SettingsMenuDataLayer = ({
@@ -33,7 +33,7 @@ export const SettingsMenuDataLayer = ({
   const [isCheckingForUpdate, setIsCheckingForUpdate] = useState(false);
   const [isWaiting, setIsWaiting] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsWaiting(false), LONGEST_WAIT);
+    const timer = setTimeout(() => setIsWaiting(false), MAX_WAIT);
     return () => clearTimeout(timer);
   }, []);
   const appSections = getAppSections({

@@ -1,6 +1,6 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { settle } from "../../testing";
+import { flushPromises } from "../../testing";
 import { generateCheckForUpdate, generateLogout } from "./SettingsMenu.utils";
 
 beforeEach(() => phone.reset());
@@ -9,7 +9,7 @@ const update = { hash: "1", label: "v2", deploymentKey: "key" };
 
 test.each([
   ["no update", () => {}, "App is up-to-date. There is no update available."],
-  ["an update", () => Object.assign(phone.answers, { appUpdate: update }), "Update available"],
+  ["an update", () => Object.assign(phone.state, { appUpdate: update }), "Update available"],
   [
     "no network",
     () => phone.fail("appUpdates.checkForUpdate", "Offline"),
@@ -19,7 +19,7 @@ test.each([
   prepare();
   const setIsCheckingForUpdate = jest.fn();
   void generateCheckForUpdate({ setIsCheckingForUpdate })();
-  await settle();
+  await flushPromises();
   expect(setIsCheckingForUpdate.mock.calls).toEqual([[true], [false]]);
   expect(openDialogs.splice(0).map(({ label }) => label)).toEqual([title]);
 });
@@ -29,15 +29,15 @@ test("signing out asks first, and then leads to the first screen", async () => {
   const dispatch = jest.fn();
   const press = generateLogout({ logout, navigation: { dispatch, getState: () => undefined } });
   press();
-  await settle();
+  await flushPromises();
   pressDialogButton("Cancel");
-  await settle();
+  await flushPromises();
   expect([logout.mock.calls, dispatch.mock.calls]).toEqual([[], []]);
 
   press();
-  await settle();
+  await flushPromises();
   pressDialogButton("Sign Out");
-  await settle();
+  await flushPromises();
   expect(logout).toHaveBeenCalledTimes(1);
   expect(dispatch.mock.lastCall?.[0].payload).toEqual({ index: 0, routes: [{ name: "Explore" }] });
 });

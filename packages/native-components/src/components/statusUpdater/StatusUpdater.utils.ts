@@ -1,4 +1,4 @@
-import { GATHERING_TIME } from "../../utilities/times";
+import { WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { StatusUpdaterClass } from "./StatusUpdater.fragments";
 
 const MINUTE = 60;
@@ -20,7 +20,7 @@ export const getViewStatus = (
   const isCounted =
     isLiveStream &&
     startTime != null &&
-    now > startTime - GATHERING_TIME &&
+    now > startTime - WAITING_ROOM_SECONDS &&
     (hasBegun || (endTime ?? 0) > now) &&
     ((isVideoPublic ?? true) || liveStreamEndTime == null) &&
     // Some open the page long before the class.

@@ -3,9 +3,9 @@ import { Picture, type PictureSource } from "../picture";
 import { Touchable, type TouchableProps } from "../touchable";
 import { styles } from "./StreamOverlay.styles";
 
-const LEAST_HEIGHT = 44;
+const MIN_HEIGHT = 44;
 
-type OverlayButtonProps = Pick<TouchableProps, "countsEachPress" | "disabled" | "onPress" | "style"> & {
+type OverlayButtonProps = Pick<TouchableProps, "allowsRapidPresses" | "disabled" | "onPress" | "style"> & {
   /** Drawn over the picture. */
   children?: ReactNode;
   isMirrored?: boolean;
@@ -16,7 +16,7 @@ type OverlayButtonProps = Pick<TouchableProps, "countsEachPress" | "disabled" | 
 
 export const OverlayButton = ({
   children,
-  countsEachPress,
+  allowsRapidPresses,
   disabled,
   isMirrored,
   label,
@@ -25,11 +25,11 @@ export const OverlayButton = ({
   size,
   style,
 }: OverlayButtonProps) => {
-  const vertical = Math.max((LEAST_HEIGHT - size) / 2, 10);
+  const vertical = Math.max((MIN_HEIGHT - size) / 2, 10);
   return (
     <Touchable
       aria-label={label}
-      countsEachPress={countsEachPress}
+      allowsRapidPresses={allowsRapidPresses}
       disabled={disabled}
       hitSlop={{ bottom: vertical, left: 10, right: 10, top: vertical }}
       onPress={onPress}

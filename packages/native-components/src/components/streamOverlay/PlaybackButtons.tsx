@@ -42,7 +42,7 @@ export const PlaybackButtons = ({
     <View style={styles.buttons}>
       {hasParts && (
         <OverlayButton
-          countsEachPress
+          allowsRapidPresses
           disabled={videoAssetIndex <= 0}
           label="Previous part"
           onPress={() => onSkipToPart(videoAssetIndex - 1)}
@@ -53,7 +53,7 @@ export const PlaybackButtons = ({
       )}
       {isPlayingVODStream && (
         <OverlayButton
-          countsEachPress
+          allowsRapidPresses
           label={`Back ${SKIP_STEP} seconds`}
           onPress={() => onSkip(-SKIP_STEP)}
           picture={pictures.rewind}
@@ -72,7 +72,7 @@ export const PlaybackButtons = ({
       />
       {isPlayingVODStream && (
         <OverlayButton
-          countsEachPress
+          allowsRapidPresses
           isMirrored
           label={`Forward ${SKIP_STEP} seconds`}
           onPress={() => onSkip(SKIP_STEP)}
@@ -85,7 +85,7 @@ export const PlaybackButtons = ({
       )}
       {hasParts && (
         <OverlayButton
-          countsEachPress
+          allowsRapidPresses
           disabled={videoAssetIndex + 1 >= partsTotal}
           isMirrored
           label="Next part"

@@ -18,7 +18,7 @@ const EVENTS = { cancel: "cancel_subscription", renew: "renew_subscription" } as
 export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeButtonProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const navigation = useNavigation();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const route = useRoute();
   const { accessFlags } = useAccessFlags();
   const { data } = useQuery(
@@ -59,7 +59,7 @@ export const SubscribeButtonDataLayer = ({ instructorId, ...look }: SubscribeBut
         isCancelling={isCancelling}
         isDisabled={change.isChanging}
         isRenewing={isRenewing}
-        onPress={() => passGate(getIsSubscribed(subscription) ? change.open : subscribe)}
+        onPress={() => requireLogin(getIsSubscribed(subscription) ? change.open : subscribe)}
         subscription={subscription}
       />
       <SubscriptionConfirm

@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { useIsOpen } from "@quorvale/hooks";
-import { useOnePress } from "../../hooks/useOnePress";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../utilities/errors";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 
 export type Subscription = {
   readonly id: number;
@@ -27,11 +27,11 @@ type Options = {
 /** Cancels a member's subscription to an instructor or, when it is cancelled, renews it. `SubscriptionConfirm` asks first. */
 export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subscription }: Options) => {
   const [visible, { setClosed, setOpen }] = useIsOpen(false);
-  const [onConfirm, isChanging] = useOnePress(async () => {
+  const [onConfirm, isChanging] = useExclusiveAction(async () => {
     setClosed();
     if (!subscription) return;
     const change = subscription.cancelsAtPeriodEnd ? "renew" : "cancel";
-    const { error } = await sendAndCheck({
+    const { error } = await sendAndVerify({
       getIsDone: ({ instructorSubscriptions }: Member) => {
         const latest = instructorSubscriptions?.find(({ id }) => id === subscription.id);
         const isRenewing = latest?.cancelsAtPeriodEnd === false;
@@ -41,7 +41,7 @@ export const useSubscriptionChange = ({ cancel, onChanged, refetch, renew, subsc
       send: () => ({ cancel, renew })[change]({ input: { subscriptionId: subscription.id } }),
     });
     // Whoever has left meanwhile would take it as done.
-    if (error) tellFailure(error);
+    if (error) showErrorAlert(error);
     else onChanged(change);
   });
   return {

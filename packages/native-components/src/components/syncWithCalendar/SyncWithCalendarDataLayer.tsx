@@ -2,10 +2,10 @@ import { alert, useActionSheet } from "@quorvale/device";
 import { useDispatch, useSelector } from "react-redux";
 import { assets } from "../../assets";
 import { useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { type RootState, reduxStore } from "../../reduxStore";
 import { calendarEventMutation } from "../../utilities/calendar";
-import { offerSettings } from "../../utilities/device";
+import { promptOpenSettings } from "../../utilities/device";
 import { Button } from "../button";
 import {
   addClasses,
@@ -23,7 +23,7 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
   const { showActionSheetWithOptions } = useActionSheet();
   const [storeCalendarEvent] = useSendMutation(calendarEventMutation);
   // Whoever stops has to find all events written.
-  const [run, isRunning] = useOnePress((action: () => Promise<unknown>) => action());
+  const [run, isRunning] = useExclusiveAction((action: () => Promise<unknown>) => action());
 
   const stop = async () => {
     await removeClasses(classes);
@@ -32,7 +32,7 @@ export const SyncWithCalendarDataLayer = ({ classes }: { classes: readonly Synce
   const chooseCalendar = async () => {
     const calendars = await findCalendars();
     if (!calendars.length) {
-      offerSettings(
+      promptOpenSettings(
         "No calendar to sync with",
         "Allow Quorvale to use your calendar in the phone’s settings.",
       );

@@ -13,7 +13,7 @@ const bookedClass = {
 };
 
 test("each class that takes place has one event, whatever there was before", async () => {
-  phone.answers.permissions = { calendar: "granted" };
+  phone.state.permissions = { calendar: "granted" };
   const classes = [bookedClass, { ...bookedClass, id: 2 }, { ...bookedClass, id: 3, isCancelled: true }];
   const stored = new Map<number, string>();
   const sync = () =>
@@ -29,14 +29,14 @@ test("each class that takes place has one event, whatever there was before", asy
     });
   await sync();
   await sync();
-  expect([...stored.entries()]).toEqual([[1, Object.keys(phone.answers.calendars.events)[0]]]);
-  expect(Object.keys(phone.answers.calendars.events)).toHaveLength(1);
+  expect([...stored.entries()]).toEqual([[1, Object.keys(phone.state.calendars.events)[0]]]);
+  expect(Object.keys(phone.state.calendars.events)).toHaveLength(1);
 });
 
 test.each([
   ["granted", ["Default - Personal", "Work"]],
   ["blocked", []],
 ] as const)("with the access %s the sheet offers %j", async (calendar, titles) => {
-  phone.answers.permissions = { calendar };
+  phone.state.permissions = { calendar };
   expect((await findCalendars()).map(getCalendarTitle)).toEqual(titles);
 });

@@ -1,5 +1,5 @@
 import { useTheme } from "../../hooks/useTheme";
-import { getCountedLabel } from "../../utilities/texts";
+import { getBadgeLabel } from "../../utilities/texts";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { ActionButton } from "../actionButton";
 import type { IconName } from "../icon";
@@ -25,7 +25,7 @@ export const InstructorTab = ({ icon, isCurrent, label, onPress, unseenCount }: 
   return (
     <ActionButton
       accessibilityRole="tab"
-      aria-label={getCountedLabel(label, unseenCount)}
+      aria-label={getBadgeLabel(label, unseenCount)}
       aria-selected={isCurrent}
       icon={icon}
       iconColor={getColor(isCurrent, theme)}

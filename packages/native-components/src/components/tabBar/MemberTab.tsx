@@ -1,13 +1,13 @@
 import { View } from "react-native";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getCountedLabel } from "../../utilities/texts";
+import { getBadgeLabel } from "../../utilities/texts";
 import { getThemeColor } from "../../utilities/theme";
 import { Picture, type PictureSource } from "../picture";
 import { Text } from "../text";
 import { Touchable } from "../touchable";
 import { stylesheets } from "./TabBar.styles";
 
-const MOST_SHOWN = 99;
+const MAX_SHOWN = 99;
 
 type MemberTabProps = {
   isCurrent: boolean;
@@ -24,7 +24,7 @@ export const MemberTab = ({ isCurrent, label, onPress, picture, unseenCount }: M
     <Touchable
       accessibilityRole="tab"
       activeOpacity={isCurrent ? 1 : 0.8}
-      aria-label={getCountedLabel(label, unseenCount)}
+      aria-label={getBadgeLabel(label, unseenCount)}
       aria-selected={isCurrent}
       onPress={onPress}
       style={stylesheets.main.tab}
@@ -43,7 +43,7 @@ export const MemberTab = ({ isCurrent, label, onPress, picture, unseenCount }: M
       </Text>
       {unseenCount > 0 && (
         <View style={stylesheets.main.badge}>
-          <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MOST_SHOWN)}</Text>
+          <Text style={stylesheets.main.badgeText}>{Math.min(unseenCount, MAX_SHOWN)}</Text>
         </View>
       )}
     </Touchable>

@@ -6,7 +6,7 @@ import { CheckinTab } from "./CheckinTab";
 import { InstructorTab } from "./InstructorTab";
 import { MemberTab } from "./MemberTab";
 import { stylesheets } from "./TabBar.styles";
-import { getHavePlaces, getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
+import { getAreTabsKnown, getMemberTabs, INSTRUCTOR_TABS, type Tab, type UnseenCounts } from "./TabBar.utils";
 
 type TabBarProps = {
   appMode: Mode | null;
@@ -36,16 +36,16 @@ export const TabBar = ({
     onPress: generateGoToTab(routeName),
     unseenCount: unseen ? unseenCounts[unseen] : 0,
   });
-  const havePlaces = getHavePlaces(appMode, hasVenueAccess);
+  const areTabsKnown = getAreTabsKnown(appMode, hasVenueAccess);
   return (
     <View style={themed("container")}>
       <View
-        aria-hidden={!havePlaces}
+        aria-hidden={!areTabsKnown}
         role="tablist"
         style={[
           stylesheets.main.row,
           { paddingBottom: bottomPadding },
-          !havePlaces && stylesheets.main.rowHidden,
+          !areTabsKnown && stylesheets.main.rowHidden,
         ]}
       >
         {appMode === MODES.instructor

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
-import { useHasLasted } from "../../hooks/useHasLasted";
+import { useDelayedTrue } from "../../hooks/useDelayedTrue";
 import { useLiveNotifications } from "../../hooks/useLiveNotifications";
 import { useLoginGate } from "../../hooks/useLoginGate";
 import { type RootState, reduxStore } from "../../reduxStore";
@@ -23,7 +23,7 @@ import {
 import { generateHandlePress, generateMarkAsSeen } from "./TabBar.utils";
 
 /** How long a first start waits for the plan, which decides where the tabs stand, in milliseconds. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 type TabBarDataLayerProps = {
   /** The screen that shows the bar. */
@@ -59,17 +59,17 @@ export const TabBarDataLayer = ({ currentRoute = "Explore" }: TabBarDataLayerPro
   const authorizedUserId = useAuthorizedUserId();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const insets = useSafeAreaInsets();
   const [isCheckinOpen, checkin] = useIsOpen(false);
   const { hasVenueAccess } = useMemberPlan();
-  const isPlanLate = useHasLasted(hasVenueAccess === undefined, PATIENCE);
+  const isPlanLate = useDelayedTrue(hasVenueAccess === undefined, TIMEOUT_MS);
   const notifications = useNotifications(authorizedUserId);
   const messages = useMessagesCount(authorizedUserId);
   const [markNotificationsAsSeen] = useSendMutation(markNotificationsAsSeenMutation);
   const markAsSeen = generateMarkAsSeen({ markNotificationsAsSeen, notifications });
   const generateGoToTab = (routeName: RouteName) => () =>
-    passGate(
+    requireLogin(
       generateHandlePress({
         clearData: () => dispatch(reduxStore.clearData.actions.clearData()),
         currentRoute,

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Text as PlatformText, type TextProps as PlatformTextProps } from "react-native";
 import { ScreenTitle } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { isSecondTap } from "../touchable";
+import { isAccidentalDoubleTap } from "../touchable";
 import { Announcement } from "./Announcement";
 import { oneLineStyle } from "./oneLineStyle";
 import { stylesheets } from "./Text.styles";
@@ -38,7 +38,7 @@ export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProp
       allowFontScaling={false}
       numberOfLines={numberOfLines}
       style={[numberOfLines === 1 && oneLineStyle, themed(["text", size && SIZES[size]], style)]}
-      {...(onPress && { onPress: (event) => isSecondTap(event) || onPress(), role: "link" })}
+      {...(onPress && { onPress: (event) => isAccidentalDoubleTap(event) || onPress(), role: "link" })}
       {...props}
     />
   );

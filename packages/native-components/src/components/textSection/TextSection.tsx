@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { FoldedText } from "../foldedText";
+import { ExpandableText } from "../expandableText";
 import { LoadingBox } from "../loadingBox";
 import { Text } from "../text";
 import { styles } from "./TextSection.styles";
@@ -32,7 +32,7 @@ export const TextSection = ({ containerStyle, description, isLoading, title }: T
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <FoldedText style={styles.description}>{description}</FoldedText>
+      <ExpandableText style={styles.description}>{description}</ExpandableText>
     </View>
   );
 };

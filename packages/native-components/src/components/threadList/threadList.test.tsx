@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
-import { renderWithStore, settle } from "../../testing";
+import { flushPromises, renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { ThreadList } from ".";
 
@@ -13,7 +13,7 @@ test("a phone that reads the screen aloud goes from the oldest to the newest", a
       renderItem={({ index, item }) => <Text>{`${index} ${item}`}</Text>}
     />,
   );
-  await settle();
+  await flushPromises();
   const texts = screen.getAllByText(/./).map((text) => text.props.children);
   expect(texts).toEqual(["Show More", "2 oldest", "1 middle", "0 newest"]);
 });

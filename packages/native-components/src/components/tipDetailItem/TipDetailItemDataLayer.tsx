@@ -1,4 +1,4 @@
-import { usePersonMoves } from "../personRow";
+import { usePersonNavigation } from "../personRow";
 import { TipDetailItem } from "./TipDetailItem";
 import type { TipDetailItemTip } from "./TipDetailItem.fragments";
 
@@ -7,7 +7,7 @@ type TipDetailItemProps = Pick<TipDetailItemTip, "amount" | "comment" | "user"> 
 };
 
 export const TipDetailItemDataLayer = ({ hideDMButton = false, ...tip }: TipDetailItemProps) => {
-  const { showProfile, writeMessage } = usePersonMoves(tip.user?.id);
+  const { showProfile, writeMessage } = usePersonNavigation(tip.user?.id);
   return (
     <TipDetailItem
       {...tip}

@@ -6,7 +6,7 @@ import { stylesheets } from "./ToggleFilter.styles";
 
 export type ToggleFilterProps = {
   /** Runs what turns the chip on, or says why it can't be. */
-  passGate?: (turnOn: () => void) => void;
+  guard?: (turnOn: () => void) => void;
   /** The route parameter that the chip switches. */
   paramsKey: string;
   title: string;
@@ -21,7 +21,7 @@ export const ToggleFilter = ({
   navigation,
   onPressOptions,
   paramsKey,
-  passGate,
+  guard,
   title,
 }: ToggleFilterProps & { isOn: boolean; navigation: Navigation }) => {
   const themed = useThemeStyles(stylesheets);
@@ -33,7 +33,7 @@ export const ToggleFilter = ({
       color={isOn ? "blue" : "transparent"}
       imageContainerStyle={themed(["divider", isOn && "dividerOn"])}
       imageLabel={`${title}: options`}
-      onPress={() => (isOn || !passGate ? toggle() : passGate(toggle))}
+      onPress={() => (isOn || !guard ? toggle() : guard(toggle))}
       onPressImage={onPressOptions}
     >
       {title}

@@ -1,5 +1,5 @@
 import { TouchableOpacity } from "react-native";
-import { isSecondTap } from "./isSecondTap";
+import { isAccidentalDoubleTap } from "./isAccidentalDoubleTap";
 import { TouchArea } from "./TouchArea";
 import type { TouchableProps } from "./types";
 
@@ -12,7 +12,7 @@ const sending = { opacity: 0.5 };
 export const Touchable = ({
   accessibilityRole = "button",
   children,
-  countsEachPress = false,
+  allowsRapidPresses = false,
   hitSlop,
   isSending = false,
   onPress,
@@ -26,8 +26,8 @@ export const Touchable = ({
     onPress={
       onPress
         ? (event) => {
-            const isSecond = isSecondTap(event);
-            if (countsEachPress || !isSecond) onPress();
+            const isSecond = isAccidentalDoubleTap(event);
+            if (allowsRapidPresses || !isSecond) onPress();
           }
         : undefined
     }

@@ -1,4 +1,4 @@
-export { isSecondTap } from "./isSecondTap";
+export { isAccidentalDoubleTap } from "./isAccidentalDoubleTap";
 export { OptionalTouchable } from "./OptionalTouchable";
 export { Touchable } from "./Touchable";
 export type { TouchableProps } from "./types";

@@ -3,9 +3,9 @@ import type { GestureResponderEvent } from "react-native";
 import { renderWithStore } from "../../testing";
 import { Text } from "../text";
 import { Touchable } from ".";
-import { isSecondTap as isSecondClick } from "./isSecondTap.web";
+import { isAccidentalDoubleTap as isSecondClick } from "./isAccidentalDoubleTap.web";
 
-jest.unmock("./isSecondTap");
+jest.unmock("./isAccidentalDoubleTap");
 
 /** Each case is long after the one before. */
 let start = 0;
@@ -28,7 +28,7 @@ test.each([
       {["Follow", "Following", "Forward"].map((label) => (
         <Touchable
           aria-label={label}
-          countsEachPress={label === "Forward"}
+          allowsRapidPresses={label === "Forward"}
           key={label}
           onPress={() => press(label)}
         />

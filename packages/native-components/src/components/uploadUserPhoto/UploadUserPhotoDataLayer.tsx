@@ -2,10 +2,10 @@ import { type PhotoPickerOptions, useActionSheet } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useLastPress } from "../../hooks/useLastPress";
+import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { UploadUserPhoto, type UploadUserPhotoProps } from "./UploadUserPhoto";
 
 const uploadPhotoMutation = graphql(`
@@ -38,13 +38,13 @@ export const UploadUserPhotoDataLayer = (props: UploadUserPhotoProps) => {
   const { client, refetch } = useMemberQuery(photoQuery, { fetchPolicy: "cache-first" });
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
   // The old photo shows until the server has the new one.
-  const [newPhoto, changePhoto] = useLastPress<string>({
+  const [newPhoto, changePhoto] = useOptimisticValue<string>({
     key: "User.photo",
-    onSettled: (_, error) => error && tellFailure(error, "Your photo wasn’t saved"),
+    onSettled: (_, error) => error && showErrorAlert(error, "Your photo wasn’t saved"),
     send: (photo) => {
       // Another one may have been stored since the press.
       const replaced = client.readQuery({ query: photoQuery, variables: { input: { id } } })?.user;
-      return sendAndCheck({
+      return sendAndVerify({
         // The server keeps it under an address of its own.
         getIsDone: (user: Member) => replaced != null && user.photo !== replaced.photo,
         refetch,

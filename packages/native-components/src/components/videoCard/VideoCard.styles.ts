@@ -5,7 +5,7 @@ export const IMAGE_HEIGHT = 90;
 export const IMAGE_WIDTH = 160;
 
 /** The size of a card, by which rails keep its place. */
-export const MEASURES = { height: 157, photoHeight: IMAGE_HEIGHT, width: IMAGE_WIDTH };
+export const DIMENSIONS = { height: 157, photoHeight: IMAGE_HEIGHT, width: IMAGE_WIDTH };
 
 const RING = 3;
 

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { appendQueryParams } from "../../utilities/addresses";
+import { appendQueryParams } from "../../utilities/urls";
 import type { VideoCardClass } from "./VideoCard.fragments";
 import { IMAGE_HEIGHT, IMAGE_WIDTH } from "./VideoCard.styles";
 

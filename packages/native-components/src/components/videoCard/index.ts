@@ -1,5 +1,5 @@
 import { fragments } from "./VideoCard.fragments";
-import { IMAGE_HEIGHT, IMAGE_WIDTH, MEASURES } from "./VideoCard.styles";
+import { DIMENSIONS, IMAGE_HEIGHT, IMAGE_WIDTH } from "./VideoCard.styles";
 import { VideoCardDataLayer } from "./VideoCardDataLayer";
 
 export type { VideoCardClass } from "./VideoCard.fragments";
@@ -9,5 +9,5 @@ export const VideoCard = Object.assign(VideoCardDataLayer, {
   fragments,
   IMAGE_HEIGHT,
   IMAGE_WIDTH,
-  MEASURES,
+  DIMENSIONS,
 });

@@ -5,7 +5,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { act, screen } from "@testing-library/react-native";
 import { use } from "react";
 import type { RouteParams } from "../../routes";
-import { renderWithStore, settle } from "../../testing";
+import { flushPromises, renderWithStore } from "../../testing";
 import {
   LeaveReviewModalContext,
   type LeaveReviewModalContextValue,
@@ -45,11 +45,11 @@ const review = async (routing?: PostSurveyRouting, whileOpen = () => {}) => {
       if (routing) context.setPostSurveyRouting(routing);
     });
   }
-  await settle();
+  await flushPromises();
   expect(screen.getByText("Review of 2")).toBeVisible();
   await act(whileOpen);
   await act(() => context.toggleReviewsModal());
-  await settle();
+  await flushPromises();
   expect(screen.queryByText(/^Review/)).toBeNull();
 };
 

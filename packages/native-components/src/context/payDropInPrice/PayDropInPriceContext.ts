@@ -6,7 +6,7 @@ type PayDropInPriceContextValue = {
   onClose: () => void;
   /** The place is bought. */
   onPurchased: () => void;
-  onRefused: (error: ErrorLike) => void;
+  onRejected: (error: ErrorLike) => void;
 };
 
 /** What the book button tells the purchase in its modal, whose screens take no properties. */
@@ -14,5 +14,5 @@ export const PayDropInPriceContext = createContext<PayDropInPriceContextValue>({
   classId: null,
   onClose: () => {},
   onPurchased: () => {},
-  onRefused: () => {},
+  onRejected: () => {},
 });

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from "react";
-import { useOnePress } from "../../hooks/useOnePress";
-import { leaveOut } from "../../utilities/records";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { omit } from "../../utilities/records";
 import {
   INITIAL_STATE,
   PaymentMethodSelectionContext,
@@ -10,7 +10,7 @@ import {
 /** One place for the whole app, so that a screen can put the cards and the pay button wherever it likes. */
 export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) => {
   const [selections, setSelections] = useState<Readonly<Record<string, PaymentMethodSelectionState>>>({});
-  const [pay, isPaying] = useOnePress((payment: () => Promise<void>) => payment());
+  const [pay, isPaying] = useExclusiveAction((payment: () => Promise<void>) => payment());
   return (
     <PaymentMethodSelectionContext
       value={{
@@ -21,7 +21,7 @@ export const PaymentMethodSelectionProvider = ({ children }: PropsWithChildren) 
           })),
         isPaying,
         pay,
-        removeSelection: (screen) => setSelections((current) => leaveOut(current, screen)),
+        removeSelection: (screen) => setSelections((current) => omit(current, screen)),
         selections,
       }}
     >

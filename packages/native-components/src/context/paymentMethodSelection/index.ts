@@ -1,4 +1,4 @@
 export { PaymentMethodSelectionContext } from "./PaymentMethodSelectionContext";
 export { PaymentMethodSelectionProvider } from "./PaymentMethodSelectionProvider";
 export { useCloseUnlessPaying, usePaymentMethodSelection } from "./usePaymentMethodSelection";
-export { useStayWhilePaying } from "./useStayWhilePaying";
+export { usePreventLeavingWhilePaying } from "./usePreventLeavingWhilePaying";

@@ -1,5 +1,5 @@
 import { use, useEffect, useId } from "react";
-import { leaveOut } from "../../utilities/records";
+import { omit } from "../../utilities/records";
 import { ScreenTitleContext } from "./ScreenTitleContext";
 
 /**
@@ -11,6 +11,6 @@ export const ScreenTitle = ({ title }: { title: string }) => {
   const setHeadings = use(ScreenTitleContext);
   // One that changes keeps its place.
   useEffect(() => setHeadings?.((headings) => ({ ...headings, [id]: title })), [id, setHeadings, title]);
-  useEffect(() => () => setHeadings?.((headings) => leaveOut(headings, id)), [id, setHeadings]);
+  useEffect(() => () => setHeadings?.((headings) => omit(headings, id)), [id, setHeadings]);
   return null;
 };

@@ -2,7 +2,7 @@ import { phone } from "@quorvale/device/src/simulator/phone";
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, screen } from "@testing-library/react-native";
-import { WindowStep } from "../../components/modalWindow";
+import { ModalStep } from "../../components/modalBase";
 import { Text } from "../../components/text";
 import { renderWithStore } from "../../testing";
 import { ScreenTitleProvider } from ".";
@@ -43,13 +43,13 @@ test("each change of screens tells the title of the one that is there now", asyn
 test("each step of a window tells its title when it takes another's place, also on the way back", async () => {
   const draw = (isFirst: boolean) => (
     <>
-      <WindowStep isShown={isFirst}>
+      <ModalStep isShown={isFirst}>
         <Text role="heading">Activity Details</Text>
-      </WindowStep>
+      </ModalStep>
       {!isFirst && (
-        <WindowStep>
+        <ModalStep>
           <Text role="heading">Visibility</Text>
-        </WindowStep>
+        </ModalStep>
       )}
     </>
   );

@@ -3,7 +3,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useSelector } from "react-redux";
 import { graphql } from "../../graphql";
 import type { RootState } from "../../reduxStore";
-import { getRunningPlan } from "../../utilities/plans";
+import { getActivePlan } from "../../utilities/plans";
 
 /** The id of the signed-in member; null for a guest. */
 export const useAuthorizedUserId = () => useSelector(({ user }: RootState) => user.authorizedUserId);
@@ -12,7 +12,7 @@ export const useAuthorizedUserId = () => useSelector(({ user }: RootState) => us
 export const useMemberQuery = <Data>(
   query: TypedDocumentNode<Data, { input: { id: number } }>,
   options?: {
-    context?: { needsServer?: true };
+    context?: { skipCacheFallback?: true };
     fetchPolicy?: "cache-first" | "network-only";
   },
 ) => {
@@ -32,6 +32,6 @@ export const useMemberPlan = () => {
   const lastPlan = useSelector(({ user: { user } }: RootState) => user?.subscription);
   const subscription = data?.user ? data.user.subscription : lastPlan;
   const isUnknown = subscription === undefined && loading;
-  const plan = subscription && getRunningPlan({ subscription });
+  const plan = subscription && getActivePlan({ subscription });
   return { hasVenueAccess: isUnknown ? undefined : (plan?.hasVenueAccess ?? false), plan };
 };

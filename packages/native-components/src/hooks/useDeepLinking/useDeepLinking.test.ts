@@ -1,7 +1,7 @@
 import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { act, renderHook } from "@testing-library/react-native";
-import { settle } from "../../testing";
+import { flushPromises } from "../../testing";
 import { useDeepLinking } from ".";
 
 const getCalls = (name: string) => phone.calls.filter((call) => call.name === name).map(({ input }) => input);
@@ -23,18 +23,18 @@ test("a page is shared by a link of its own, made anew for another page", async 
   });
 
   const { rerender, result } = await renderHook(useDeepLinking, { initialProps: getOptions(12, true) });
-  await settle();
+  await flushPromises();
   await act(() => result.current.copyUrlToClipboard());
   expect(result.current.isLoading).toBe(true);
   expect(phone.calls).toEqual([]);
 
   await rerender(getOptions(12, false));
-  await settle();
+  await flushPromises();
   await rerender(getOptions(12, true));
-  await settle();
+  await flushPromises();
   expect(getCalls("release")).toEqual([]);
   await rerender(getOptions(13, false));
-  await settle();
+  await flushPromises();
   expect(getCalls("release")).toEqual(["event-profile-12"]);
   expect(getCalls("createLinkObject")).toEqual(
     [12, 13].map((id) => ({
@@ -63,11 +63,11 @@ test("a second press while the link is being made opens no second sheet", async 
   const { result } = await renderHook(useDeepLinking, {
     initialProps: { ...page, webUrl: "https://q.test/events/12" },
   });
-  await settle();
+  await flushPromises();
   await act(async () => {
     void result.current.shareLinkViaDrawer();
     void result.current.shareLinkViaDrawer();
   });
-  await settle();
+  await flushPromises();
   expect(openDialogs).toHaveLength(1);
 });

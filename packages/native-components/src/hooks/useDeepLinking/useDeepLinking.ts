@@ -1,6 +1,6 @@
 import { crashReports, type LinkObject } from "@quorvale/device";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useOnePress } from "../useOnePress";
+import { useExclusiveAction } from "../useExclusiveAction";
 import {
   createLinkObject,
   generateCopyUrlToClipboard,
@@ -48,7 +48,7 @@ export const useDeepLinking = ({ isLoading, onCopiedToClipboard, shareMessage, .
 
   const share = { id, link, route, webUrl };
   // The link is made first, so that a second press would open a second sheet.
-  const [shareLinkViaDrawer] = useOnePress(
+  const [shareLinkViaDrawer] = useExclusiveAction(
     attempt(generateShareLinkViaDrawer({ ...share, shareMessage, title })),
   );
   return {

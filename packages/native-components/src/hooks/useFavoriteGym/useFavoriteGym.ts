@@ -1,7 +1,7 @@
 import { graphql, useSendMutation } from "../../graphql";
-import { tellFailure } from "../../utilities/failures";
-import { useLastPress } from "../useLastPress";
+import { showErrorAlert } from "../../utilities/errors";
 import { useLoginGate } from "../useLoginGate";
+import { useOptimisticValue } from "../useOptimisticValue";
 
 const addGymToFavoritesMutation = graphql(`
   mutation GymCard_AddGymToFavorites($gymId: Int!) {
@@ -20,16 +20,16 @@ const refetchMyVenues = { refetchQueries: ["Explore_MyVenues_gymsQuery"] };
 /** The heart of a venue: whether it is lit, and what a press does. A guest has to sign in first. */
 export const useFavoriteGym = (gym: { readonly id: number; readonly isFavorite: boolean | null }) => {
   const { id } = gym;
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const [addToFavorites] = useSendMutation(addGymToFavoritesMutation, refetchMyVenues);
   const [removeFromFavorites] = useSendMutation(removeGymFromFavoritesMutation, refetchMyVenues);
   // When it fails the heart turns back, which may be long after the member has left it.
-  const [isFavorite, setIsFavorite] = useLastPress({
+  const [isFavorite, setIsFavorite] = useOptimisticValue({
     key: `Gym2:${id}.isFavorite`,
     value: gym.isFavorite,
     send: (shouldAdd) => (shouldAdd ? addToFavorites : removeFromFavorites)({ gymId: id }),
-    onSettled: (_, error) => error && tellFailure(error, "Your favorites weren’t saved"),
+    onSettled: (_, error) => error && showErrorAlert(error, "Your favorites weren’t saved"),
   });
-  const toggleFavorite = () => passGate(() => setIsFavorite(!isFavorite));
+  const toggleFavorite = () => requireLogin(() => setIsFavorite(!isFavorite));
   return { isFavorite: isFavorite ?? false, toggleFavorite };
 };

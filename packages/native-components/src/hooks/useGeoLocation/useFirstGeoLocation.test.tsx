@@ -16,7 +16,7 @@ test.each([
   ["doesn't wait for a permission", "ask", 5000, [null, null]],
 ] as const)("%s", async (_, permission, delay, expected) => {
   jest.useFakeTimers();
-  phone.answers.permissions = { location: permission };
+  phone.state.permissions = { location: permission };
   const { dispatch } = await renderWithStore(<Place />);
   const position = { latitude: 38, longitude: -77 };
   setTimeout(() => dispatch(reduxStore.user.actions.setGeolocation(position)), delay);

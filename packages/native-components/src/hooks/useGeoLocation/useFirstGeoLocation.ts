@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { type Position, useGeoLocation } from "./useGeoLocation";
 
 /** How long a screen's first lists wait for the position, in milliseconds. */
-const PATIENCE = 200;
+const TIMEOUT_MS = 200;
 
 /**
  * The position like `useGeoLocation`, for a screen that the app may start with: `isLocating` tells its lists to wait for
@@ -16,7 +16,7 @@ export const useFirstGeoLocation = (): Position & { isLocating: boolean } => {
   useEffect(() => {
     if (!isLocating) return;
     const end = () => setIsPatient(false);
-    const patience = setTimeout(end, PATIENCE);
+    const patience = setTimeout(end, TIMEOUT_MS);
     permissions.check("location").then((status) => {
       if (status !== "granted") end();
     }, end);

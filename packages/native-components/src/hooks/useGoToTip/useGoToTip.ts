@@ -6,10 +6,10 @@ import { useLoginGate } from "../useLoginGate";
 /** Leads to the tip for an instructor and back. Null for one who can't be tipped. */
 export const useGoToTip = (instructor: Parameters<typeof getTipSlug>[0]) => {
   const navigation = useNavigation();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const route = useRoute();
   const urlSlug = getTipSlug(instructor);
   if (!urlSlug) return null;
   const params = { ...getReturnParams(route), urlSlug };
-  return () => passGate(() => goForward({ navigation, params, routeName: "InstructorTip" }));
+  return () => requireLogin(() => goForward({ navigation, params, routeName: "InstructorTip" }));
 };

@@ -3,7 +3,7 @@ import { generateCheckAuthentication } from "../../utilities/navigation";
 import { useAuthorizedUserId } from "../member";
 
 /**
- * The login gate of the current screen: `passGate(save)` runs what needs an account, or leads a guest to the login.
+ * The login gate of the current screen: `requireLogin(save)` runs what needs an account, or leads a guest to the login.
  * `kept` are parameters with which the screen opens after it, such as what the guest had typed.
  */
 export const useLoginGate = (kept?: object) => {

@@ -3,7 +3,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { equal } from "@wry/equality";
 import { useState } from "react";
 import { generateFetchMore } from "../../graphql";
-import { useKeptAnswer } from "../useKeptAnswer";
+import { useCachedData } from "../useCachedData";
 
 type Options<Data, Feed, Row, Variables> = {
   /** What stays the same while time passes and the person moves. */
@@ -53,13 +53,13 @@ export const usePagedFeed = <
   );
   const { data, fetchMore, loading } = result;
   const latest = data && getFeed(data as Data);
-  const { answer, hasFailed, isLoading } = useKeptAnswer(
+  const { retained, hasFailed, isLoading } = useCachedData(
     result,
     (shownData) => getFeed(shownData as Data),
     asked.filters,
   );
-  const rows = (answer && getRows(answer)) ?? [];
-  const total = answer?.total ?? null;
+  const rows = (retained && getRows(retained)) ?? [];
+  const total = retained?.total ?? null;
   const hasSameFilters = filters === asked.filters;
   if (!hasSameFilters || !equal(variables, asked.variables)) {
     // A renewal asks for all that is on screen: the list would otherwise shrink under whoever comes back to its end.

@@ -13,14 +13,14 @@ const tellState = (state: AppStateStatus) =>
   });
 
 test("asks once for what may still be asked for, and reads all statuses again, also on each return", async () => {
-  phone.answers.permissions = { microphone: "denied", photos: "blocked" };
+  phone.state.permissions = { microphone: "denied", photos: "blocked" };
   const { result } = await renderHook(() => usePermissions({ permissions }));
   await waitFor(() => expect(result.current[1]).toBe(true));
   await waitFor(() => expect(phone.calls.filter(({ name }) => name === "check")).toHaveLength(6));
   expect(result.current[0]).toEqual({ camera: "granted", microphone: "denied", photos: "blocked" });
 
   await tellState("background");
-  phone.answers.permissions = { microphone: "denied" };
+  phone.state.permissions = { microphone: "denied" };
   await tellState("active");
   await waitFor(() => expect(result.current[0].photos).toBe("granted"));
   expect(phone.calls.filter(({ name }) => name === "request").map(({ input }) => input)).toEqual([

@@ -1,5 +1,5 @@
 import { type Permission, type PermissionStatus, permissions as phonePermissions } from "@quorvale/device";
-import { useOnReturn } from "@quorvale/hooks";
+import { useOnForeground } from "@quorvale/hooks";
 import { useEffect, useState } from "react";
 import { generateNoReturn } from "../../utilities/handlers";
 
@@ -45,7 +45,7 @@ export const usePermissions = <Name extends Permission>({
   const [statuses, setStatuses] = useState<Statuses>(() => permissions.map(() => undefined));
   const [hasRequested, setHasRequested] = useState(false);
   useEffect(generateNoReturn(checkPermissionsState, { permissions, setStatuses }), [hasRequested]);
-  useOnReturn(() => checkPermissionsState({ permissions, setStatuses }), hasRequested);
+  useOnForeground(() => checkPermissionsState({ permissions, setStatuses }), hasRequested);
   useEffect(
     generateNoReturn(requestAllUngrantedOnce, { hasRequested, permissions, setHasRequested, statuses }),
     [statuses],

@@ -1,7 +1,7 @@
 import { alert } from "@quorvale/device";
 import { useSelector } from "react-redux";
 import type { RootState } from "../../reduxStore";
-import { offerSettings } from "../../utilities/device";
+import { promptOpenSettings } from "../../utilities/device";
 import { isWeb } from "../../utilities/platform";
 
 const UNKNOWN = "We don't know where you are";
@@ -9,12 +9,12 @@ const UNKNOWN = "We don't know where you are";
 const tellPositionIsUnknown = (): void =>
   isWeb
     ? alert(UNKNOWN, "Allow Quorvale to see your location in the browser’s settings.")
-    : offerSettings(
+    : promptOpenSettings(
         UNKNOWN,
         "Check in the phone’s settings that location is on and that Quorvale may see it.",
       );
 
-/** `passGate(openMap)` runs what needs the phone's position, or says that it isn't known. */
+/** `requireLocation(openMap)` runs what needs the phone's position, or says that it isn't known. */
 export const usePositionGate = () => {
   const isKnown = useSelector(({ user }: RootState) => user.latitude !== null);
   return (callback: () => void): void => (isKnown ? callback() : tellPositionIsUnknown());

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useState } from "react";
-import { useRenewal } from "../../graphql/renewals";
+import { useRefetchCount } from "../../graphql/refetchSignal";
 import { useToday } from "../useToday";
 
 const getMinute = (): number => dayjs().startOf("minute").unix();
@@ -14,7 +14,7 @@ const take = (occasion: string) => ({ occasion, time: getMinute() });
  * again, on a new day, when the `filters` of the queries change, and with `refresh`.
  */
 export const useReferenceTime = (filters = ""): { refresh: () => void; time: number } => {
-  const renewal = useRenewal();
+  const renewal = useRefetchCount();
   const occasion = `${renewal} ${useToday()} ${filters}`;
   const [taken, setTaken] = useState(() => take(occasion));
   const refresh = () =>

@@ -1,6 +1,6 @@
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../member";
-import { useLastAnswer } from "../useLastAnswer";
+import { useRetainedData } from "../useRetainedData";
 
 const userQuery = graphql(`
   query userQuery($input: UserInput!) {
@@ -11,7 +11,7 @@ const userQuery = graphql(`
 /** How many passes the member can still send to friends this month. */
 export const useRemainingBuddyPasses = () => {
   const { data, loading, refetch } = useMemberQuery(userQuery);
-  const { answer: countRemaining, ...state } = useLastAnswer(data?.user?.remainingBuddyPassCount, {
+  const { retained: countRemaining, ...state } = useRetainedData(data?.user?.remainingBuddyPassCount, {
     loading,
   });
   return { ...state, countRemaining, refetch };

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Keyboard } from "react-native";
 import { useSelector } from "react-redux";
 import { selectHasFeedTab } from "../../components/tabBar";
-import { useBackStep } from "../../hooks/useBackStep";
+import { useBackHandler } from "../../hooks/useBackHandler";
 import { isWeb } from "../../utilities/platform";
 import { AddFriends, type TabIndex } from "./AddFriends";
 
@@ -18,7 +18,7 @@ export const AddFriendsDataLayer = () => {
   };
   // A browser always shows the search: only a text can be left there.
   const isSearching = isWeb ? !!search : isSearchOpen;
-  useBackStep(isSearching, endSearch);
+  useBackHandler(isSearching, endSearch);
   return (
     <AddFriends
       backupRouteName={hasFeedTab ? "Feed" : "Explore"}

@@ -2,7 +2,7 @@ import type { ReactElement } from "react";
 import { SectionList } from "react-native";
 import { NoResults } from "../../components/infoScreen";
 import { SectionHeader } from "../../components/sectionHeader";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { getContactSections } from "../../utilities/contacts";
 import { stylesheets } from "./AddFriends.styles";
 
@@ -24,7 +24,7 @@ export const LetteredPeople = <Entry extends Person>({
   people,
 }: LetteredPeopleProps<Entry>) => (
   <SectionList
-    contentContainerStyle={useEndPadding()}
+    contentContainerStyle={useBottomInsetStyle()}
     // Contacts are looked up one by one: a large address book mustn't do it all at once.
     initialNumToRender={2}
     keyExtractor={getKey}

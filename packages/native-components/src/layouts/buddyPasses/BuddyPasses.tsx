@@ -4,7 +4,7 @@ import { buddyImg } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
 import { Picture } from "../../components/picture";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./BuddyPasses.styles";
 
@@ -16,7 +16,7 @@ export const BuddyPasses = ({ countRemaining, daysLeft, sendPass }: BuddyPassesP
   const themed = useThemeStyles(stylesheets);
   const hasPasses = countRemaining >= 1;
   return (
-    <View style={[content, useEndPadding()]}>
+    <View style={[content, useBottomInsetStyle()]}>
       <Text role="heading" size="title3">
         Buddy Passes
       </Text>

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
 import { useNow } from "../../hooks/useNow";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
@@ -15,7 +15,7 @@ export const BuddyPassesDataLayer = ({ navigation }: ScreenProps<"BuddyPasses">)
   const daysLeft = useNow(getDaysLeft);
   return (
     <ScreenFrame backupRouteName="Explore">
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         {countRemaining !== undefined && (
           <BuddyPasses
             countRemaining={countRemaining}
@@ -23,7 +23,7 @@ export const BuddyPassesDataLayer = ({ navigation }: ScreenProps<"BuddyPasses">)
             sendPass={generateGoToRoute({ navigation, routeName: "SendBuddyPassToContact" })}
           />
         )}
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

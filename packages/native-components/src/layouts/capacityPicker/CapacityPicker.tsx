@@ -1,6 +1,6 @@
 import { ScrollView, View } from "react-native";
 import { FailureAlert } from "../../components/alert";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
@@ -33,12 +33,12 @@ export const CapacityPicker = ({
       <ScreenTitle title="Capacity" />
       <ScrollView keyboardShouldPersistTaps="handled">
         <View aria-label="Capacity" role="radiogroup">
-          <ChoiceRow
+          <RadioRow
             isSelected={!hasLimitedCapacity}
             label="Unlimited"
             onPress={() => onChange({ hasLimitedCapacity: false })}
           />
-          <ChoiceRow
+          <RadioRow
             isSelected={hasLimitedCapacity}
             label="Limited"
             onPress={() => onChange({ hasLimitedCapacity: true })}

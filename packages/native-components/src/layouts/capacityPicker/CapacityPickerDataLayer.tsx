@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { RouteParams, ScreenProps } from "../../routes";
-import { generateHandBack, generateSetParams } from "../../utilities/navigation";
-import { getClassForm } from "../classForm";
+import { generateReturnWithParams, generateSetParams } from "../../utilities/navigation";
+import { getClassFormRoute } from "../classForm";
 import { CapacityPicker } from "./CapacityPicker";
 import { type ErrorCode, findError } from "./CapacityPicker.utils";
 
@@ -20,7 +20,7 @@ export const CapacityPickerDataLayer = ({ navigation, route }: CapacityPickerPro
     const places = hasLimitedCapacity
       ? { capacity, hasLimitedCapacity }
       : { hasLimitedCapacity: params?.hasLimitedCapacity };
-    generateHandBack({ navigation, ...getClassForm(params ?? {}, places) })();
+    generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, places) })();
   };
   return (
     <CapacityPicker

@@ -1,9 +1,9 @@
 import { KeyboardForm } from "@quorvale/device";
 import dayjs from "dayjs";
 import { View } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ChoiceChips } from "../../components/choiceChips";
 import { ContainedButton } from "../../components/containedButton";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { MessageField } from "../../components/messageField";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
@@ -58,9 +58,9 @@ export const ClassDirectMessage = ({
         </Text>
       </View>
       <View style={styles.chips}>
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} isSmall>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading} isSmall>
           {totals && <ChoiceChips choices={getChoices(totals, group)} onChange={onChangeGroup} />}
-        </FirstAnswer>
+        </AsyncContent>
       </View>
       <MessageField
         onChangeText={setMessage}

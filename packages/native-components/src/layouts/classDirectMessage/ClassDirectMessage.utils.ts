@@ -48,7 +48,7 @@ export const getGroup = (
 };
 
 /** Why a message can't be sent that has no group or no text. */
-export const getGapText = (totals: GroupTotals | null, group: Group | undefined): string => {
+export const getCannotSendText = (totals: GroupTotals | null, group: Group | undefined): string => {
   if (group) return "Please write a message";
   if (!totals) return "We don’t know yet who can get it";
   return Object.values(totals).every((total) => total === 0)

@@ -3,15 +3,15 @@ import { use } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
 import { AlertContext } from "../../context/alert";
-import { isNotFound, isRefused } from "../../graphql";
-import { useEditor } from "../../hooks/useEditor";
+import { isNotFound, isRejected } from "../../graphql";
+import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 import { generateSetParamByValue } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { ClassDirectMessage } from "./ClassDirectMessage";
 import { classQuery } from "./ClassDirectMessage.operations";
-import { type Group, getGapText, getGroup } from "./ClassDirectMessage.utils";
+import { type Group, getCannotSendText, getGroup } from "./ClassDirectMessage.utils";
 import { useGroupTotals } from "./useGroupTotals";
 import { useSendToClass } from "./useSendToClass";
 
@@ -27,20 +27,20 @@ const MessageToClass = ({ chosenGroup, classId, navigation }: MessageToClassProp
   const groups = useGroupTotals(classId);
   const group = getGroup(chosenGroup, groups.totals);
   const send = useSendToClass(classId);
-  const { change, isSaving, save, values } = useEditor({
+  const { change, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorDashboard",
     empty: { message: "" },
     navigation,
     send: ({ message }, chosen: Group) => send({ group: chosen, message }),
-    tellRefusal: (failure) =>
-      isRefused(failure)
+    showError: (failure) =>
+      isRejected(failure)
         ? openAlert({ isOpen: true, messageText: "Something went wrong", titleText: "Oops!" })
-        : tellFailure(failure),
+        : showErrorAlert(failure),
   });
   const chooseGroup = generateSetParamByValue({ navigation, param: "group" });
   const onDirectMessage = () => {
     if (group && values.message.trim()) return save(group);
-    const messageText = getGapText(groups.totals, group);
+    const messageText = getCannotSendText(groups.totals, group);
     openAlert({ isOpen: true, messageText, titleText: "Almost there..." });
   };
 

@@ -1,8 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
-import { REFUSED_WITHOUT_REASON, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { REJECTED_WITHOUT_REASON, useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { directMessageMutation, latestMessagesQuery } from "./ClassDirectMessage.operations";
 
 type ToClass = Omit<VariablesOf<typeof directMessageMutation>["input"], "classId">;
@@ -13,14 +13,14 @@ const input = { first: 200 };
 /** Writes to many people of a class at once. */
 export const useSendToClass = (classId: number) => {
   const authorizedUserId = useAuthorizedUserId();
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const client = useApolloClient();
   const [send] = useSendMutation(directMessageMutation, {
     refetchQueries: ["DirectMessage_directMessagesFeed"],
   });
   return useSendOnce({
-    evidence: findByNewId(async ({ message: text }: ToClass) => {
-      const answer = await askServer(latestMessagesQuery, { input });
+    outcomeCheck: checkByNewId(async ({ message: text }: ToClass) => {
+      const answer = await queryServer(latestMessagesQuery, { input });
       return answer?.directMessagesFeed?.directMessages?.filter(
         ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
       );
@@ -31,8 +31,8 @@ export const useSendToClass = (classId: number) => {
       if (outcome.record?.directMessages?.length !== 0) return outcome;
       // The class may have begun since its people were counted, and all of them are missing now.
       void client.refetchQueries({ include: "active" });
-      return { error: new Error(REFUSED_WITHOUT_REASON) };
+      return { error: new Error(REJECTED_WITHOUT_REASON) };
     },
-    stake: "people",
+    duplicateRisk: "people",
   });
 };

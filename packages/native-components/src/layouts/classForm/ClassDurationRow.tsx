@@ -3,16 +3,16 @@ import { useState } from "react";
 import { IconRow } from "../../components/iconRow";
 import { Modal } from "../../components/modal";
 import { Text } from "../../components/text";
-import { EditorWindow, NumberField } from "./EditorWindow";
+import { EditValueModal, NumberField } from "./EditValueModal";
 import { useRouteParam } from "./useRouteParam";
 
-const USUAL_MINUTES = 60;
+const DEFAULT_MINUTES = 60;
 
 const EditDuration = ({ onClose }: { onClose: () => void }) => {
   const [value, setDuration] = useRouteParam("duration");
-  const [minutes, setMinutes] = useState(String(value ?? USUAL_MINUTES));
+  const [minutes, setMinutes] = useState(String(value ?? DEFAULT_MINUTES));
   return (
-    <EditorWindow
+    <EditValueModal
       label="Duration"
       onChange={setDuration}
       onClose={onClose}
@@ -20,7 +20,7 @@ const EditDuration = ({ onClose }: { onClose: () => void }) => {
       value={Number(minutes) > 0 ? minutes : null}
     >
       <NumberField label="Duration (in minutes)" onChange={setMinutes} value={minutes} />
-    </EditorWindow>
+    </EditValueModal>
   );
 };
 
@@ -31,7 +31,7 @@ export const ClassDurationRow = () => {
   return (
     <>
       <IconRow
-        end={<Text>{`${value ?? USUAL_MINUTES} Minutes`}</Text>}
+        end={<Text>{`${value ?? DEFAULT_MINUTES} Minutes`}</Text>}
         icon="timerOutlined"
         onPress={editing.setOpen}
       >

@@ -1,7 +1,7 @@
 import { KeyboardForm } from "@quorvale/device";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
 
@@ -45,13 +45,13 @@ export const ClassFormFrame = ({
     }
     title={title}
   >
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <KeyboardForm contentContainerStyle={content}>
         {/* Were it `collapsable`, phones would move its fields to another view then, and close the keyboard. */}
         <View aria-hidden={isSaving} collapsable={false} pointerEvents={isSaving ? "none" : "auto"}>
           {children}
         </View>
       </KeyboardForm>
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

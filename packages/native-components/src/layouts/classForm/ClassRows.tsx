@@ -5,9 +5,9 @@ import { IconRow } from "../../components/iconRow";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { getSquarePhoto } from "../../utilities/addresses";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import { getSkillLevel } from "../../utilities/skillLevels";
+import { getSquarePhoto } from "../../utilities/urls";
 import type { ClassPlace } from "./ClassRows.fragments";
 import { PHOTO_SIZE, stylesheets } from "./ClassRows.styles";
 import { CLASS_FORMAT } from "./ClassRows.utils";
@@ -108,7 +108,7 @@ export const InPersonRows = ({
           <>
             <Text>{place.name}</Text>
             {place.address !== place.name && <Text>{place.address}</Text>}
-            <Text>{getTownText(place)}</Text>
+            <Text>{getCityDistanceText(place)}</Text>
           </>
         ) : (
           <Text style={themed("missing")}>Add location</Text>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Modal } from "../../components/modal";
 import { validateStartTime } from "../../routes";
 import { changeDate, getDateFields } from "./ClassTimes.utils";
-import { EditorWindow, NumberField } from "./EditorWindow";
+import { EditValueModal, NumberField } from "./EditValueModal";
 import { useRouteParam } from "./useRouteParam";
 
 export type EditStartProps = {
@@ -24,7 +24,7 @@ const EditDate = ({ label, onClose, param = "startTime" }: EditStartProps & { la
   const startTime = validateStartTime(value);
   const [fields, setFields] = useState(() => getDateFields(startTime));
   return (
-    <EditorWindow
+    <EditValueModal
       label={label}
       onChange={setStartTime}
       onClose={onClose}
@@ -39,7 +39,7 @@ const EditDate = ({ label, onClose, param = "startTime" }: EditStartProps & { la
           value={fields[name]}
         />
       ))}
-    </EditorWindow>
+    </EditValueModal>
   );
 };
 

@@ -7,8 +7,8 @@ import { Touchable } from "../../components/touchable";
 import { validateStartTime } from "../../routes";
 import { changeTime, getTimeFields, type TimeFields } from "./ClassTimes.utils";
 import type { EditStartProps } from "./EditDateModal";
-import { EditorWindow, NumberField } from "./EditorWindow";
-import { styles } from "./EditorWindow.styles";
+import { EditValueModal, NumberField } from "./EditValueModal";
+import { styles } from "./EditValueModal.styles";
 import { useRouteParam } from "./useRouteParam";
 
 const HALVES = [
@@ -22,7 +22,7 @@ const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { la
   const [fields, setFields] = useState(() => getTimeFields(startTime));
   const change = (changes: Partial<TimeFields>) => setFields((current) => ({ ...current, ...changes }));
   return (
-    <EditorWindow
+    <EditValueModal
       label={label}
       onChange={setStartTime}
       onClose={onClose}
@@ -45,7 +45,7 @@ const EditTime = ({ label, onClose, param = "startTime" }: EditStartProps & { la
           </Touchable>
         ))}
       </View>
-    </EditorWindow>
+    </EditValueModal>
   );
 };
 

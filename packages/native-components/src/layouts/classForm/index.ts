@@ -17,7 +17,7 @@ export type { ClassPlace } from "./ClassRows.fragments";
 export { CLASS_FORMAT } from "./ClassRows.utils";
 export { dayToString, getDayName, getRuleText, readRuleTime, WEEKDAYS } from "./ClassTimes.utils";
 export { EditTimeModal } from "./EditTimeModal";
-export { getClassForm } from "./getClassForm";
-export { tellClassRefusal } from "./tellClassRefusal";
+export { getClassFormRoute } from "./getClassFormRoute";
+export { showClassSaveError } from "./showClassSaveError";
 
 export const InPersonRows = Object.assign(InPersonRowsView, { fragments });

@@ -3,7 +3,7 @@ import { SectionList } from "react-native";
 import { Friend } from "../../components/friend";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { generateGoToRoute } from "../../utilities/navigation";
 import type { attendeesQuery } from "./ClassPeople.operations";
 
@@ -13,7 +13,7 @@ export const ClassAttendees = ({ invitees, scheduledAttendees }: ClassAttendeesP
   const navigation = useNavigation();
   return (
     <SectionList
-      contentContainerStyle={useEndPadding()}
+      contentContainerStyle={useBottomInsetStyle()}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ index, item, section }) => (
         <Friend

@@ -1,9 +1,9 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { ClassAttendees } from "./ClassAttendees";
 import { attendeesQuery } from "./ClassPeople.operations";
@@ -15,11 +15,14 @@ export const ClassAttendeesDataLayer = ({ route }: ScreenProps<"ClassAttendees">
     attendeesQuery,
     id == null ? skipToken : { variables: { input: { id } } },
   );
-  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const { retained: classInstance, ...state } = useRetainedData(data?.class, {
+    filters: String(id),
+    loading,
+  });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Attendees">
-      <FirstAnswer {...state}>{classInstance && <ClassAttendees {...classInstance} />}</FirstAnswer>
+      <AsyncContent {...state}>{classInstance && <ClassAttendees {...classInstance} />}</AsyncContent>
     </ScreenFrame>
   );
 };

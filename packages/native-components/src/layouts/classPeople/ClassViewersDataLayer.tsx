@@ -1,10 +1,10 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateFetchMore, isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { classViewersQuery, instructorQuery } from "./ClassPeople.operations";
 import { ClassViewers } from "./ClassViewers";
@@ -27,7 +27,7 @@ export const ClassViewersDataLayer = ({ route }: ScreenProps<"ClassViewers">) =>
     classViewersQuery,
     isOwn ? { variables: { input } } : skipToken,
   );
-  const { answer: feed, ...state } = useLastAnswer(data?.classViewersFeed, {
+  const { retained: feed, ...state } = useRetainedData(data?.classViewersFeed, {
     filters: String(id),
     loading: loading || isClassLoading,
   });
@@ -37,7 +37,7 @@ export const ClassViewersDataLayer = ({ route }: ScreenProps<"ClassViewers">) =>
   if (isUnknown || (classInstance && !isOwn)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="EventProfile" title="Viewers">
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         <ClassViewers
           hasMore={hasMore}
           showMore={generateFetchMore({
@@ -49,7 +49,7 @@ export const ClassViewersDataLayer = ({ route }: ScreenProps<"ClassViewers">) =>
           })}
           viewers={viewers}
         />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

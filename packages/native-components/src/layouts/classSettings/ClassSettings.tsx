@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from "react";
 import { type TextInput as PlatformTextInput, View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { PressArea } from "../../components/pressArea";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
@@ -45,7 +45,7 @@ export const ClassSettings = ({
       }
       title="Class Settings"
     >
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <View style={themed("content")}>
           <PressArea onPress={() => generateFocus(input)()} style={main.row}>
             <Text style={main.label}>Refund Policy</Text>
@@ -66,7 +66,7 @@ export const ClassSettings = ({
             refunded.
           </Text>
         </View>
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

@@ -1,4 +1,4 @@
-const MOST_HOURS = 10 * 24;
+const MAX_HOURS = 10 * 24;
 
 /** The whole hours that a text reads as. None and 0 are the same: the field is empty. */
 export const readHours = (text: string): number | null => Math.round(Number(text)) || null;
@@ -7,5 +7,5 @@ export const readHours = (text: string): number | null => Math.round(Number(text
 export const findError = (hours: number | null): string | null => {
   if (hours === null) return "Hours is required";
   if (hours < 0) return "Hours must be positive";
-  return hours > MOST_HOURS ? "Hours must be less than 10 days" : null;
+  return hours > MAX_HOURS ? "Hours must be less than 10 days" : null;
 };

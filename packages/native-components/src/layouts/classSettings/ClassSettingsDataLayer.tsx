@@ -3,12 +3,12 @@ import { NotFound } from "../../components/notFound";
 import { AlertContext } from "../../context/alert";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { getNoRefundHours } from "../../utilities/prices";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { ClassSettings } from "./ClassSettings";
 import { type Member, updateClassSettingsMutation, userQuery } from "./ClassSettings.operations";
 import { findError } from "./ClassSettings.utils";
@@ -19,21 +19,21 @@ const empty: { hours: number | null } = { hours: null };
 export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSettings">) => {
   const { onOpen: openAlert } = use(AlertContext);
   const { data, error, loading, refetch } = useMemberQuery(userQuery);
-  const { answer, ...state } = useLastAnswer(data?.user?.instructor?.classSettings, { loading });
+  const { retained, ...state } = useRetainedData(data?.user?.instructor?.classSettings, { loading });
   const [updateClassSettings] = useSendMutation(updateClassSettingsMutation);
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSettings",
     empty,
     navigation,
     send: (_, noRefundWindowHours: number) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: ({ instructor }: Member) =>
           instructor?.classSettings?.noRefundWindowHours === noRefundWindowHours,
         refetch,
         send: () => updateClassSettings({ input: { noRefundWindowHours } }),
       }),
-    stored: answer && { hours: getNoRefundHours({ classSettings: answer }) },
-    tellRefusal: (refusal) => tellFailure(refusal, "Oops!", "Something went wrong"),
+    stored: retained && { hours: getNoRefundHours({ classSettings: retained }) },
+    showError: (refusal) => showErrorAlert(refusal, "Oops!", "Something went wrong"),
   });
   const { hours } = values;
   const onSave = () => {
@@ -46,7 +46,7 @@ export const ClassSettingsDataLayer = ({ navigation }: ScreenProps<"ClassSetting
   return (
     <ClassSettings
       {...state}
-      canSave={answer != null && !isSaving}
+      canSave={retained != null && !isSaving}
       hours={hours}
       onBack={goBack}
       onChange={(next) => change({ hours: next })}

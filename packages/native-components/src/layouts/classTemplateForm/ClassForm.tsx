@@ -8,7 +8,7 @@ import { ClassFormFrame, DescriptionRows, TopRow } from "../classForm";
 import { stylesheets } from "./ClassForm.styles";
 import { getMissingText, MISSING_TITLE } from "./ClassForm.utils";
 import { FileInput } from "./FileInput";
-import type { PickedFor } from "./getTemplateForm";
+import type { PickedFor } from "./getTemplateFormRoute";
 
 /** What is typed and taken on the form itself. A stored photo is its address, a new one its Base64 text. */
 type TemplateValues = {

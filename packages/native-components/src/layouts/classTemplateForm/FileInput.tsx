@@ -6,9 +6,9 @@ import { CapturePhoto } from "../../components/capturePhoto";
 import { Picture } from "../../components/picture";
 import { Touchable } from "../../components/touchable";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { getSquarePhoto } from "../../utilities/addresses";
 import { generateOpenTakePhotoOptions, type UploadPhoto } from "../../utilities/device";
 import { getThemeColor } from "../../utilities/theme";
+import { getSquarePhoto } from "../../utilities/urls";
 import { PHOTO_SIZE, stylesheets } from "./ClassForm.styles";
 import { getIsStored } from "./ClassForm.utils";
 

@@ -1,3 +1,3 @@
 export { ClassForm, EMPTY_TEMPLATE } from "./ClassForm";
 export { getInvalidFields, getIsStored, getMissingText, MISSING_TITLE } from "./ClassForm.utils";
-export { getTemplateForm } from "./getTemplateForm";
+export { getTemplateFormRoute } from "./getTemplateFormRoute";

@@ -1,6 +1,6 @@
 import type { ScreenProps } from "../../routes";
-import { generateHandBack } from "../../utilities/navigation";
-import { getClassForm } from "../classForm";
+import { generateReturnWithParams } from "../../utilities/navigation";
+import { getClassFormRoute } from "../classForm";
 
 type Options = {
   backTo?: string | null;
@@ -18,7 +18,7 @@ export const generateHandleAfterSave =
   ({ id }: { id: number }): void => {
     const target =
       backTo === "CreateClassSchedule"
-        ? getClassForm({ isRecurring }, { classDetailId: id })
+        ? getClassFormRoute({ isRecurring }, { classDetailId: id })
         : ({ routeName: "InstructorClasses" } as const);
-    generateHandBack({ navigation, ...target })();
+    generateReturnWithParams({ navigation, ...target })();
   };

@@ -1,17 +1,17 @@
 import { ActivityPicker } from "../../components/activityPicker";
 import type { ScreenProps } from "../../routes";
-import { generateBack, generateHandBack } from "../../utilities/navigation";
-import { getTemplateForm } from "../classTemplateForm";
+import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { getTemplateFormRoute } from "../classTemplateForm";
 
 /** The activity of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassActivity = ({ navigation, route }: ScreenProps<"CreateClassActivity">) => {
   const pickedFor = route.params ?? {};
-  const form = getTemplateForm(pickedFor);
+  const form = getTemplateFormRoute(pickedFor);
   return (
     <ActivityPicker
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onSelect={(activityId) =>
-        generateHandBack({ navigation, ...getTemplateForm(pickedFor, { activityId }) })()
+        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickedFor, { activityId }) })()
       }
     />
   );

@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
-import { useEditor } from "../../hooks/useEditor";
+import { useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
+import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { findSkillLevel } from "../../utilities/skillLevels";
 import { getIsSameText } from "../../utilities/texts";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { ClassForm, EMPTY_TEMPLATE, getInvalidFields } from "../classTemplateForm";
 import { activityQuery, createClassDetailMutation, ownTemplatesQuery } from "./CreateClass.operations";
 import { generateHandleAfterSave } from "./CreateClass.utils";
@@ -23,16 +23,16 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
   const [createClassDetail] = useSendMutation(createClassDetailMutation, {
     refetchQueries: ["InstructorClasses_classDetailsQuery"],
   });
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const sendOnce = useSendOnce({
-    evidence: findByNewId(async ({ name }: NewTemplate) => {
-      const answer = await askServer(ownTemplatesQuery, {});
+    outcomeCheck: checkByNewId(async ({ name }: NewTemplate) => {
+      const answer = await queryServer(ownTemplatesQuery, {});
       return answer?.classDetails?.filter((template) => getIsSameText(template.name, name));
     }),
     key: "ClassTemplate",
     send: (input, photo: string) => createClassDetail({ input: { ...input, photo } }),
   });
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     goOn: generateHandleAfterSave({ backTo, isRecurring, navigation }),
@@ -48,7 +48,7 @@ export const CreateClassDataLayer = ({ navigation, route }: ScreenProps<"CreateC
         },
         template.photo,
       ),
-    tellRefusal: (error) => tellFailure(error, "Your class wasn’t saved"),
+    showError: (error) => showErrorAlert(error, "Your class wasn’t saved"),
   });
   const onSave = () => {
     const missing = getInvalidFields({ ...values, activityId });

@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import { type RepeatRule, type RouteParams, validateInteger, validateStartTime } from "../../routes";
 import { isWeb } from "../../utilities/platform";
-import { readCents } from "../../utilities/prices";
+import { parseCents } from "../../utilities/prices";
 import { findSkillLevel } from "../../utilities/skillLevels";
-import { LATEST_TIME } from "../../utilities/times";
+import { MAX_UNIX_TIME } from "../../utilities/times";
 import { CLASS_FORMAT, getRuleText } from "../classForm";
 
 /** What is typed on the form itself. The pickers keep their choices in the parameters of the screen. */
@@ -36,14 +36,14 @@ export type Choices = ReturnType<typeof readParams>;
 export const getFirstTimes = (params: RouteParams["CreateClassSchedule"]) => {
   const duration = validateInteger(params?.duration) ?? 0;
   const startTime = validateInteger(params?.startTime) ?? 0;
-  const isChosen = isWeb && startTime > dayjs().unix() && startTime <= LATEST_TIME;
+  const isChosen = isWeb && startTime > dayjs().unix() && startTime <= MAX_UNIX_TIME;
   return {
     duration: isChosen && duration > 0 ? duration : 60,
     startTime: isChosen ? startTime : dayjs().add(1, "day").unix(),
   };
 };
 
-const SMALLEST_PRICE = 100;
+const MIN_PRICE = 100;
 
 /** In it each rule of a series has a first class, also in the week in which the clocks go back. In seconds. */
 const FIRST_DAYS = 8 * 24 * 3600;
@@ -51,12 +51,12 @@ const FIRST_DAYS = 8 * 24 * 3600;
 type AlertTexts = { messageText: string; titleText: string };
 
 /** What is still missing, the first thing only. */
-export const findGap = (
+export const findMissingField = (
   { format, googlePlaceId, isRecurring, repeatRules }: Choices,
   { hasTemplate, price }: { hasTemplate: boolean; price: string },
 ): AlertTexts | null => {
   const isInPerson = format === CLASS_FORMAT.inPerson;
-  if (isInPerson && readCents(price) < SMALLEST_PRICE) {
+  if (isInPerson && parseCents(price) < MIN_PRICE) {
     return {
       messageText: "Please adjust your in-person event price before continuing.",
       titleText: "$1.00 Minimum",
@@ -106,7 +106,7 @@ export const getClassInput = (
     classDetailId,
     description,
     directions: (isInPerson && directions) || null,
-    dropInPrice: (isInPerson && readCents(price)) || null,
+    dropInPrice: (isInPerson && parseCents(price)) || null,
     duration,
     equipmentNeeded,
     format,
@@ -150,7 +150,7 @@ export const getIsPlanned = (
 /** Groups the dollars and writes the cents out. Without any digit there is no price. */
 export const completePrice = (price: string): string => {
   if (!/\d/.test(price)) return "";
-  const [dollars = "", cents] = (readCents(price) / 100).toFixed(2).split(".");
+  const [dollars = "", cents] = (parseCents(price) / 100).toFixed(2).split(".");
   return `${dollars.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
 };
 

@@ -1,13 +1,13 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { use, useEffect, useEffectEvent } from "react";
 import { AlertContext } from "../../context/alert";
-import { useAskServer, useSendMutation } from "../../graphql";
+import { useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
+import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { generateSetParams } from "../../utilities/navigation";
-import { tellClassRefusal } from "../classForm";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { showClassSaveError } from "../classForm";
 import { CreateClassSchedule } from "./CreateClassSchedule";
 import {
   classDetailQuery,
@@ -17,7 +17,7 @@ import {
   ownClassesQuery,
 } from "./CreateClassSchedule.operations";
 import {
-  findGap,
+  findMissingField,
   getFirstTimes,
   getIsPlanned,
   getPlannedClass,
@@ -52,10 +52,10 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const [createClass] = useSendMutation(createClassMutation, options);
   const [createClassSchedule] = useSendMutation(createClassScheduleMutation, options);
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const sendOnce = useSendOnce({
-    evidence: findByNewId(async (planned: PlannedClass) => {
-      const answer = await askServer(ownClassesQuery, { input: getSpan(planned, instructorId) });
+    outcomeCheck: checkByNewId(async (planned: PlannedClass) => {
+      const answer = await queryServer(ownClassesQuery, { input: getSpan(planned, instructorId) });
       return answer?.classesFeed?.classes?.filter((stored) => getIsPlanned(stored, planned));
     }),
     key: "Class",
@@ -65,14 +65,14 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
         : await createClass({ input: { ...input, isVideoPublic } });
       return { error };
     },
-    stake: "people",
+    duplicateRisk: "people",
   });
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: NOTHING_TYPED,
     navigation,
     send: (typed, templateId: number) => sendOnce(getPlannedClass(choices, typed, templateId)),
-    tellRefusal: (error) => tellClassRefusal(error, "Oops!", "Something went wrong"),
+    showError: (error) => showClassSaveError(error, "Oops!", "Something went wrong"),
   });
 
   useEffect(generateSetParams({ navigation, params: getFirstTimes(route.params) }), []);
@@ -89,7 +89,7 @@ export const CreateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const onSave = () => {
     // One that couldn't be loaded is asked for again: choosing it once more changes nothing.
     if (classDetailId != null && !template) void detail.refetch();
-    const gap = findGap(choices, { hasTemplate: template != null, price: values.price });
+    const gap = findMissingField(choices, { hasTemplate: template != null, price: values.price });
     if (gap) openAlert({ isOpen: true, ...gap });
     else if (template) save(template.id);
   };

@@ -6,7 +6,7 @@ import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
 import { generateFocus } from "../../utilities/handlers";
 import { isWeb } from "../../utilities/platform";
-import { keepAmount } from "../../utilities/prices";
+import { sanitizeAmount } from "../../utilities/prices";
 import { styles } from "./CreateClassSchedule.styles";
 import { completePrice } from "./CreateClassSchedule.utils";
 
@@ -34,7 +34,7 @@ export const PriceRow = ({ onChange, price }: PriceRowProps) => {
           inputMode="decimal"
           maxLength={10}
           onBlur={() => onChange(completePrice(price))}
-          onChangeText={(text) => onChange(keepAmount(text))}
+          onChangeText={(text) => onChange(sanitizeAmount(text))}
           setRef={input}
           style={[styles.price, { width: isWeb ? 100 : getWidth(price) }]}
           value={isWeb ? `$ ${price}` : price}

@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import * as platform from "../../utilities/platform";
-import { keepAmount } from "../../utilities/prices";
+import { sanitizeAmount } from "../../utilities/prices";
 import {
   completePrice,
-  findGap,
+  findMissingField,
   getClassInput,
   getFirstTimes,
   NOTHING_TYPED,
@@ -25,7 +25,7 @@ test.each([
   [".", ".", "", null],
   ["", "", "", null],
 ])("the price %j is kept as %j, completed to %j and sent as %s", (typed, kept, completed, cents) => {
-  const price = keepAmount(typed);
+  const price = sanitizeAmount(typed);
   expect(price).toBe(kept);
   expect(completePrice(price)).toBe(completed);
   for (const text of [price, completed]) {
@@ -41,7 +41,7 @@ test.each([
   ["a series' rules", { isRecurring: true }, "", true, "Please select at least 1 repeat rule"],
   ["nothing of one class online", {}, "", true, undefined],
 ])("asks for %s", (_, params, price, hasTemplate, text) => {
-  const gap = findGap(readParams(params), { hasTemplate, price });
+  const gap = findMissingField(readParams(params), { hasTemplate, price });
   expect(Object.values(gap ?? {})).toEqual(text ? expect.arrayContaining([text]) : []);
 });
 

@@ -1,6 +1,6 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { Icon } from "../../components/icon";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -80,7 +80,7 @@ export const DirectMessage = ({
       title={user && <Person subscribedTime={getSubscribedTime({ authorizedUserId, user })} user={user} />}
     >
       <View style={themed("messages")}>
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <MessageList
             authorizedUserId={authorizedUserId}
             bannerText={bannerText}
@@ -88,7 +88,7 @@ export const DirectMessage = ({
             hasMore={hasMore}
             onFetchMore={onFetchMore}
           />
-        </FirstAnswer>
+        </AsyncContent>
       </View>
       <View style={{ paddingBottom: bottomPadding }}>
         {user && !canWrite && <Paywall instructorId={instructorId} user={user} />}
@@ -104,7 +104,7 @@ export const DirectMessage = ({
         {/* One button asks again for both. */}
         {hasUserFailed && !hasFailed && <LoadFailure isSmall />}
       </View>
-      <KeyboardRoom />
+      <KeyboardSpacer />
     </ScreenFrame>
   );
 };

@@ -1,4 +1,4 @@
-import { findSubscriptionTo } from "../../utilities/plans";
+import { findInstructorSubscription } from "../../utilities/plans";
 import type { DirectMessageRecord, DirectMessagesFeed, OtherUser } from "./DirectMessage.operations";
 
 /** The record of somebody who doesn't exist. */
@@ -34,7 +34,7 @@ export const getUnseenIds = (
 
 /** Since when the other pays for the member's classes. */
 export const getSubscribedTime = ({ authorizedUserId, user }: Options): number | null =>
-  findSubscriptionTo(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
+  findInstructorSubscription(authorizedUserId, user.instructorSubscriptions)?.subscribedAtTime ?? null;
 
 /** Why the two can't write to each other; null when neither has blocked or reported the other. */
 export const getBannerText = ({ authorizedUserId, user }: Options): string | null => {

@@ -3,16 +3,16 @@ import { useActionSheet } from "@quorvale/device";
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NotFound } from "../../components/notFound";
-import { fromServer, isMissing, useSendMutation } from "../../graphql";
+import { isMissing, networkOnly, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useAfterCorrection } from "../../hooks/useAfterCorrection";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useAfterAutocorrect } from "../../hooks/useAfterAutocorrect";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getUnsentText } from "../../utilities/texts";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { DirectMessage } from "./DirectMessage";
 import {
   blockMutation,
@@ -28,9 +28,9 @@ import { useSendDirectMessage } from "./useSendDirectMessage";
 /** The person whom the member talks to. One who doesn't exist can't be written to. */
 const useOtherUser = (userId: number) => {
   const { data, error, loading, refetch } = useQuery(userQuery, { variables: { input: { id: userId } } });
-  const { answer, hasFailed } = useLastAnswer(data?.user, { filters: String(userId), loading });
+  const { retained, hasFailed } = useRetainedData(data?.user, { filters: String(userId), loading });
   const isUnknown = hasFailed && isMissing(error);
-  return { hasFailed: hasFailed && !isUnknown, refetch, user: isUnknown ? NOBODY : answer };
+  return { hasFailed: hasFailed && !isUnknown, refetch, user: isUnknown ? NOBODY : retained };
 };
 
 const useOptions = (userId: number) => {
@@ -41,14 +41,14 @@ const useOptions = (userId: number) => {
   const [report] = useSendMutation(reportMutation);
   const [unblock] = useSendMutation(unblockMutation);
   const actions = { Block: block, Report: report, Unblock: unblock };
-  const [change, isChanging] = useOnePress(async (option: keyof typeof actions) => {
-    const { error } = await sendAndCheck({
+  const [change, isChanging] = useExclusiveAction(async (option: keyof typeof actions) => {
+    const { error } = await sendAndVerify({
       // What was done isn't offered any more.
       getIsDone: (user: OtherUser) => !getOptions({ authorizedUserId, user }).includes(option),
-      refetch: () => client.query({ ...fromServer, query: userQuery, variables: { input: { id: userId } } }),
+      refetch: () => client.query({ ...networkOnly, query: userQuery, variables: { input: { id: userId } } }),
       send: () => actions[option]({ input: { userId } }),
     });
-    if (error) tellFailure(error);
+    if (error) showErrorAlert(error);
   });
   const open = (options: ReturnType<typeof getOptions>) =>
     showActionSheetWithOptions({ cancelButtonIndex: options.length - 1, options }, (index) => {
@@ -65,15 +65,15 @@ const Thread = ({ userId }: { userId: number }) => {
   const thread = useDirectMessages(authorizedUserId, userId);
   const [openOptions, isChanging] = useOptions(userId);
   const send = useSendDirectMessage(userId, thread);
-  const [sendMessage, isSending] = useOnePress(async () => {
+  const [sendMessage, isSending] = useExclusiveAction(async () => {
     if (!message.trim()) return;
     const { error } = await send(message);
     if (!error) return setMessage((typed) => getUnsentText(typed, message));
-    tellFailure(error, "Your message wasn’t sent");
+    showErrorAlert(error, "Your message wasn’t sent");
     // The other may no longer take any.
     void refetch();
   });
-  const onDirectMessage = useAfterCorrection(() => void sendMessage());
+  const onDirectMessage = useAfterAutocorrect(() => void sendMessage());
   return (
     <DirectMessage
       {...thread}

@@ -3,7 +3,7 @@ import { useIsAppActive } from "@quorvale/hooks";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { generateFetchMore, useSendMutation } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import {
   directMessageSentSubscription,
   directMessagesFeedQuery,
@@ -75,12 +75,12 @@ export const useDirectMessages = (authorizedUserId: number | null, userId: numbe
     onData: () => refetch(),
     variables: { input: { userId } },
   });
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.directMessagesFeed, {
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.directMessagesFeed, {
     filters: String(userId),
     loading,
   });
-  const directMessages = sortMessages(answer);
-  const hasMore = directMessages.length < (answer?.total ?? 0);
+  const directMessages = sortMessages(retained);
+  const hasMore = directMessages.length < (retained?.total ?? 0);
   const isFindingUnseen = useOlderUnseen(
     hasMore && getIsOldestUnseen(directMessages, authorizedUserId),
     directMessages.length,

@@ -1,7 +1,7 @@
-import { useAskServer, useSendMutation } from "../../graphql";
+import { useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { directMessageMutation, directMessagesFeedQuery } from "./DirectMessage.operations";
 import { PAGE_SIZE, type useDirectMessages } from "./useDirectMessages";
 
@@ -10,14 +10,14 @@ type Thread = Pick<ReturnType<typeof useDirectMessages>, "directMessages" | "isC
 /** Writes to the other one of a thread. */
 export const useSendDirectMessage = (userId: number, { directMessages, isCurrent }: Thread) => {
   const authorizedUserId = useAuthorizedUserId();
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const [send] = useSendMutation(directMessageMutation, {
     refetchQueries: ["DirectMessage_directMessagesFeed"],
   });
   return useSendOnce({
-    evidence: findByNewId(
+    outcomeCheck: checkByNewId(
       async (text: string) => {
-        const answer = await askServer(directMessagesFeedQuery, { input: { first: PAGE_SIZE, userId } });
+        const answer = await queryServer(directMessagesFeedQuery, { input: { first: PAGE_SIZE, userId } });
         return answer?.directMessagesFeed?.directMessages?.filter(
           ({ message, sender }) => sender?.id === authorizedUserId && getIsSameText(message, text),
         );
@@ -25,7 +25,7 @@ export const useSendDirectMessage = (userId: number, { directMessages, isCurrent
       // An equal text that was sent just before may still be missing there.
       () => (isCurrent ? directMessages : undefined),
     ),
-    isEachForItself: true,
+    isKeyedByContent: true,
     key: `DirectMessage:${userId}`,
     send: (message) => send({ input: { message, userId } }),
   });

@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 import { SectionList, Switch, View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ListItem } from "../../components/listItem";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
@@ -51,7 +51,7 @@ export const DirectMessageSettings = ({
     }
     title="Direct Message Settings"
   >
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <SectionList
         ItemSeparatorComponent={Separator}
         keyExtractor={keyExtractor}
@@ -74,7 +74,7 @@ export const DirectMessageSettings = ({
         sections={getSections(isAdvancedOpen)}
         style={styles.list}
       />
-    </FirstAnswer>
+    </AsyncContent>
     <View style={[styles.advanced, { paddingBottom: bottomPadding }]}>
       <Switch
         {...getSwitchColors(isAdvancedOpen)}

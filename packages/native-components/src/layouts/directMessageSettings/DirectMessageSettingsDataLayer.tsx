@@ -6,12 +6,12 @@ import { NotFound } from "../../components/notFound";
 import { AlertContext } from "../../context/alert";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { bottomPadding } from "../../utilities/safeArea";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { DirectMessageSettings } from "./DirectMessageSettings";
 import { type Member, updateSettingsMutation, userQuery } from "./DirectMessageSettings.operations";
 import { getSettings, NO_SETTINGS, type SettingName, toggleSetting } from "./DirectMessageSettings.utils";
@@ -21,16 +21,16 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
   const insets = useSafeAreaInsets();
   const [isAdvancedOpen, advanced] = useIsOpen(false);
   const { data, error, loading, refetch } = useMemberQuery(userQuery);
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.user?.instructor?.directMessageSettings, {
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.user?.instructor?.directMessageSettings, {
     loading,
   });
   const [update] = useSendMutation(updateSettingsMutation);
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSettings",
     empty: NO_SETTINGS,
     navigation,
     send: (input) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: ({ instructor }: Member) => {
           const stored = instructor?.directMessageSettings;
           return stored != null && equal(getSettings(stored), input);
@@ -38,8 +38,8 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
         refetch,
         send: () => update({ input }),
       }),
-    stored: answer && getSettings(answer),
-    tellRefusal: (refusal) => tellFailure(refusal, "Your settings weren’t saved"),
+    stored: retained && getSettings(retained),
+    showError: (refusal) => showErrorAlert(refusal, "Your settings weren’t saved"),
   });
 
   const onChange = (name: SettingName) => {
@@ -65,7 +65,7 @@ export const DirectMessageSettingsDataLayer = ({ navigation }: ScreenProps<"Dire
       onChange={onChange}
       onSave={save}
       onToggleAdvanced={advanced.toggle}
-      settings={answer && values}
+      settings={retained && values}
     />
   );
 };

@@ -3,7 +3,7 @@ import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { Avatar } from "../../components/avatar";
 import { ListItem } from "../../components/listItem";
-import { SpokenText } from "../../components/spokenText";
+import { VisuallyHidden } from "../../components/visuallyHidden";
 import { useTheme } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
@@ -49,7 +49,7 @@ export const DirectMessageSummaryItem = ({
         secondaryText={isOwn && message ? `You: ${message}` : message}
         secondaryTextStyle={isUnseen && { color: getThemeColor({ key: "text", theme }) }}
       >
-        {isUnseen && <SpokenText text={isOwn ? "Not read yet" : "Unread"} />}
+        {isUnseen && <VisuallyHidden text={isOwn ? "Not read yet" : "Unread"} />}
       </ListItem>
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { PagedList } from "../../components/pagedList";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -38,7 +38,7 @@ export const DirectMessages = ({
   return (
     <ScreenFrame left={<ProfileButton />} title="Messages">
       <View style={themed("list")}>
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <PagedList
             contentContainerStyle={main.content}
             data={conversations}
@@ -58,7 +58,7 @@ export const DirectMessages = ({
               />
             )}
           />
-        </FirstAnswer>
+        </AsyncContent>
       </View>
       <TabBar currentRoute="DirectMessages" />
     </ScreenFrame>

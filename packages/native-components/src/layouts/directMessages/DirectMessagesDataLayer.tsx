@@ -1,7 +1,7 @@
 import { useQuery, useSubscription } from "@apollo/client/react";
 import { generateFetchMore } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { DirectMessages } from "./DirectMessages";
 import { directMessageSentSubscription, directMessagesFeedQuery } from "./DirectMessages.operations";
@@ -19,9 +19,11 @@ export const DirectMessagesDataLayer = ({ navigation }: ScreenProps<"DirectMessa
     onData: () => refetch(),
     variables: { input: { userId: authorizedUserId } },
   });
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.directMessageConversationsFeed, { loading });
-  const conversations = sortConversations(answer);
-  const hasMore = conversations.length < (answer?.total ?? 0);
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.directMessageConversationsFeed, {
+    loading,
+  });
+  const conversations = sortConversations(retained);
+  const hasMore = conversations.length < (retained?.total ?? 0);
   return (
     <DirectMessages
       authorizedUserId={authorizedUserId}

@@ -1,5 +1,5 @@
 import { ActivityGrid, ActivityTile } from "../../components/activityTile";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
 import type { Activities } from "./EditInstructorActivities.operations";
@@ -34,7 +34,7 @@ export const EditInstructorActivities = ({
     }
     title="Activities"
   >
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <ActivityGrid
         activities={activities}
         renderActivity={({ icon, id, name }) => (
@@ -46,6 +46,6 @@ export const EditInstructorActivities = ({
           />
         )}
       />
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

@@ -3,10 +3,10 @@ import { alert } from "@quorvale/device";
 import { equal } from "@wry/equality";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { EditInstructorActivities } from "./EditInstructorActivities";
 import {
   activitiesQuery,
@@ -25,22 +25,22 @@ export const EditInstructorActivitiesDataLayer = ({
   navigation,
 }: ScreenProps<"EditInstructorActivities">) => {
   const member = useMemberQuery(userQuery);
-  const user = useLastAnswer(member.data?.user, { loading: member.loading });
+  const user = useRetainedData(member.data?.user, { loading: member.loading });
   const { data, loading } = useQuery(activitiesQuery);
-  const activities = useLastAnswer(data?.activities, { loading });
-  const instructor = user.answer?.instructor;
+  const activities = useRetainedData(data?.activities, { loading });
+  const instructor = user.retained?.instructor;
   const [updateActivities] = useSendMutation(updateActivitiesMutation);
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
     send: ({ activityIds: ids }) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: (latest: Member) => equal(new Set(getActivityIds(latest)), new Set(ids)),
         refetch: member.refetch,
         send: () => updateActivities({ input: { activityIds: [...ids] } }),
       }),
-    stored: user.answer?.instructor && { activityIds: getActivityIds(user.answer) },
+    stored: user.retained?.instructor && { activityIds: getActivityIds(user.retained) },
   });
   const { activityIds } = values;
   const onSelect = (id: number) =>
@@ -55,7 +55,7 @@ export const EditInstructorActivitiesDataLayer = ({
   };
   return (
     <EditInstructorActivities
-      activities={activities.answer}
+      activities={activities.retained}
       activityIds={activityIds}
       canSave={!!instructor && !isSaving}
       hasFailed={user.hasFailed || activities.hasFailed}

@@ -1,10 +1,10 @@
 import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { sendAndCheck } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TextEditor } from "./TextEditor";
 
 export const userQuery = graphql(`
@@ -25,15 +25,15 @@ const empty = { bio: "" };
 
 export const EditInstructorBioDataLayer = ({ navigation }: ScreenProps<"EditInstructorBio">) => {
   const { data, loading, refetch } = useMemberQuery(userQuery);
-  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
-  const instructor = answer?.instructor;
+  const { retained, hasFailed } = useRetainedData(data?.user, { loading });
+  const instructor = retained?.instructor;
   const [updateBio] = useSendMutation(updateInstructorBioMutation);
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
     send: ({ bio }) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: (member: Member) => getIsSameText(member.instructor?.bio, bio),
         refetch,
         send: () => updateBio({ input: { instructorBio: bio } }),

@@ -1,11 +1,11 @@
 import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { getIsSameText } from "../../utilities/texts";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TextEditor } from "./TextEditor";
 
 export const instagramQuery = graphql(`
@@ -29,22 +29,22 @@ const empty = { instagramUsername: "" };
 
 export const EditInstructorInstagramDataLayer = ({ navigation }: ScreenProps<"EditInstructorInstagram">) => {
   const { data, loading, refetch } = useMemberQuery(instagramQuery);
-  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
-  const instructor = answer?.instructor;
+  const { retained, hasFailed } = useRetainedData(data?.user, { loading });
+  const instructor = retained?.instructor;
   const [updateInstagram] = useSendMutation(updateInstructorInstagramMutation);
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorEditProfile",
     empty,
     navigation,
     send: (input) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: (member: Member) =>
           getIsSameText(member.instructor?.instagramUsername, input.instagramUsername),
         refetch,
         send: () => updateInstagram({ input }),
       }),
     stored: instructor && { instagramUsername: instructor.instagramUsername ?? "" },
-    tellRefusal: (error) => tellFailure(error, "Error", "Something went wrong"),
+    showError: (error) => showErrorAlert(error, "Error", "Something went wrong"),
   });
   return (
     <TextEditor

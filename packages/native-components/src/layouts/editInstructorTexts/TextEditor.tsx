@@ -1,4 +1,4 @@
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { LabeledRow } from "../../components/labeledRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
@@ -42,7 +42,7 @@ export const TextEditor = ({
     rightIsDisabled={!canSave}
     title={title}
   >
-    <FirstAnswer hasFailed={hasFailed}>
+    <AsyncContent hasFailed={hasFailed}>
       <LabeledRow label={label}>
         <TextInput
           aria-label={label}
@@ -55,6 +55,6 @@ export const TextEditor = ({
           value={value}
         />
       </LabeledRow>
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

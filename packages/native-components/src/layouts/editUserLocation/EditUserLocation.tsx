@@ -1,19 +1,19 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { NoResults } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useEndPadding } from "../../hooks/useEndPadding";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Cities, City } from "./EditUserLocation.operations";
 import { stylesheets } from "./EditUserLocation.styles";
 
 type EditUserLocationProps = {
-  cities: LastAnswer<Cities>;
+  cities: RetainedData<Cities>;
   isSaving: boolean;
   onBack: () => void;
   onChangeSearch: (search: string) => void;
@@ -23,7 +23,7 @@ type EditUserLocationProps = {
 
 /** A member chooses where they live. A press on a city saves it. */
 export const EditUserLocation = ({
-  cities: { answer, hasFailed, isLoading },
+  cities: { retained, hasFailed, isLoading },
   isSaving,
   onBack,
   onChangeSearch,
@@ -34,14 +34,14 @@ export const EditUserLocation = ({
   return (
     <ScreenFrame onPressBack={onBack} title="Location">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <FlatList
-          contentContainerStyle={useEndPadding()}
-          data={answer}
+          contentContainerStyle={useBottomInsetStyle()}
+          data={retained}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ city, lat, long, state }) => [city, state, lat, long].join()}
           ListEmptyComponent={<NoResults />}
-          ListFooterComponent={KeyboardRoom}
+          ListFooterComponent={KeyboardSpacer}
           renderItem={({ item }) => (
             <Touchable isSending={isSaving} onPress={() => onSelect(item)} style={themed("row")}>
               <Text style={stylesheets.main.city}>{item.city}</Text>
@@ -49,7 +49,7 @@ export const EditUserLocation = ({
             </Touchable>
           )}
         />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

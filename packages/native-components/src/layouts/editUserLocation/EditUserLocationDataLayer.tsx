@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
-import { getTownText } from "../../utilities/places";
+import { showErrorAlert } from "../../utilities/errors";
+import { getCityDistanceText } from "../../utilities/places";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { EditUserLocation } from "./EditUserLocation";
 import {
   type City,
@@ -20,20 +20,20 @@ const empty = { search: "" };
 
 export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserLocation">) => {
   const member = useMemberQuery(userQuery);
-  const { answer: user, isLoading } = useLastAnswer(member.data?.user, { loading: member.loading });
+  const { retained: user, isLoading } = useRetainedData(member.data?.user, { loading: member.loading });
   const [updateLocation] = useSendMutation(updateLocationMutation);
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "Settings",
     empty,
     navigation,
     send: (_, { city, lat, long, state }: City) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: ({ location }: Member) => location?.city === city && location.state === state,
         refetch: member.refetch,
         send: () => updateLocation({ input: { city, lat, long, state } }),
       }),
-    stored: user && { search: getTownText(user.location) },
-    tellRefusal: (error) => tellFailure(error, "Your location wasn’t saved"),
+    stored: user && { search: getCityDistanceText(user.location) },
+    showError: (error) => showErrorAlert(error, "Your location wasn’t saved"),
   });
   const { search } = values;
   // The first search is for where the member lives.
@@ -42,7 +42,7 @@ export const EditUserLocationDataLayer = ({ navigation }: ScreenProps<"EditUserL
     citiesQuery,
     isWaiting ? skipToken : { variables: { input: { search } } },
   );
-  const cities = useLastAnswer(data?.citiesWithoutGyms, { filters: search, loading: loading || isWaiting });
+  const cities = useRetainedData(data?.citiesWithoutGyms, { filters: search, loading: loading || isWaiting });
   return (
     <EditUserLocation
       cities={cities}

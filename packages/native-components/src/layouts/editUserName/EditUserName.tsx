@@ -1,4 +1,4 @@
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { LabeledRow } from "../../components/labeledRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextInput } from "../../components/textInput";
@@ -38,7 +38,7 @@ export const EditUserName = ({
     rightIsDisabled={!canSave}
     title="Edit Profile"
   >
-    <FirstAnswer hasFailed={hasFailed}>
+    <AsyncContent hasFailed={hasFailed}>
       <LabeledRow label="First Name">
         <TextInput
           aria-label="First Name"
@@ -57,6 +57,6 @@ export const EditUserName = ({
           value={lastname}
         />
       </LabeledRow>
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

@@ -8,4 +8,4 @@ const REFUSALS: { readonly [message: string]: string | undefined } = {
   [`${GRAPHQL_ERROR}: lastname is required`]: "Lastname cannot be blank",
 };
 
-export const getRefusalText = (message: string): string => REFUSALS[message] ?? "Something went wrong";
+export const getRejectionText = (message: string): string => REFUSALS[message] ?? "Something went wrong";

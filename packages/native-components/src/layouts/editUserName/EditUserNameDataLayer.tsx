@@ -1,13 +1,13 @@
 import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { getIsSameText } from "../../utilities/texts";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { EditUserName } from "./EditUserName";
-import { getRefusalText } from "./EditUserName.utils";
+import { getRejectionText } from "./EditUserName.utils";
 
 const userQuery = graphql(`
   query EditUserName_userQuery($input: UserInput!) {
@@ -27,22 +27,22 @@ const empty = { firstname: "", lastname: "" };
 
 export const EditUserNameDataLayer = ({ navigation }: ScreenProps<"EditUserName">) => {
   const { data, loading, refetch } = useMemberQuery(userQuery);
-  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
+  const { retained, hasFailed } = useRetainedData(data?.user, { loading });
   const [updateName] = useSendMutation(updateNameMutation);
-  const { canSave, change, goBack, isSaving, save, values } = useEditor({
+  const { canSave, change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "Settings",
     empty,
-    isLoading: !answer,
+    isLoading: !retained,
     navigation,
     send: (input) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: ({ firstname, lastname }: Member) =>
           getIsSameText(firstname, input.firstname) && getIsSameText(lastname, input.lastname),
         refetch,
         send: () => updateName({ input }),
       }),
-    stored: answer && { firstname: answer.firstname ?? "", lastname: answer.lastname ?? "" },
-    tellRefusal: (error) => tellFailure(error, "Error", getRefusalText(error.message)),
+    stored: retained && { firstname: retained.firstname ?? "", lastname: retained.lastname ?? "" },
+    showError: (error) => showErrorAlert(error, "Error", getRejectionText(error.message)),
   });
   return (
     <EditUserName

@@ -1,4 +1,4 @@
-import { getRefusalText } from "./EditUserName.utils";
+import { getRejectionText } from "./EditUserName.utils";
 
 test.each([
   [
@@ -9,5 +9,5 @@ test.each([
   ["GraphQL error: lastname is required", "Lastname cannot be blank"],
   ["GraphQL error: lastname is required by law", "Something went wrong"],
 ])("%s", (message, text) => {
-  expect(getRefusalText(message)).toBe(text);
+  expect(getRejectionText(message)).toBe(text);
 });

@@ -1,16 +1,16 @@
 import { getFullname } from "@quorvale/core";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { LabeledRow } from "../../components/labeledRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { UploadUserPhoto } from "../../components/uploadUserPhoto";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import type { EditedUser } from "./EditUserProfile.operations";
 
-type EditUserProfileProps = { navigation: Navigation; user: LastAnswer<EditedUser> };
+type EditUserProfileProps = { navigation: Navigation; user: RetainedData<EditedUser> };
 
 const styles = StyleSheet.create({
   photo: { alignItems: "center", paddingBottom: 40, paddingTop: 24 },
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 const Fields = ({ navigation, user }: { navigation: Navigation; user: EditedUser }) => {
   const { firstname, lastname, photo, quickPicks } = user;
-  const location = getTownText(user.location);
+  const location = getCityDistanceText(user.location);
   return (
     <ScrollView>
       <View style={styles.photo}>
@@ -51,11 +51,11 @@ const Fields = ({ navigation, user }: { navigation: Navigation; user: EditedUser
 /** What others see of the member, and the ways to change it. */
 export const EditUserProfile = ({
   navigation,
-  user: { answer, hasFailed, isLoading },
+  user: { retained, hasFailed, isLoading },
 }: EditUserProfileProps) => (
   <ScreenFrame backupRouteName="Settings" title="Edit Profile">
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      {answer && <Fields navigation={navigation} user={answer} />}
-    </FirstAnswer>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
+      {retained && <Fields navigation={navigation} user={retained} />}
+    </AsyncContent>
   </ScreenFrame>
 );

@@ -1,10 +1,10 @@
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { EditUserProfile } from "./EditUserProfile";
 import { userQuery } from "./EditUserProfile.operations";
 
 export const EditUserProfileDataLayer = ({ navigation }: ScreenProps<"EditUserProfile">) => {
   const { data, loading } = useMemberQuery(userQuery);
-  return <EditUserProfile navigation={navigation} user={useLastAnswer(data?.user, { loading })} />;
+  return <EditUserProfile navigation={navigation} user={useRetainedData(data?.user, { loading })} />;
 };

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
-import { findSubscriptionTo } from "../../utilities/plans";
-import { GATHERING_TIME, getIsOver } from "../../utilities/times";
+import { findInstructorSubscription } from "../../utilities/plans";
+import { getIsOver, WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { EventProfileClass, InstructorSubscriptions } from "./EventProfile.operations";
 
 /** An uploaded recording is no page yet while it is processed. */
@@ -30,12 +30,12 @@ export const getHasAccessToStream = ({
   if (!instructor2) return false;
   return (
     authorizedUserId === instructor2.id ||
-    findSubscriptionTo(instructor2.id, instructorSubscriptions) !== undefined
+    findInstructorSubscription(instructor2.id, instructorSubscriptions) !== undefined
   );
 };
 
 /** Whether people may be waiting for a live class, or for it to come back. */
-export const getIsGathering = ({
+export const getIsWaitingRoomOpen = ({
   endTime,
   format,
   isActive,
@@ -49,7 +49,7 @@ export const getIsGathering = ({
   const now = dayjs().unix();
   const isPlanned =
     format === "LIVE_STREAM" && isActive !== false && !isCancelled && liveStreamEndTime == null;
-  return isPlanned && now >= (startTime ?? Infinity) - GATHERING_TIME && now < (endTime ?? 0);
+  return isPlanned && now >= (startTime ?? Infinity) - WAITING_ROOM_SECONDS && now < (endTime ?? 0);
 };
 
 type ShownClass = Pick<

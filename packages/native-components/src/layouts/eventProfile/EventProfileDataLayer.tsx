@@ -1,4 +1,4 @@
-import { keepAwake, useIsWindowOpen } from "@quorvale/device";
+import { keepAwake, useIsAnyModalOpen } from "@quorvale/device";
 import { useIsOpen, useWidth } from "@quorvale/hooks";
 import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
@@ -11,7 +11,7 @@ import { BREAKPOINTS } from "../../utilities/platform";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
 import { EventProfile } from "./EventProfile";
 import type { EventProfileClass } from "./EventProfile.operations";
-import { getIsGathering, getShowStreamMode } from "./EventProfile.utils";
+import { getIsWaitingRoomOpen, getShowStreamMode } from "./EventProfile.utils";
 
 type EventProfileDataLayerProps = {
   classInstance: EventProfileClass;
@@ -34,11 +34,11 @@ export const EventProfileDataLayer = ({
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const isWindowOpen = useIsWindowOpen();
+  const isAnyModalOpen = useIsAnyModalOpen();
   const isNarrow = breakpoint === "MOBILE" && !shouldAllowWideScreen;
   const [hasBookBar, setHasBookBar] = useState(isNarrow);
   // With the book button would go its window, and the card that somebody types there while the phone is unfolded.
-  if (hasBookBar !== isNarrow && !isWindowOpen) setHasBookBar(isNarrow);
+  if (hasBookBar !== isNarrow && !isAnyModalOpen) setHasBookBar(isNarrow);
   const [deviceOrientation, setOrientation] = useDeviceOrientation();
   const [isAfterScheduledStartTime, setIsAfterScheduledStartTime] = useState(
     () => dayjs().unix() > (classInstance.startTime ?? Infinity),
@@ -49,9 +49,9 @@ export const EventProfileDataLayer = ({
   );
   // Whoever has seen the player waits for the broadcast. In a browser they become its viewers only when they press "Play".
   const [hasSeenPlayer, setHasSeenPlayer] = useState(false);
-  if (!hasSeenPlayer && showStreamMode && isFocused && !isWindowOpen) setHasSeenPlayer(true);
+  if (!hasSeenPlayer && showStreamMode && isFocused && !isAnyModalOpen) setHasSeenPlayer(true);
   // Nobody touches the phone while they wait, and it would be dark when the class begins.
-  const isLit = useNow(() => getIsGathering(classInstance)) && isFocused;
+  const isLit = useNow(() => getIsWaitingRoomOpen(classInstance)) && isFocused;
   useEffect(() => (isLit ? keepAwake.start() : undefined), [isLit]);
   const [shouldShowPortraitComments, portraitComments] = useIsOpen(null);
   if (shouldShowPortraitComments === null && isUpToDate) {
@@ -70,7 +70,7 @@ export const EventProfileDataLayer = ({
       isAfterScheduledStartTime={isAfterScheduledStartTime}
       // Only the player turns, and only while nothing lies over it or stands beside it.
       orientation={
-        showStreamMode && isFocused && !isWindowOpen && !shouldAllowWideScreen
+        showStreamMode && isFocused && !isAnyModalOpen && !shouldAllowWideScreen
           ? deviceOrientation
           : "PORTRAIT"
       }

@@ -5,7 +5,7 @@ import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isNotFound } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useCachedData } from "../../hooks/useCachedData";
 import type { ScreenProps } from "../../routes";
 import {
   classQuery,
@@ -32,7 +32,7 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
   const result = useQuery(classQuery, id == null ? skipToken : { variables: { input: { id, lat, long } } });
   const { error, loading, refetch } = result;
   // All of it: a class that is gone is gone from its page as well.
-  const { answer } = useKeptAnswer(result, (data) => data, `${id}`);
+  const { retained } = useCachedData(result, (data) => data, `${id}`);
   const { data: userData, loading: isUserLoading } = useMemberQuery(instructorSubscriptionsQuery);
   useSubscription(
     liveStreamStatusUpdatedSubscription,
@@ -41,7 +41,7 @@ export const WrapperDataLayer = ({ getGeoLocation, route, shouldAllowWideScreen 
       : { context: { catchUp: refetch }, ignoreResults: true, variables: { input: { classId: id } } },
   );
 
-  const classInstance = answer?.class;
+  const classInstance = retained?.class;
   // The server's first answer settles what the page is: a live stream stays one after its end, and a class that is deleted
   // here doesn't turn into "not found" before the page closes.
   const [firstAnswer, setFirstAnswer] = useState<EventProfileClass | null>(null);

@@ -1,15 +1,15 @@
 import { FlatList, View } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ClassCard } from "../../components/classCard";
 import {
   ClassReviewDetailItem,
   type ClassReviewDetailItemReview,
 } from "../../components/classReviewDetailItem";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { NoResults } from "../../components/infoScreen";
 import { LoadingBox } from "../../components/loadingBox";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
@@ -54,13 +54,13 @@ export const EventProfileReviews = ({
           <LoadingBox style={main.loadingCard} />
         )}
       </View>
-      <FirstAnswer
+      <AsyncContent
         hasFailed={hasFailed}
         isLoading={isLoading}
         placeholder={<LoadingBox style={main.loadingReview} />}
       >
         <FlatList
-          contentContainerStyle={useEndPadding()}
+          contentContainerStyle={useBottomInsetStyle()}
           data={rows}
           ItemSeparatorComponent={Separator}
           keyExtractor={generateKeyExtractor()}
@@ -70,7 +70,7 @@ export const EventProfileReviews = ({
           )}
           showsVerticalScrollIndicator={false}
         />
-      </FirstAnswer>
+      </AsyncContent>
     </>
   );
 };

@@ -2,9 +2,9 @@ import { settings } from "@quorvale/device";
 import type { ReactNode } from "react";
 import { GymCard } from "../../components/gymCard";
 import { InstructorCard } from "../../components/instructorCard";
+import type { LazySection } from "../../components/lazySections";
 import { LiveStream } from "../../components/liveStream";
 import { RailPlaceholder } from "../../components/rail";
-import type { Part } from "../../components/sequence";
 import { VideoCard } from "../../components/videoCard";
 import {
   getIsNewInstructor,
@@ -13,7 +13,7 @@ import {
   MyVenues,
   PopularVenues,
   RecommendedInstructors,
-  type Standpoint,
+  type SearchOrigin,
   VenueClasses,
   VenueClassesPlaceholder,
   Videos,
@@ -22,13 +22,13 @@ import {
 const MY_INSTRUCTORS = "my-instructors";
 
 const placeholders = {
-  classes: <RailPlaceholder {...LiveStream.MEASURES} />,
-  instructors: <RailPlaceholder {...InstructorCard.MEASURES.card} isRound />,
-  myInstructors: <RailPlaceholder {...InstructorCard.MEASURES.compact} isRound />,
-  myVenues: <RailPlaceholder {...GymCard.MEASURES.compact} />,
+  classes: <RailPlaceholder {...LiveStream.DIMENSIONS} />,
+  instructors: <RailPlaceholder {...InstructorCard.DIMENSIONS.card} isRound />,
+  myInstructors: <RailPlaceholder {...InstructorCard.DIMENSIONS.compact} isRound />,
+  myVenues: <RailPlaceholder {...GymCard.DIMENSIONS.compact} />,
   venueClasses: <VenueClassesPlaceholder />,
-  venues: <RailPlaceholder {...GymCard.MEASURES.horizontal} />,
-  videos: <RailPlaceholder {...VideoCard.MEASURES} />,
+  venues: <RailPlaceholder {...GymCard.DIMENSIONS.horizontal} />,
+  videos: <RailPlaceholder {...VideoCard.DIMENSIONS} />,
 };
 
 type Values = {
@@ -39,7 +39,7 @@ type Values = {
   /** Whether the position is about to be known, for which the lists around it wait. */
   isLocating: boolean;
   isSignedIn: boolean;
-  standpoint: Standpoint;
+  searchOrigin: SearchOrigin;
 };
 
 /** Nothing while it isn't known whether the part belongs on the screen. */
@@ -55,9 +55,9 @@ export const getParts = ({
   isInRegion,
   isLocating,
   isSignedIn,
-  standpoint,
-}: Values): Part[] => {
-  const parts: (Part | false)[] = [
+  searchOrigin,
+}: Values): LazySection[] => {
+  const parts: (LazySection | false)[] = [
     { element: firstRail, key: MY_INSTRUCTORS, placeholder: placeholders.myInstructors },
     {
       element: getElement(hasVenueAccess, <MyVenues />),
@@ -76,7 +76,7 @@ export const getParts = ({
           filters={{ includeOwnedBy: ["INSTRUCTOR"], isHostedByQuorvale: true }}
           isInPerson
           shouldHideViewMore
-          standpoint={standpoint}
+          searchOrigin={searchOrigin}
           title={settings.REGIONAL_RAIL_TITLE}
         />,
       ),
@@ -84,7 +84,7 @@ export const getParts = ({
       placeholder: placeholders.classes,
     },
     {
-      element: <LiveStreams standpoint={standpoint} />,
+      element: <LiveStreams searchOrigin={searchOrigin} />,
       key: "live-streams",
       placeholder: placeholders.classes,
     },
@@ -92,7 +92,7 @@ export const getParts = ({
       element: (
         <Instructors
           filters={{ excludeLowRating: false, orderBy: [{ direction: "DESC", field: "trending" }] }}
-          standpoint={standpoint}
+          searchOrigin={searchOrigin}
           title="Trending Instructors"
         />
       ),
@@ -105,7 +105,7 @@ export const getParts = ({
           filters={{ includeOwnedBy: ["INSTRUCTOR"], withinDistance: 50 }}
           isInPerson
           showBetaTag
-          standpoint={standpoint}
+          searchOrigin={searchOrigin}
           title="Upcoming In-Person Classes"
         />
       ),
@@ -116,7 +116,7 @@ export const getParts = ({
       element: (
         <Instructors
           filters={{ orderBy: [{ direction: "DESC", field: "subscribersTotal" }] }}
-          standpoint={standpoint}
+          searchOrigin={searchOrigin}
           title="Popular Instructors"
         />
       ),
@@ -145,9 +145,9 @@ export const getParts = ({
       element: (
         <Instructors
           filters={{ excludeLowRating: false, orderBy: [{ direction: "DESC", field: "approvedTime" }] }}
-          getIsShown={(instructor) => getIsNewInstructor(instructor, standpoint)}
+          getIsShown={(instructor) => getIsNewInstructor(instructor, searchOrigin)}
           showLocation
-          standpoint={standpoint}
+          searchOrigin={searchOrigin}
           title="New Instructors"
         />
       ),
@@ -175,7 +175,7 @@ export const getParts = ({
             withinDistance: 50,
           }}
           showLocation
-          standpoint={standpoint}
+          searchOrigin={searchOrigin}
           title="Nearby Instructors"
         />
       ),
@@ -188,19 +188,23 @@ export const getParts = ({
       placeholder: placeholders.videos,
     },
     isSignedIn && {
-      element: <RecommendedInstructors standpoint={standpoint} />,
+      element: <RecommendedInstructors searchOrigin={searchOrigin} />,
       key: "recommended-instructors",
       placeholder: placeholders.instructors,
     },
     isSignedIn && {
       element: (
-        <LiveStreams filters={{ isFavorite: true }} standpoint={standpoint} title="Recommended Livestreams" />
+        <LiveStreams
+          filters={{ isFavorite: true }}
+          searchOrigin={searchOrigin}
+          title="Recommended Livestreams"
+        />
       ),
       key: "recommended-live-streams",
       placeholder: placeholders.classes,
     },
     {
-      element: getElement(hasVenueAccess, <VenueClasses standpoint={standpoint} />),
+      element: getElement(hasVenueAccess, <VenueClasses searchOrigin={searchOrigin} />),
       key: "classes",
       placeholder: placeholders.venueClasses,
     },

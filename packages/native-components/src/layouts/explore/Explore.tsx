@@ -1,11 +1,11 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { useIsFocused } from "@react-navigation/native";
 import { Suspense } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../components/button";
 import { ExplorePrompts } from "../../components/explorePrompts";
-import { type Part, Sequence } from "../../components/sequence";
+import { type LazySection, LazySections } from "../../components/lazySections";
 import { TabBar } from "../../components/tabBar";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { loadable } from "../../utilities/components";
@@ -26,7 +26,7 @@ type ExploreProps = {
   findMore: () => void;
   hasVenueAccess: boolean;
   isSignedIn: boolean;
-  parts: readonly Part[];
+  parts: readonly LazySection[];
   search: string;
   setSearch: (search: string) => void;
   /** The instructors stand beside the rails, in place of the header and the tab bar. */
@@ -75,7 +75,7 @@ export const Explore = ({
             <InstructorsSidePanel />
           </Suspense>
         )}
-        <Sequence
+        <LazySections
           footer={
             <View style={stylesheets.main.findMore}>
               <Button onPress={findMore} size="medium">
@@ -96,7 +96,7 @@ export const Explore = ({
           style={stylesheets.main.content}
         >
           <SearchResults searchText={search} />
-          <KeyboardRoom />
+          <KeyboardSpacer />
         </ScrollView>
       )}
       {!shouldAllowWideScreen && <TabBar currentRoute="Explore" />}

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useAuthorizedUserId, useMemberPlan } from "../../hooks/member";
-import { useBackStep } from "../../hooks/useBackStep";
+import { useBackHandler } from "../../hooks/useBackHandler";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { type RootState, reduxStore } from "../../reduxStore";
@@ -26,10 +26,10 @@ export const ExploreDataLayer = ({
   const showAllGyms = useSelector(({ explore }: RootState) => explore.showAllGyms);
   const dispatch = useDispatch();
   const [search, setSearch] = useState("");
-  useBackStep(!!search, () => setSearch(""));
+  useBackHandler(!!search, () => setSearch(""));
   const { isLocating, ...location } = useFirstGeoLocation();
   const { time: now } = useReferenceTime();
-  const standpoint = { lat: location.latitude, long: location.longitude, now };
+  const searchOrigin = { lat: location.latitude, long: location.longitude, now };
   const isSignedIn = useAuthorizedUserId() != null;
 
   const { hasVenueAccess, plan } = useMemberPlan();
@@ -47,7 +47,7 @@ export const ExploreDataLayer = ({
         isInRegion: getIsInRegion(location),
         isLocating,
         isSignedIn,
-        standpoint,
+        searchOrigin,
       })}
       search={search}
       setSearch={setSearch}

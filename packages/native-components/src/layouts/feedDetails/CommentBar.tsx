@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
 import { Touchable } from "../../components/touchable";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./FeedDetails.styles";
 
@@ -33,7 +33,7 @@ export const CommentBar = ({
 }: CommentBarProps) => {
   const themed = useThemeStyles(stylesheets);
   const [isFocused, focus] = useIsOpen(false);
-  const restingStyle = useEndPadding();
+  const restingStyle = useBottomInsetStyle();
   const isDisabled = isSending || !comment.trim();
   return (
     <View style={themed("bar", isFocused ? main.barFocused : restingStyle)}>

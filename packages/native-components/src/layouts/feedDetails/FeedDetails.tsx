@@ -1,8 +1,8 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { type ComponentRef, useRef } from "react";
 import { ScrollView, type TextInput, View } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { type FeedEntry, FeedItem } from "../../components/feedItem";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateFocus } from "../../utilities/handlers";
@@ -33,7 +33,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: Fee
   return (
     <ScreenFrame backupRouteName="Explore">
       <View style={themed("entry")}>
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             // The keyboard takes its room from what is read.
@@ -44,7 +44,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: Fee
               <FeedItem isDetailsScreen item={entry} onAddComment={() => generateFocus(inputRef)()} />
             )}
           </ScrollView>
-        </FirstAnswer>
+        </AsyncContent>
       </View>
       <CommentBar
         {...bar}
@@ -52,7 +52,7 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...bar }: Fee
         onFocus={() => scrollToEnd(false)}
         onSend={() => onSend(() => setTimeout(() => scrollToEnd(true), TIME_TO_DRAW))}
       />
-      <KeyboardRoom />
+      <KeyboardSpacer />
     </ScreenFrame>
   );
 };

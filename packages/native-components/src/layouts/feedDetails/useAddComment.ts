@@ -1,7 +1,7 @@
-import { useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { findByNewId, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
+import { checkByNewId, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { addCommentMutation, feedItemQuery } from "./FeedDetails.operations";
 
 /** Adds a comment to the entry that `input` asks for. `comments` are those on screen. */
@@ -10,19 +10,19 @@ export const useAddComment = (
   comments?: readonly { id: number }[] | null,
 ) => {
   const authorizedUserId = useAuthorizedUserId();
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const [addComment] = useSendMutation(addCommentMutation);
   return useSendOnce({
-    evidence: findByNewId(
+    outcomeCheck: checkByNewId(
       async (text: string) => {
-        const answer = await askServer(feedItemQuery, { input });
+        const answer = await queryServer(feedItemQuery, { input });
         return answer?.feedItem?.comments?.filter(
           ({ comment, user }) => user?.id === authorizedUserId && getIsSameText(comment, text),
         );
       },
       () => comments,
     ),
-    isEachForItself: true,
+    isKeyedByContent: true,
     key: `Comment:${input.id}`,
     send: (comment) => addComment({ input: { comment, feedItemId: input.id } }),
   });

@@ -1,14 +1,14 @@
 import { View } from "react-native";
 import { Alert } from "../../components/alert";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { ScreenTitle } from "../../context/screenTitle";
-import { CLASS_FORMAT, type getClassForm } from "../classForm";
+import { CLASS_FORMAT, type getClassFormRoute } from "../classForm";
 
 type CreateClassScheduleLiveProps = {
   canAccessInPerson: boolean;
   /** Where the way back leads. */
-  form: ReturnType<typeof getClassForm>;
+  form: ReturnType<typeof getClassFormRoute>;
   format?: string | null;
   hasValidPayoutAccount: boolean;
   isAlertOpen: boolean;
@@ -31,8 +31,8 @@ export const CreateClassScheduleLive = ({
   <ScreenFrame backupParams={form.params} backupRouteName={form.routeName}>
     <ScreenTitle title="Format" />
     <View aria-label="Format" role="radiogroup">
-      <ChoiceRow isSelected={format === CLASS_FORMAT.liveStream} label="Online" onPress={onSelectOnline} />
-      <ChoiceRow
+      <RadioRow isSelected={format === CLASS_FORMAT.liveStream} label="Online" onPress={onSelectOnline} />
+      <RadioRow
         isDimmed={!canAccessInPerson || !hasValidPayoutAccount}
         isSelected={format === CLASS_FORMAT.inPerson}
         label="In-person"

@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { Friends } from "../../components/friends";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { goForward } from "../../utilities/navigation";
 import { userQuery } from "./FriendsOfFriend.operations";
@@ -18,7 +18,7 @@ export const FriendsOfFriendDataLayer = ({ navigation, route }: ScreenProps<"Fri
     userQuery,
     friendId == null ? skipToken : { variables: { input: { id: friendId } } },
   );
-  const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
+  const { retained: user, ...state } = useRetainedData(data?.user, { loading });
   if (friendId == null || (state.hasFailed && isMissing(error))) return <NotFound />;
   const { allFriends, mutualFriends } = processFriendData({
     authorizedUserId,
@@ -31,7 +31,7 @@ export const FriendsOfFriendDataLayer = ({ navigation, route }: ScreenProps<"Fri
       backupRouteName="UserProfile"
       title={`${user?.firstname ?? "User"}'s Friends`}
     >
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         <Friends
           friendsOnQuorvaleTitle="MUTUAL FRIENDS"
           inviteToQuorvaleTitle="ALL"
@@ -42,7 +42,7 @@ export const FriendsOfFriendDataLayer = ({ navigation, route }: ScreenProps<"Fri
           }
           shouldSort
         />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

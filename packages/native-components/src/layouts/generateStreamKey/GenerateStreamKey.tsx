@@ -7,10 +7,10 @@ import { LiveStreamTimer } from "../../components/liveStreamTimer";
 import { LoadFailure } from "../../components/loadFailure";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
-import { streamServerAddress } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
+import { streamServerUrl } from "../../utilities/urls";
 import { KEY_MESSAGE } from "../instructorEventProfile/InstructorEventProfile.utils";
 import type { StreamedClass } from "./GenerateStreamKey.operations";
 import { stylesheets } from "./GenerateStreamKey.styles";
@@ -44,13 +44,13 @@ export const GenerateStreamKey = ({
 }: GenerateStreamKeyProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   const [isConfirmOpen, confirm] = useIsOpen(false);
   const statusText = getStatusText({ isLiveNow, muxLiveStreamStatus });
-  const values = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerAddress } : {};
+  const values = streamKey ? { "Stream Key": streamKey, "Server URL": streamServerUrl } : {};
   return (
     <>
-      <ScrollView contentContainerStyle={themed("content", endPadding)}>
+      <ScrollView contentContainerStyle={themed("content", bottomInsetStyle)}>
         <View>
           {onRetry ? (
             <LoadFailure isSmall onRetry={onRetry} style={main.explanation} />

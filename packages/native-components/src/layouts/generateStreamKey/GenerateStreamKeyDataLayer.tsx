@@ -1,19 +1,19 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { getViewersTotal } from "../../components/liveStreamTimer";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
-import { isMissing, useAskServer, useSendMutation } from "../../graphql";
+import { isMissing, useSendMutation, useServerQuery } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useNow } from "../../hooks/useNow";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { findByChange, sendAndCheck, useSendOnce } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
+import { checkByChange, sendAndVerify, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { getIsStudioOpen } from "../instructorEventProfile/InstructorEventProfile.utils";
 import { GenerateStreamKey } from "./GenerateStreamKey";
 import {
@@ -42,7 +42,10 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     liveStreamStatusUpdatedSubscription,
     id == null ? skipToken : { variables: { input: { classId: id } } },
   );
-  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const { retained: classInstance, ...state } = useRetainedData(data?.class, {
+    filters: String(id),
+    loading,
+  });
   const isOwn = authorizedUserId != null && classInstance?.instructor2?.id === authorizedUserId;
   const canMakeKey = useNow(() => isOwn && getCanMakeKey(classInstance, hasAccess));
   const isTooEarly = useNow(
@@ -51,10 +54,10 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
 
   const [createLiveStream] = useSendMutation(createLiveStreamMutation);
   const [endLiveStream] = useSendMutation(endLiveStreamMutation);
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const createOnce = useSendOnce({
-    evidence: findByChange(
-      async (classId: number) => (await askServer(classQuery, { input: { id: classId } }))?.class,
+    outcomeCheck: checkByChange(
+      async (classId: number) => (await queryServer(classQuery, { input: { id: classId } }))?.class,
       ({ streamKey }) => streamKey !== null,
       classInstance,
     ),
@@ -67,8 +70,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     key: `LiveStream:${id}`,
     send: (classId) => createLiveStream({ input: { classId } }),
   });
-  const tell = (failure: Parameters<typeof tellFailure>[0]) =>
-    tellFailure(failure, "Uh oh!", "Something went wrong. Please try again.");
+  const tell = (failure: Parameters<typeof showErrorAlert>[0]) =>
+    showErrorAlert(failure, "Uh oh!", "Something went wrong. Please try again.");
   // Every poll counts as loading: without it a refused key would be asked for again and again.
   const askedFor = useRef<number>(undefined);
   const [hasNoKey, setHasNoKey] = useState(false);
@@ -87,8 +90,8 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
     void makeFirstKey(id);
   }, [id, shouldMakeKey]);
 
-  const [end, isEnding] = useOnePress(async (classId: number) => {
-    const { error: failure } = await sendAndCheck({
+  const [end, isEnding] = useExclusiveAction(async (classId: number) => {
+    const { error: failure } = await sendAndVerify({
       getIsDone: ({ liveStreamEndTime }: StreamedClass) => liveStreamEndTime !== null,
       refetch,
       send: () => endLiveStream({ input: { classId } }),
@@ -100,7 +103,7 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
   if (id == null || isUnknown) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ id }} backupRouteName="InstructorEventProfile" title="Third-party Streaming">
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         {classInstance && (
           <GenerateStreamKey
             {...classInstance}
@@ -111,7 +114,7 @@ export const GenerateStreamKeyDataLayer = ({ route }: ScreenProps<"GenerateStrea
             viewersTotal={getViewersTotal(classInstance)}
           />
         )}
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

@@ -5,7 +5,7 @@ import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { graphql } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { generateGoToRoute, goForward } from "../../utilities/navigation";
 
@@ -21,7 +21,7 @@ const classesQuery = graphql(
 /** The templates of the signed-in instructor, to change, delete and add some. */
 export const InstructorClasses = ({ navigation }: ScreenProps<"InstructorClasses">) => {
   const { data, loading } = useQuery(classesQuery);
-  const classes = useLastAnswer(data?.classDetails, { loading });
+  const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = generateGoToRoute({ navigation, routeName: "CreateClass" });
   return (
     <ScreenFrame

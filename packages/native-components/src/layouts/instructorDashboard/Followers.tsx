@@ -2,9 +2,9 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { Follower } from "../../components/audienceRow";
 import { graphql, type ResultOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { type LastAnswer, useLastAnswer } from "../../hooks/useLastAnswer";
+import { type RetainedData, useRetainedData } from "../../hooks/useRetainedData";
 import type { Navigation } from "../../utilities/navigation";
-import { AudienceSection, SHOWN } from "./section";
+import { AudienceSection, PREVIEW_COUNT } from "./section";
 
 export const instructorQuery = graphql(
   `
@@ -26,7 +26,7 @@ export const instructorQuery = graphql(
 type Instructor = NonNullable<ResultOf<typeof instructorQuery>["instructor"]>;
 
 /** Who began to follow the signed-in instructor last. */
-export const useFollowers = (): LastAnswer<Instructor> => {
+export const useFollowers = (): RetainedData<Instructor> => {
   const id = useAuthorizedUserId();
   const { data, loading } = useQuery(
     instructorQuery,
@@ -36,16 +36,16 @@ export const useFollowers = (): LastAnswer<Instructor> => {
           variables: {
             input: { id },
             instructorId: id,
-            subscribersInput: { first: SHOWN, orderBy: [{ field: "SUBSCRIBED_TIME" }] },
+            subscribersInput: { first: PREVIEW_COUNT, orderBy: [{ field: "SUBSCRIBED_TIME" }] },
           },
         },
   );
-  return useLastAnswer(data?.instructor, { loading });
+  return useRetainedData(data?.instructor, { loading });
 };
 
-type FollowersProps = LastAnswer<Instructor> & { navigation: Navigation };
+type FollowersProps = RetainedData<Instructor> & { navigation: Navigation };
 
-export const Followers = ({ answer: instructor, hasFailed, isLoading, navigation }: FollowersProps) => {
+export const Followers = ({ retained: instructor, hasFailed, isLoading, navigation }: FollowersProps) => {
   const total = instructor?.subscribers?.total ?? 0;
   return (
     <AudienceSection

@@ -8,7 +8,7 @@ import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TabBar } from "../../components/tabBar";
 import { Text } from "../../components/text";
-import { useHasLasted } from "../../hooks/useHasLasted";
+import { useDelayedTrue } from "../../hooks/useDelayedTrue";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateOpenURL } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
@@ -17,11 +17,11 @@ import { stylesheets } from "./InstructorDashboard.styles";
 import { RecentClasses } from "./RecentClasses";
 import { Reviews } from "./Reviews";
 import { Subscribers } from "./Subscribers";
-import { AudiencePlaceholder, SectionAnswer } from "./section";
+import { AudiencePlaceholder, SectionContent } from "./section";
 import { Tips } from "./Tips";
 
 /** How long the page waits for what stands at its top, in milliseconds. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 type BannersProps = {
   hasValidPayoutAccount: boolean;
@@ -76,7 +76,7 @@ export const InstructorDashboard = ({
   // The banners and the followers take more or less room than could be kept for them, and would move all that is below.
   const [isWaiting, setIsWaiting] = useState(true);
   const isTopLoading = isLoading || followers.isLoading;
-  const isLate = useHasLasted(isTopLoading, PATIENCE);
+  const isLate = useDelayedTrue(isTopLoading, TIMEOUT_MS);
   if (isWaiting && (!isTopLoading || isLate)) setIsWaiting(false);
   return (
     <ScreenFrame left={<ProfileButton />}>
@@ -96,9 +96,9 @@ export const InstructorDashboard = ({
         {isWaiting && <AudiencePlaceholder isFirst name="Followers" />}
         <View style={isWaiting && stylesheets.main.hidden}>
           {!isLoading && (
-            <SectionAnswer hasFailed={hasFailed}>
+            <SectionContent hasFailed={hasFailed}>
               <Banners {...banners} />
-            </SectionAnswer>
+            </SectionContent>
           )}
           <Followers {...followers} navigation={navigation} />
           <Tips navigation={navigation} />

@@ -2,11 +2,11 @@ import { getFullname } from "@quorvale/core";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useDeepLinking } from "../../hooks/useDeepLinking";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { getInstructorPage } from "../../utilities/addresses";
-import { tellCopied } from "../../utilities/device";
+import { showCopiedAlert } from "../../utilities/device";
 import { DEEP_LINK_ROUTES } from "../../utilities/platform";
+import { getInstructorPage } from "../../utilities/urls";
 import { useFollowers } from "./Followers";
 import { InstructorDashboard } from "./InstructorDashboard";
 import { fragments, hasMissingInfo } from "./missingInfo";
@@ -28,13 +28,13 @@ export const userQuery = graphql(
 export const InstructorDashboardDataLayer = ({ navigation }: ScreenProps<"InstructorDashboard">) => {
   const { data, loading } = useMemberQuery(userQuery);
   const followers = useFollowers();
-  const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
+  const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const { hasValidPayoutAccount, id, isApproved, urlSlug } = user?.instructor ?? {};
   const { copyUrlToClipboard } = useDeepLinking({
     description: "Open link to view details",
     // Without a handle there is no page that a link could lead to.
     id: urlSlug ? id : null,
-    onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
+    onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
     payload: { instructorId: id },
     route: DEEP_LINK_ROUTES.instructorProfile,
     title: getFullname({ user }),

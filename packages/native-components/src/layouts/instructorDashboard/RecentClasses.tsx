@@ -1,13 +1,13 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
 import { graphql } from "../../graphql";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { getIsOver } from "../../utilities/times";
 import { useRecentClassesInput } from "../instructorRecentClasses";
 import { stylesheets } from "./InstructorDashboard.styles";
-import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
+import { PREVIEW_COUNT, Section, SectionContent, SectionLink } from "./section";
 
 export const recentClassesQuery = graphql(
   `
@@ -27,15 +27,15 @@ export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
   const input = useRecentClassesInput();
   const result = useQuery(
     recentClassesQuery,
-    input ? { variables: { input: { ...input, first: SHOWN } } } : skipToken,
+    input ? { variables: { input: { ...input, first: PREVIEW_COUNT } } } : skipToken,
   );
-  const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
-  const total = answer?.total ?? 0;
-  const classes = answer?.classes?.slice(0, SHOWN).filter((one) => getIsOver(one));
+  const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed);
+  const total = retained?.total ?? 0;
+  const classes = retained?.classes?.slice(0, PREVIEW_COUNT).filter((one) => getIsOver(one));
   if (!state.hasFailed && !classes?.length) return null;
   return (
     <Section title="Recent Classes">
-      <SectionAnswer hasFailed={state.hasFailed}>
+      <SectionContent hasFailed={state.hasFailed}>
         {classes?.map((classInstance) => (
           <ClassInstanceCard
             {...classInstance}
@@ -44,8 +44,8 @@ export const RecentClasses = ({ navigation }: { navigation: Navigation }) => {
             style={themed("row")}
           />
         ))}
-      </SectionAnswer>
-      {total > SHOWN && (
+      </SectionContent>
+      {total > PREVIEW_COUNT && (
         <SectionLink
           isCentered
           label={`View All ${total} Recent Classes`}

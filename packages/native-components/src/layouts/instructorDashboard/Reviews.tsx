@@ -2,14 +2,14 @@ import { useQuery } from "@apollo/client/react";
 import { View } from "react-native";
 import { ReviewItem } from "../../components/classReviewItem";
 import { graphql } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
-import { getSaysAnything } from "../../utilities/reviews";
+import { getHasReviewContent } from "../../utilities/reviews";
 import { getMonth } from "../../utilities/times";
 import { stylesheets } from "./InstructorDashboard.styles";
-import { Section, SectionAnswer, SectionLink, SHOWN } from "./section";
+import { PREVIEW_COUNT, Section, SectionContent, SectionLink } from "./section";
 
 export const reviewsFeedQuery = graphql(
   `
@@ -31,22 +31,22 @@ export const Reviews = ({ navigation }: { navigation: Navigation }) => {
     // Many of them may be empty.
     variables: { input: { first: 50, timeRange } },
   });
-  const { answer, ...state } = useLastAnswer(data?.classReviewsFeed, {
+  const { retained, ...state } = useRetainedData(data?.classReviewsFeed, {
     filters: String(timeRange.start),
     loading,
   });
   return (
     <Section subtitle="This month" title="Reviews">
-      <SectionAnswer hasFailed={state.hasFailed}>
-        {answer?.classReviews
-          ?.filter(getSaysAnything)
-          .slice(0, SHOWN)
+      <SectionContent hasFailed={state.hasFailed}>
+        {retained?.classReviews
+          ?.filter(getHasReviewContent)
+          .slice(0, PREVIEW_COUNT)
           .map((review) => (
             <View key={review.id} style={themed("row")}>
               <ReviewItem {...review} />
             </View>
           ))}
-      </SectionAnswer>
+      </SectionContent>
       <SectionLink label="View All Reviews" navigation={navigation} routeName="InstructorReviews" />
     </Section>
   );

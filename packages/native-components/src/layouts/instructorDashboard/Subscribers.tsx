@@ -2,7 +2,7 @@ import { Subscriber } from "../../components/audienceRow";
 import { graphql } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
 import { useSubscribers } from "../instructorSubscribers";
-import { AudienceSection, SHOWN } from "./section";
+import { AudienceSection, PREVIEW_COUNT } from "./section";
 
 export const instructorQuery = graphql(`
   query InstructorDashboard_Subscribers_instructor($input: InstructorInput!) {
@@ -26,7 +26,7 @@ const queries = { instructorQuery, subscriptionsQuery };
 
 /** Who began to pay for the signed-in instructor's subscription last. */
 export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
-  const { hasFailed, isLoading, subscribers, total } = useSubscribers({ first: SHOWN, queries });
+  const { hasFailed, isLoading, subscribers, total } = useSubscribers({ first: PREVIEW_COUNT, queries });
   return (
     <AudienceSection
       hasFailed={hasFailed}
@@ -37,7 +37,7 @@ export const Subscribers = ({ navigation }: { navigation: Navigation }) => {
       total={total}
     >
       {/* The list of all of them shares the cached one, which may hold more. */}
-      {subscribers.slice(0, SHOWN).map((subscription, index) => (
+      {subscribers.slice(0, PREVIEW_COUNT).map((subscription, index) => (
         <Subscriber
           {...subscription}
           hasMore={index + 1 < total}

@@ -1,10 +1,10 @@
 import { useQuery } from "@apollo/client/react";
 import { graphql } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { useToday } from "../../hooks/useToday";
 import type { Navigation } from "../../utilities/navigation";
 import { getMonth } from "../../utilities/times";
-import { Section, SectionAnswer, SectionLink } from "./section";
+import { Section, SectionContent, SectionLink } from "./section";
 
 export const tipsFeedQuery = graphql(`
   query tipsFeed($input: TipsFeedInput!) {
@@ -18,13 +18,13 @@ export const Tips = ({ navigation }: { navigation: Navigation }) => {
   const { data, error, loading } = useQuery(tipsFeedQuery, { variables: { input: { timeRange } } });
   // Of a month without tips the server may send no sum.
   const none = data && !error && !loading ? 0 : undefined;
-  const { answer: total, hasFailed } = useLastAnswer(data?.tipsFeed?.amountTotal ?? none, {
+  const { retained: total, hasFailed } = useRetainedData(data?.tipsFeed?.amountTotal ?? none, {
     filters: String(timeRange.start),
     loading,
   });
   return (
     <Section subtitle="This month" title="Tips" value={total === undefined ? null : `$${total.toFixed(2)}`}>
-      <SectionAnswer hasFailed={hasFailed} />
+      <SectionContent hasFailed={hasFailed} />
       <SectionLink label="View Tips >" navigation={navigation} routeName="MonthlyTips" />
     </Section>
   );

@@ -1,21 +1,21 @@
 import { convertPhoneNumberToHuman } from "@quorvale/core/src/phoneNumbers";
 import { ScrollView, View } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { Banner } from "../../components/banner";
 import { Button } from "../../components/button";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { icons } from "../../components/icon/icons";
 import { LabeledRow } from "../../components/labeledRow";
 import { PressArea } from "../../components/pressArea";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import type { RouteName } from "../../routes";
-import { getInstructorPage } from "../../utilities/addresses";
 import { generateCopy } from "../../utilities/device";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
+import { getInstructorPage } from "../../utilities/urls";
 import { getMissingInfo } from "../instructorDashboard/missingInfo";
 import { FieldRow } from "./FieldRow";
 import { ImageInput } from "./ImageInput";
@@ -48,7 +48,7 @@ const ProfileLink = ({ isMissing, link }: ProfileLinkProps) => {
 type FieldsProps = { navigation: Navigation; user: EditedInstructor };
 
 const Fields = ({ navigation, user }: FieldsProps) => {
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   const missing = getMissingInfo({ user });
   const incompleteText = getIncompleteText(missing);
   const { email, firstname, instructor, lastname, phoneNumber, photo } = user;
@@ -66,7 +66,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
       isMissing: !!missing.userLocation,
       routeName: "EditUserLocation",
       title: "My City",
-      value: getTownText(user.location),
+      value: getCityDistanceText(user.location),
     },
     {
       isMissing: !!missing.activities,
@@ -82,7 +82,7 @@ const Fields = ({ navigation, user }: FieldsProps) => {
     },
   ];
   return (
-    <ScrollView contentContainerStyle={endPadding} showsVerticalScrollIndicator={false}>
+    <ScrollView contentContainerStyle={bottomInsetStyle} showsVerticalScrollIndicator={false}>
       {incompleteText && <Banner message={incompleteText} />}
       <View style={styles.photo}>
         <ImageInput hasMissingInfo={!!missing.photo} photo={photo} />
@@ -104,16 +104,16 @@ const Fields = ({ navigation, user }: FieldsProps) => {
   );
 };
 
-type InstructorProfileProps = { navigation: Navigation; user: LastAnswer<EditedInstructor> };
+type InstructorProfileProps = { navigation: Navigation; user: RetainedData<EditedInstructor> };
 
 /** What others see of an instructor, and the ways to change it. */
 export const InstructorProfile = ({
   navigation,
-  user: { answer, hasFailed, isLoading },
+  user: { retained, hasFailed, isLoading },
 }: InstructorProfileProps) => (
   <ScreenFrame backupRouteName="InstructorSettings" title="Profile">
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      {answer && <Fields navigation={navigation} user={answer} />}
-    </FirstAnswer>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
+      {retained && <Fields navigation={navigation} user={retained} />}
+    </AsyncContent>
   </ScreenFrame>
 );

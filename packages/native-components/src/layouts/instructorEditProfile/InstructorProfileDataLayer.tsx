@@ -1,10 +1,10 @@
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { InstructorProfile } from "./InstructorProfile";
 import { userQuery } from "./InstructorProfile.operations";
 
 export const InstructorProfileDataLayer = ({ navigation }: ScreenProps<"InstructorEditProfile">) => {
   const { data, loading } = useMemberQuery(userQuery);
-  return <InstructorProfile navigation={navigation} user={useLastAnswer(data?.user, { loading })} />;
+  return <InstructorProfile navigation={navigation} user={useRetainedData(data?.user, { loading })} />;
 };

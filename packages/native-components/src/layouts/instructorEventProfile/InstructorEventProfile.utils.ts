@@ -1,12 +1,12 @@
 import { isWeb } from "../../utilities/platform";
-import { GATHERING_TIME } from "../../utilities/times";
+import { WAITING_ROOM_SECONDS } from "../../utilities/times";
 import type { ManagedClass, Person } from "./InstructorEventProfile.operations";
 
 export const getIsStudioOpen = ({
   liveStreamEndTime,
   startTime,
 }: Pick<ManagedClass, "liveStreamEndTime" | "startTime">): boolean =>
-  startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < GATHERING_TIME;
+  startTime != null && liveStreamEndTime == null && startTime - Date.now() / 1000 < WAITING_ROOM_SECONDS;
 
 export const KEY_MESSAGE = "The stream key is available within 15 minutes of scheduled start time";
 

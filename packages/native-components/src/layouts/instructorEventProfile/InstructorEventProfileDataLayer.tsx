@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TextButton } from "../../components/textButton";
@@ -9,10 +9,10 @@ import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
 import { getSharedClass, getShareTitle, useDeepLinking } from "../../hooks/useDeepLinking";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
 import { useNow } from "../../hooks/useNow";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellCopied } from "../../utilities/device";
+import { showCopiedAlert } from "../../utilities/device";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { bottomPadding } from "../../utilities/safeArea";
 import { getIsOver } from "../../utilities/times";
@@ -36,7 +36,10 @@ export const InstructorEventProfileDataLayer = ({
     classQuery,
     id == null ? skipToken : { variables: { input: { id } } },
   );
-  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const { retained: classInstance, ...state } = useRetainedData(data?.class, {
+    filters: String(id),
+    loading,
+  });
   const { data: people } = useQuery(
     classWaitersQuery,
     id == null || !classInstance
@@ -48,7 +51,7 @@ export const InstructorEventProfileDataLayer = ({
   const { copyUrlToClipboard } = useDeepLinking({
     ...getSharedClass({ id, title: getShareTitle(classInstance) }),
     isLoading: !classInstance,
-    onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
+    onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
   });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   const canEdit = classInstance && (classInstance.format !== "IN_PERSON" || !isOver);
@@ -67,7 +70,7 @@ export const InstructorEventProfileDataLayer = ({
       }
       title="Event"
     >
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         {classInstance && (
           <InstructorEventProfile
             bottomPadding={bottomPadding({ insets })}
@@ -81,7 +84,7 @@ export const InstructorEventProfileDataLayer = ({
             waiters={people?.class?.liveStreamWaiters}
           />
         )}
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

@@ -3,7 +3,7 @@ import { ContactImage } from "../../components/contactImage";
 import { ListItem } from "../../components/listItem";
 import { getClassBookingCode } from "../../utilities/codes";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import type { Person } from "./InstructorEventProfile.operations";
 
 type UserProps = {
@@ -22,6 +22,6 @@ export const User = ({ classId, hasBookingCode, item, navigation }: UserProps) =
     onPress={generateGoToRoute({ navigation, params: { id: item.id }, routeName: "InstructorUserProfile" })}
     primaryText={getFullname(item)}
     primaryTextEnd={hasBookingCode ? ` • ${getClassBookingCode({ classId, userId: item.id })}` : null}
-    secondaryText={getTownText(item.location)}
+    secondaryText={getCityDistanceText(item.location)}
   />
 );

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 
 type InstructorEventPublicSettingsProps = {
@@ -22,13 +22,13 @@ export const InstructorEventPublicSettings = ({
     title={TITLE}
   >
     <View aria-label={TITLE} role="radiogroup">
-      <ChoiceRow
+      <RadioRow
         description="Visible to everyone"
         isSelected={isVideoPublic === true}
         label="Public"
         onPress={() => onChange(true)}
       />
-      <ChoiceRow
+      <RadioRow
         description="Visible only to people with a direct link"
         isSelected={isVideoPublic === false}
         label="Unlisted"

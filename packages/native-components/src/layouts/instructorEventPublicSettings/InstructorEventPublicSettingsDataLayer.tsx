@@ -1,11 +1,11 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
-import { fromServer, useSendMutation } from "../../graphql";
-import { useLastPress } from "../../hooks/useLastPress";
+import { networkOnly, useSendMutation } from "../../graphql";
+import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
-import { generateHandBack } from "../../utilities/navigation";
-import { getClassForm } from "../classForm";
+import { showErrorAlert } from "../../utilities/errors";
+import { generateReturnWithParams } from "../../utilities/navigation";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
+import { getClassFormRoute } from "../classForm";
 import { InstructorEventPublicSettings } from "./InstructorEventPublicSettings";
 import {
   classQuery,
@@ -24,14 +24,14 @@ const ClassVisibility = ({ id }: { id: number }) => {
   const { data } = useQuery(classQuery, { variables });
   const [markAsPublic] = useSendMutation(markAsPublicMutation);
   const [markAsPrivate] = useSendMutation(markAsPrivateMutation);
-  const [isVideoPublic, setIsVideoPublic] = useLastPress({
+  const [isVideoPublic, setIsVideoPublic] = useOptimisticValue({
     key: `Class:${id}.isVideoPublic`,
-    onSettled: (_, error) => error && tellFailure(error, "Your event’s visibility wasn’t saved"),
+    onSettled: (_, error) => error && showErrorAlert(error, "Your event’s visibility wasn’t saved"),
     send: (isPublic: boolean) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: (latest: VisibleClass) => getIsPublic(latest) === isPublic,
         // The instructor may have left the screen by then.
-        refetch: () => client.query({ ...fromServer, query: classQuery, variables }),
+        refetch: () => client.query({ ...networkOnly, query: classQuery, variables }),
         send: () => (isPublic ? markAsPublic : markAsPrivate)({ input: { id } }),
       }),
     value: data?.class && getIsPublic(data.class),
@@ -50,7 +50,7 @@ export const InstructorEventPublicSettingsDataLayer = ({
     <InstructorEventPublicSettings
       isVideoPublic={isVideoPublic}
       onChange={(isPublic) =>
-        generateHandBack({ navigation, ...getClassForm({}, { isVideoPublic: isPublic }) })()
+        generateReturnWithParams({ navigation, ...getClassFormRoute({}, { isVideoPublic: isPublic }) })()
       }
     />
   );

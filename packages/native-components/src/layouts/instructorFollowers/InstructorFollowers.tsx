@@ -1,8 +1,8 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { View } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { Follower } from "../../components/audienceRow";
 import type { AudienceFollower } from "../../components/audienceRow/AudienceRow.fragments";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { PagedList } from "../../components/pagedList";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
@@ -32,7 +32,7 @@ export const InstructorFollowers = ({
       <View style={themed("search")}>
         <Search onChangeSearch={onChangeSearch} search={search} />
       </View>
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <PagedList
           contentContainerStyle={stylesheets.main.content}
           data={rows}
@@ -41,8 +41,8 @@ export const InstructorFollowers = ({
           onFetchMore={showMore ?? undefined}
           renderItem={({ item }) => <Follower {...item} navigation={navigation} />}
         />
-      </FirstAnswer>
-      <KeyboardRoom />
+      </AsyncContent>
+      <KeyboardSpacer />
     </ScreenFrame>
   );
 };

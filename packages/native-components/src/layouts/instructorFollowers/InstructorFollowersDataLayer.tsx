@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Follower } from "../../components/audienceRow";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useBackStep } from "../../hooks/useBackStep";
+import { useBackHandler } from "../../hooks/useBackHandler";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
 import type { ScreenProps } from "../../routes";
 import { InstructorFollowers } from "./InstructorFollowers";
@@ -22,7 +22,7 @@ const usersQuery = graphql(
 /** Everybody who follows the signed-in instructor. */
 export const InstructorFollowersDataLayer = ({ navigation }: ScreenProps<"InstructorFollowers">) => {
   const [search, setSearch] = useState("");
-  useBackStep(!!search, () => setSearch(""));
+  useBackHandler(!!search, () => setSearch(""));
   const instructorId = useAuthorizedUserId();
   const feed = usePagedFeed(usersQuery, {
     filters: search,

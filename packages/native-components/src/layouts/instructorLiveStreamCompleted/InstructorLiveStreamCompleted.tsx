@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { View } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { OutlinedButton } from "../../components/outlinedButton";
 import { PagedList } from "../../components/pagedList";
@@ -9,7 +9,7 @@ import { ReviewStars } from "../../components/reviewStars";
 import { Separator } from "../../components/separator";
 import { Tabs } from "../../components/tabs";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { PagedFeed } from "../../hooks/usePagedFeed";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
@@ -36,19 +36,19 @@ export const InstructorLiveStreamCompleted = ({
   tabIndex,
 }: InstructorLiveStreamCompletedProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   const { format, id } = classInstance;
   const rating = classInstance.rating ?? 0;
   return (
     <PagedList
-      contentContainerStyle={[main.content, endPadding]}
+      contentContainerStyle={[main.content, bottomInsetStyle]}
       data={rows}
       ItemSeparatorComponent={Separator}
       keyExtractor={({ key }) => String(key)}
       ListEmptyComponent={
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <InfoScreen {...getEmptyTexts({ format, tabIndex })} />
-        </FirstAnswer>
+        </AsyncContent>
       }
       hasMore={showMore !== null}
       onFetchMore={showMore ?? undefined}

@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { InstructorLiveStreamCompleted } from "./InstructorLiveStreamCompleted";
 import { classQuery } from "./InstructorLiveStreamCompleted.operations";
@@ -29,7 +29,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
     classQuery,
     classId == null ? skipToken : { pollInterval, variables: { input: { id: classId } } },
   );
-  const { answer: classInstance, ...state } = useLastAnswer(data?.class, {
+  const { retained: classInstance, ...state } = useRetainedData(data?.class, {
     filters: String(classId),
     loading,
   });
@@ -44,7 +44,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
       backupRouteName="InstructorDashboard"
       title={classInstance?.isActive === false ? "Class Deleted" : "Class Completed"}
     >
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         {classInstance && (
           <InstructorLiveStreamCompleted
             classInstance={classInstance}
@@ -54,7 +54,7 @@ export const InstructorLiveStreamCompletedDataLayer = ({
             tabIndex={tabIndex}
           />
         )}
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

@@ -3,7 +3,7 @@ import { ClassReviewDetailItem } from "../../components/classReviewDetailItem";
 import { ClassViewerItem } from "../../components/classViewerItem";
 import { TipDetailItem } from "../../components/tipDetailItem";
 import { type PagedFeed, usePagedFeed } from "../../hooks/usePagedFeed";
-import { leaveOutEmpty } from "../../utilities/reviews";
+import { omitEmptyReviews } from "../../utilities/reviews";
 import {
   classReviewsFeedQuery,
   classScheduledAttendeesQuery,
@@ -47,7 +47,7 @@ export const useLists = ({
     pollInterval,
     variables,
   });
-  const reviews = leaveOutEmpty(allReviews);
+  const reviews = omitEmptyReviews(allReviews);
   const viewers = usePagedFeed(classViewersQuery, {
     filters,
     getFeed: ({ classViewersFeed }) => classViewersFeed,

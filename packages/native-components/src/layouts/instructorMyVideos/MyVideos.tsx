@@ -1,7 +1,7 @@
 import { FlatList } from "react-native";
 import { AddButton } from "../../components/addButton";
+import { AsyncContent } from "../../components/asyncContent";
 import { Button } from "../../components/button";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { ProfileButton } from "../../components/profileButton";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -64,7 +64,7 @@ export const MyVideos = ({
         key={tabIndex}
         keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={
-          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
             <InfoScreen
               button={
                 (isWeb || tabIndex === "LIVESTREAMS") && (
@@ -76,7 +76,7 @@ export const MyVideos = ({
               description={empty.description}
               title="It's empty in here..."
             />
-          </FirstAnswer>
+          </AsyncContent>
         }
         onRefresh={onRefresh}
         refreshing={isRefreshing}

@@ -2,8 +2,8 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { MyVideos } from "./MyVideos";
 import { LISTS, type TabIndex } from "./MyVideos.utils";
@@ -20,8 +20,8 @@ export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideo
       ? skipToken
       : { variables: { input: { ...input, instructorId: authorizedUserId } } },
   );
-  const { answer: feed, ...state } = useLastAnswer(data?.classesFeed, { filters: tabIndex, loading });
-  const [refresh, isRefreshing] = useOnePress(() => refetch());
+  const { retained: feed, ...state } = useRetainedData(data?.classesFeed, { filters: tabIndex, loading });
+  const [refresh, isRefreshing] = useExclusiveAction(() => refetch());
   return (
     <MyVideos
       {...state}

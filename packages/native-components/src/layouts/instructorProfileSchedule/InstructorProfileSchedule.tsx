@@ -1,11 +1,11 @@
 import { SectionList, StyleSheet } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SectionHeader } from "../../components/sectionHeader";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 import type { TimeSection } from "../../utilities/times";
@@ -39,12 +39,12 @@ export const InstructorProfileSchedule = ({
     title={firstname ? `${firstname}'s Schedule` : "Schedule"}
   >
     <SectionList
-      contentContainerStyle={[styles.content, useEndPadding()]}
+      contentContainerStyle={[styles.content, useBottomInsetStyle()]}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <InfoScreen title="No classes found..." />
-        </FirstAnswer>
+        </AsyncContent>
       }
       renderItem={({ item }) => <ClassCard {...item} containerStyle={styles.card} navigation={navigation} />}
       renderSectionHeader={({ section }) => <SectionHeader section={section} style={styles.day} />}

@@ -3,11 +3,11 @@ import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
-import { getComingDays, getDaySections, SOONEST_FIRST } from "../../utilities/times";
+import { getDaySections, getUpcomingRange, SOONEST_FIRST } from "../../utilities/times";
 import { InstructorProfileSchedule } from "./InstructorProfileSchedule";
 import { classesQuery, instructorQuery } from "./InstructorProfileSchedule.operations";
 
@@ -37,14 +37,14 @@ export const InstructorProfileScheduleDataLayer = ({
               instructorId: instructor.id,
               isOver: false,
               orderBy: SOONEST_FIRST,
-              startTimeRange: getComingDays({ days: 7, hoursAgo: 3, now }),
+              startTimeRange: getUpcomingRange({ days: 7, hoursAgo: 3, now }),
               type: "CLASS",
             },
           },
         }
       : skipToken,
   );
-  const { answer: feed, ...state } = useKeptAnswer(
+  const { retained: feed, ...state } = useCachedData(
     { ...classesResult, loading: classesResult.loading || isInstructorLoading },
     ({ classesFeed }) => classesFeed,
     `${urlSlug}`,

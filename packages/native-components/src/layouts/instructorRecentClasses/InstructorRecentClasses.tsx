@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { FlatList } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ClassInstanceCard } from "../../components/classInstanceCard";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
 import { getIsOver } from "../../utilities/times";
@@ -18,19 +18,19 @@ export const InstructorRecentClasses = ({ navigation }: ScreenProps<"InstructorR
   const themed = useThemeStyles(stylesheets);
   const input = useRecentClassesInput();
   const result = useQuery(recentClassesQuery, input ? { variables: { input } } : skipToken);
-  const { answer: feed, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed);
+  const { retained: feed, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed);
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" title="Recent Classes">
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         <FlatList
-          contentContainerStyle={useEndPadding()}
+          contentContainerStyle={useBottomInsetStyle()}
           data={feed?.classes?.filter((one) => getIsOver(one))}
           keyExtractor={generateKeyExtractor()}
           renderItem={({ item }) => (
             <ClassInstanceCard {...item} navigation={navigation} style={themed("card")} />
           )}
         />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

@@ -1,8 +1,8 @@
 import { colors } from "@quorvale/colors";
 import { ScrollView, View } from "react-native";
 import { referral } from "../../assets/referral";
+import { AsyncContent } from "../../components/asyncContent";
 import { Button } from "../../components/button";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { icons } from "../../components/icon/icons";
 import { Picture } from "../../components/picture";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -27,11 +27,11 @@ export const InstructorReferrals = ({ hasFailed, onCopy }: InstructorReferralsPr
         class. Your friend also gets a $50 bonus for signing up.
       </Text>
       <View style={styles.bottom}>
-        <FirstAnswer hasFailed={hasFailed} isSmall>
+        <AsyncContent hasFailed={hasFailed} isSmall>
           <Button color="blue" disabled={!onCopy} onPress={onCopy} prependImage={icons.link} size="large">
             Copy My Link
           </Button>
-        </FirstAnswer>
+        </AsyncContent>
       </View>
     </ScrollView>
   </ScreenFrame>

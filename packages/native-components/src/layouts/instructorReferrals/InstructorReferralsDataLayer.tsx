@@ -1,7 +1,7 @@
 import { settings } from "@quorvale/device";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { generateCopy } from "../../utilities/device";
 import { InstructorReferrals } from "./InstructorReferrals";
 
@@ -14,8 +14,8 @@ export const userQuery = graphql(`
 /** An instructor brings others to the service, with a link that tells who it was. */
 export const InstructorReferralsDataLayer = () => {
   const { data, loading } = useMemberQuery(userQuery);
-  const { answer, hasFailed } = useLastAnswer(data?.user, { loading });
-  const urlSlug = answer?.instructor?.urlSlug;
+  const { retained, hasFailed } = useRetainedData(data?.user, { loading });
+  const urlSlug = retained?.instructor?.urlSlug;
   return (
     <InstructorReferrals
       hasFailed={hasFailed}

@@ -2,7 +2,7 @@ import { ReviewItem } from "../../components/classReviewItem";
 import { MonthlyList, useMonthInput } from "../../components/monthlyList";
 import { graphql } from "../../graphql";
 import { usePagedFeed } from "../../hooks/usePagedFeed";
-import { leaveOutEmpty } from "../../utilities/reviews";
+import { omitEmptyReviews } from "../../utilities/reviews";
 
 export const classReviewsFeedQuery = graphql(
   `
@@ -27,7 +27,7 @@ export const InstructorReviewsDataLayer = () => {
   });
   return (
     <MonthlyList
-      {...leaveOutEmpty(feed)}
+      {...omitEmptyReviews(feed)}
       emptyText="No reviews in selected month"
       renderItem={({ item }) => <ReviewItem {...item} />}
       title="Reviews"

@@ -1,9 +1,9 @@
 import { SectionList } from "react-native";
 import { Alert } from "../../components/alert";
+import { AsyncContent } from "../../components/asyncContent";
 import { Button } from "../../components/button";
 import { ClassInstanceCard, type ClassInstanceCardClass } from "../../components/classInstanceCard";
 import { ContainedButton } from "../../components/containedButton";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { IconButton } from "../../components/iconButton";
 import { InfoScreen } from "../../components/infoScreen";
 import { OutlinedButton } from "../../components/outlinedButton";
@@ -53,7 +53,7 @@ export const InstructorSchedule = ({
         ItemSeparatorComponent={Separator}
         keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={
-          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
             <InfoScreen
               button={
                 <Button color="blue" onPress={onOpenCreateOptions} size="large">
@@ -63,7 +63,7 @@ export const InstructorSchedule = ({
               description="Create your first event to start building biceps and toning glutes"
               title="It's empty in here..."
             />
-          </FirstAnswer>
+          </AsyncContent>
         }
         renderItem={({ item }) => <ClassInstanceCard {...item} includeShareButton navigation={navigation} />}
         renderSectionHeader={({ section }) => <SectionHeader section={section} />}

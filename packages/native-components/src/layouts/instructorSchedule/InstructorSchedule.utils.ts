@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { ClassInstanceCardClass } from "../../components/classInstanceCard";
-import { getTimeSections, LATEST_TIME, LONGEST_CLASS } from "../../utilities/times";
+import { getTimeSections, MAX_CLASS_SECONDS, MAX_UNIX_TIME } from "../../utilities/times";
 
 dayjs.extend(advancedFormat);
 
@@ -10,8 +10,8 @@ dayjs.extend(advancedFormat);
  * to a broadcast.
  */
 export const getScheduleRange = (now: number) => ({
-  end: Math.min(dayjs.unix(now).add(10, "years").unix(), LATEST_TIME),
-  start: now - LONGEST_CLASS,
+  end: Math.min(dayjs.unix(now).add(10, "years").unix(), MAX_UNIX_TIME),
+  start: now - MAX_CLASS_SECONDS,
 });
 
 const getDayText = (day: dayjs.Dayjs): string => day.format("dddd, MMM Do");

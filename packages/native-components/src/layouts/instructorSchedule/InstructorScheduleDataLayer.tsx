@@ -2,9 +2,9 @@ import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { useEffect } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useComingClasses } from "../../hooks/useComingClasses";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
+import { useUpcomingClasses } from "../../hooks/useUpcomingClasses";
 import type { ScreenProps } from "../../routes";
 import { goForward } from "../../utilities/navigation";
 import { SOONEST_FIRST } from "../../utilities/times";
@@ -34,7 +34,7 @@ export const InstructorScheduleDataLayer = ({ navigation }: ScreenProps<"Instruc
           },
         },
   );
-  const { classes = [], hasFailed, isLoading } = useComingClasses(result);
+  const { classes = [], hasFailed, isLoading } = useUpcomingClasses(result);
   const { refetch } = result;
   const { data: added } = useSubscription(classAddedSubscription, { context: { catchUp: refetch } });
   const addedId = added?.classAdded?.id;

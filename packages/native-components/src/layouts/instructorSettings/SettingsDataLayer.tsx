@@ -1,10 +1,10 @@
 import { useDispatch } from "react-redux";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { reduxStore } from "../../reduxStore";
 import type { RouteName, ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 import { generateGoToRoute } from "../../utilities/navigation";
 import { Settings } from "./Settings";
 
@@ -23,13 +23,13 @@ export const userQuery = graphql(`
 export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"InstructorSettings">) => {
   const dispatch = useDispatch();
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const [openPayoutAccount, isPayoutAccountOpening] = useOnePress(async () => {
+  const [openPayoutAccount, isPayoutAccountOpening] = useExclusiveAction(async () => {
     const goTo = (routeName: RouteName) => generateGoToRoute({ navigation, routeName })();
     if (data?.user?.instructor?.hasValidPayoutAccount) return goTo("UpdatePayoutAccount");
     // The answer may be missing, or older than the account.
     const { data: latest, error } = await refetch();
     if (!navigation.isFocused()) return;
-    if (!latest?.user) tellFailure(error);
+    if (!latest?.user) showErrorAlert(error);
     else goTo(latest.user.instructor?.hasValidPayoutAccount ? "UpdatePayoutAccount" : "CreatePayoutAccount");
   });
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { Subscriber } from "../../components/audienceRow";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { PagedList } from "../../components/pagedList";
 import { ScreenFrame } from "../../components/screenFrame";
 import type { ScreenProps } from "../../routes";
@@ -21,7 +21,7 @@ export const InstructorSubscribersDataLayer = ({ navigation }: ScreenProps<"Inst
   const hasMore = productId != null && subscribers.length < total;
   return (
     <ScreenFrame backupRouteName="InstructorDashboard" title="Subscribers">
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
         <PagedList
           contentContainerStyle={styles.content}
           data={subscribers}
@@ -35,7 +35,7 @@ export const InstructorSubscribersDataLayer = ({ navigation }: ScreenProps<"Inst
           })}
           renderItem={({ item }) => <Subscriber {...item} navigation={navigation} />}
         />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { instructorQuery, subscriptionsQuery } from "./InstructorSubscribers.operations";
 
 type Options = {
@@ -11,13 +11,13 @@ type Options = {
 /** Who pays for the subscription that the signed-in instructor sells. Whoever sells none has nobody. */
 export const useSubscribers = ({ first, queries }: Options) => {
   const { data: instructorData, loading: isInstructorLoading } = useMemberQuery(queries.instructorQuery);
-  const instructor = useLastAnswer(instructorData?.instructor, { loading: isInstructorLoading });
-  const productId = instructor.answer?.instructorProducts?.[0]?.id;
+  const instructor = useRetainedData(instructorData?.instructor, { loading: isInstructorLoading });
+  const productId = instructor.retained?.instructorProducts?.[0]?.id;
   const { data, fetchMore, loading } = useQuery(
     queries.subscriptionsQuery,
     productId == null ? skipToken : { variables: { input: { first, productId } } },
   );
-  const feed = useLastAnswer(data?.instructorSubscriptionsFeed, { filters: String(productId), loading });
+  const feed = useRetainedData(data?.instructorSubscriptionsFeed, { filters: String(productId), loading });
   const { hasFailed, isLoading } = productId == null ? instructor : feed;
   return {
     fetchMore,
@@ -25,7 +25,7 @@ export const useSubscribers = ({ first, queries }: Options) => {
     isFetching: loading,
     isLoading,
     productId,
-    subscribers: feed.answer?.instructorSubscriptions ?? [],
-    total: feed.answer?.total ?? 0,
+    subscribers: feed.retained?.instructorSubscriptions ?? [],
+    total: feed.retained?.total ?? 0,
   };
 };

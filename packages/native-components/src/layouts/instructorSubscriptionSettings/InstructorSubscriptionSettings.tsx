@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
@@ -89,9 +89,9 @@ export const InstructorSubscriptionSettings = ({
       title="Subscription Settings"
     >
       <View style={themed("content")}>
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           {hasValidPayoutAccount ? <Form {...form} /> : <NoPayoutAccount navigation={navigation} />}
-        </FirstAnswer>
+        </AsyncContent>
       </View>
     </ScreenFrame>
   );

@@ -1,9 +1,9 @@
-import { readCents } from "../../utilities/prices";
+import { parseCents } from "../../utilities/prices";
 
-export const LOWEST_PRICE = 5;
+export const MIN_PRICE = 5;
 
 /** The dollars that the field stands for, in whole cents. A stored price comes with its sign. */
-export const getDollars = (text: string): number => readCents(text.replace("$", "")) / 100;
+export const getDollars = (text: string): number => parseCents(text.replace("$", "")) / 100;
 
 export const getQuestion = ({ dollars, hasProduct }: { dollars: number; hasProduct: boolean }): string =>
   hasProduct

@@ -2,21 +2,21 @@ import { useIsOpen } from "@quorvale/hooks";
 import { use, useState } from "react";
 import { Confirm } from "../../components/confirm";
 import { AlertContext } from "../../context/alert";
-import { isRefused, useSendMutation } from "../../graphql";
+import { isRejected, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
-import { getProductPrice, keepAmount } from "../../utilities/prices";
+import { showErrorAlert } from "../../utilities/errors";
+import { getProductPrice, sanitizeAmount } from "../../utilities/prices";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { InstructorSubscriptionSettings } from "./InstructorSubscriptionSettings";
 import {
   createProductMutation,
   updateProductMutation,
   userQuery,
 } from "./InstructorSubscriptionSettings.operations";
-import { getDollars, getQuestion, LOWEST_PRICE } from "./InstructorSubscriptionSettings.utils";
+import { getDollars, getQuestion, MIN_PRICE } from "./InstructorSubscriptionSettings.utils";
 
 /** Stands in the field until there is a price. The first thing typed takes its place. */
 const NO_PRICE = "---";
@@ -30,7 +30,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
   const { onOpen: openAlert } = use(AlertContext);
   const [isAsking, question] = useIsOpen(false);
   const { data, loading, refetch } = useMemberQuery(userQuery);
-  const { answer: user, hasFailed, isLoading } = useLastAnswer(data?.user, { loading });
+  const { retained: user, hasFailed, isLoading } = useRetainedData(data?.user, { loading });
   const product = user?.instructor?.instructorProducts?.[0];
   // What was typed for one product, or for none, says nothing about another one.
   const [typed, setTyped] = useState<{ productId?: number; text: string } | null>(null);
@@ -40,8 +40,8 @@ export const InstructorSubscriptionSettingsDataLayer = ({
 
   const [createProduct] = useSendMutation(createProductMutation);
   const [updateProduct] = useSendMutation(updateProductMutation);
-  const [sendPrice, isSaving] = useOnePress(async () => {
-    const { error } = await sendAndCheck({
+  const [sendPrice, isSaving] = useExclusiveAction(async () => {
+    const { error } = await sendAndVerify({
       getIsDone: ({ instructor }: NonNullable<typeof user>) =>
         getDollars(getProductPrice({ product: instructor?.instructorProducts?.[0] })) === dollars,
       refetch,
@@ -50,7 +50,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
           ? updateProduct({ input: { price: dollars, productId: product.id } })
           : createProduct({ input: { name: "standard", price: dollars } }),
     });
-    if (error) tellFailure(error, "Your price wasn’t saved", isRefused(error) ? REFUSAL : undefined);
+    if (error) showErrorAlert(error, "Your price wasn’t saved", isRejected(error) ? REFUSAL : undefined);
     else {
       openAlert({
         isOpen: true,
@@ -60,9 +60,9 @@ export const InstructorSubscriptionSettingsDataLayer = ({
     }
   });
   const onSave = () => {
-    if (dollars >= LOWEST_PRICE) question.setOpen();
+    if (dollars >= MIN_PRICE) question.setOpen();
     else {
-      openAlert({ isOpen: true, messageText: `$${LOWEST_PRICE} minimum is required.`, titleText: "Oops" });
+      openAlert({ isOpen: true, messageText: `$${MIN_PRICE} minimum is required.`, titleText: "Oops" });
     }
   };
   const onConfirm = () => {
@@ -78,7 +78,7 @@ export const InstructorSubscriptionSettingsDataLayer = ({
         isLoading={isLoading}
         isSaving={isSaving}
         navigation={navigation}
-        onChangePrice={(text) => setTyped({ productId: product?.id, text: keepAmount(text) })}
+        onChangePrice={(text) => setTyped({ productId: product?.id, text: sanitizeAmount(text) })}
         onSave={onSave}
         price={price}
       />

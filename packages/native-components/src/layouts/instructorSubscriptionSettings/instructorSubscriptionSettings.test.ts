@@ -1,4 +1,4 @@
-import { keepAmount } from "../../utilities/prices";
+import { sanitizeAmount } from "../../utilities/prices";
 import { getDollars } from "./InstructorSubscriptionSettings.utils";
 
 test.each([
@@ -10,5 +10,5 @@ test.each([
   ["---", 0],
   [".", 0],
 ])("the price %s stands for %d dollars, stored or typed", (text, dollars) => {
-  expect([getDollars(text), getDollars(keepAmount(text))]).toEqual([dollars, dollars]);
+  expect([getDollars(text), getDollars(sanitizeAmount(text))]).toEqual([dollars, dollars]);
 });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { usePaymentMethodSelection } from "../../context/paymentMethodSelection";
 import { isMissing } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { RouteParams } from "../../routes";
 import type { Navigation } from "../../utilities/navigation";
 import { AmountStep } from "./amountStep";
@@ -51,7 +51,7 @@ export const InstructorTipDataLayer = ({
     instructorByUrlSlugQuery,
     urlSlug ? { variables: { input: { urlSlug } } } : skipToken,
   );
-  const { answer: instructor, hasFailed } = useLastAnswer(data?.instructorByUrlSlug, { loading });
+  const { retained: instructor, hasFailed } = useRetainedData(data?.instructorByUrlSlug, { loading });
   const tippedClass = classData?.class;
 
   if (hasFailed && isMissing(error)) return <NotFound />;

@@ -4,7 +4,7 @@ import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Tabs } from "../../components/tabs";
 import { TipDetailItem } from "../../components/tipDetailItem";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import type { StatsUser, TopUser } from "./InstructorUserProfile.fragments";
@@ -19,11 +19,11 @@ export type TabIndex = "REVIEWS" | "TIPS";
 type InstructorUserProfileProps = {
   id: number;
   navigation: Navigation;
-  reviews: LastAnswer<Reviews>;
+  reviews: RetainedData<Reviews>;
   setTabIndex: (tabIndex: TabIndex) => void;
   tabIndex: TabIndex;
-  tips: LastAnswer<Tips>;
-  user: LastAnswer<StatsUser & TopUser>;
+  tips: RetainedData<Tips>;
+  user: RetainedData<StatsUser & TopUser>;
 };
 
 const TABS = [
@@ -38,7 +38,7 @@ export const InstructorUserProfile = ({
   setTabIndex,
   tabIndex,
   tips,
-  user: { answer: user, hasFailed },
+  user: { retained: user, hasFailed },
 }: InstructorUserProfileProps) => {
   const themed = useThemeStyles(stylesheets);
   return (

@@ -1,4 +1,4 @@
-import { findSubscriptionTo } from "../../utilities/plans";
+import { findInstructorSubscription } from "../../utilities/plans";
 import { getLongDate } from "../../utilities/times";
 import type { StatsUser } from "./InstructorUserProfile.fragments";
 
@@ -11,6 +11,6 @@ export const getSubscribedTimeText = ({
   authorizedUserId: number | null;
 }): string | null => {
   if (!hasInstructorSubscription) return "Not subscribed to you";
-  const subscription = findSubscriptionTo(authorizedUserId, instructorSubscriptions);
+  const subscription = findInstructorSubscription(authorizedUserId, instructorSubscriptions);
   return subscription?.subscribedAtTime == null ? null : getLongDate(subscription.subscribedAtTime);
 };

@@ -3,13 +3,13 @@ import { useState } from "react";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { getSaysAnything } from "../../utilities/reviews";
+import { getHasReviewContent } from "../../utilities/reviews";
 import { InstructorUserProfile, type TabIndex } from "./InstructorUserProfile";
 import { classReviewsFeedQuery, tipsFeedQuery, userProfileQuery } from "./InstructorUserProfile.operations";
 
-const MOST_ROWS = 250;
+const MAX_ROWS = 250;
 
 const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { id: number }) => {
   const [tabIndex, setTabIndex] = useState<TabIndex>("TIPS");
@@ -18,12 +18,12 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
     userProfileQuery,
     instructorId == null ? skipToken : { variables: { input: { id }, instructorId } },
   );
-  const variables = { input: { first: MOST_ROWS, userId: id } };
+  const variables = { input: { first: MAX_ROWS, userId: id } };
   const tipsResult = useQuery(tipsFeedQuery, { variables });
   const reviewsResult = useQuery(classReviewsFeedQuery, { variables });
-  const user = useLastAnswer(profile.data?.user, profile);
-  const tips = useLastAnswer(tipsResult.data?.tipsFeed?.tips, tipsResult);
-  const reviews = useLastAnswer(reviewsResult.data?.classReviewsFeed?.classReviews, reviewsResult);
+  const user = useRetainedData(profile.data?.user, profile);
+  const tips = useRetainedData(tipsResult.data?.tipsFeed?.tips, tipsResult);
+  const reviews = useRetainedData(reviewsResult.data?.classReviewsFeed?.classReviews, reviewsResult);
   if (user.hasFailed && isMissing(profile.error)) return <NotFound />;
   return (
     <InstructorUserProfile
@@ -32,13 +32,13 @@ const MemberProfile = ({ id, navigation }: Pick<ScreenProps, "navigation"> & { i
       // Of a member the API lists also what other instructors got.
       reviews={{
         ...reviews,
-        answer: reviews.answer?.filter(
-          (review) => review.class?.instructor2?.id === instructorId && getSaysAnything(review),
+        retained: reviews.retained?.filter(
+          (review) => review.class?.instructor2?.id === instructorId && getHasReviewContent(review),
         ),
       }}
       setTabIndex={setTabIndex}
       tabIndex={tabIndex}
-      tips={{ ...tips, answer: tips.answer?.filter(({ instructor }) => instructor?.id === instructorId) }}
+      tips={{ ...tips, retained: tips.retained?.filter(({ instructor }) => instructor?.id === instructorId) }}
       user={user}
     />
   );

@@ -1,23 +1,23 @@
 import { FlatList, type ListRenderItem } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { InfoScreen } from "../../components/infoScreen";
 import { Separator } from "../../components/separator";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
-type MemberListProps<Row> = { renderItem: ListRenderItem<Row>; rows: LastAnswer<readonly Row[]> };
+type MemberListProps<Row> = { renderItem: ListRenderItem<Row>; rows: RetainedData<readonly Row[]> };
 
 /** All that the member left of one kind. */
 export const MemberList = <Row extends object>({
   renderItem,
-  rows: { answer, hasFailed, isLoading },
+  rows: { retained, hasFailed, isLoading },
 }: MemberListProps<Row>) => (
-  <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+  <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
     <FlatList
-      contentContainerStyle={[stylesheets.main.content, useEndPadding()]}
-      data={answer}
+      contentContainerStyle={[stylesheets.main.content, useBottomInsetStyle()]}
+      data={retained}
       ItemSeparatorComponent={Separator}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
@@ -25,5 +25,5 @@ export const MemberList = <Row extends object>({
       }
       renderItem={renderItem}
     />
-  </FirstAnswer>
+  </AsyncContent>
 );

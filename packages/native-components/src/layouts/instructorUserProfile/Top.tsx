@@ -7,7 +7,7 @@ import { Text } from "../../components/text";
 import { ScreenTitle } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import type { TopUser } from "./InstructorUserProfile.fragments";
 import { stylesheets } from "./InstructorUserProfile.styles";
 
@@ -21,7 +21,7 @@ type TopProps = {
 const { main } = stylesheets;
 
 const Person = ({ user }: { user: TopUser }) => {
-  const location = getTownText(user.location);
+  const location = getCityDistanceText(user.location);
   return (
     <>
       <ContactImage size="large" user={user} />

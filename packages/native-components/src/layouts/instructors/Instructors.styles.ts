@@ -3,7 +3,7 @@ import { SCREEN_PADDING } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 
 /** The photo, a row of activities below it, and the space around them. */
-export const ROW_HEIGHT = InstructorCard.MEASURES.card.photoHeight + 36 + 2 * SCREEN_PADDING;
+export const ROW_HEIGHT = InstructorCard.DIMENSIONS.card.photoHeight + 36 + 2 * SCREEN_PADDING;
 
 export const stylesheets = createStylesheets({
   template: { row: { borderTopColor: "border" } },

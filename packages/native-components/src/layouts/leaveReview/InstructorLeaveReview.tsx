@@ -1,7 +1,7 @@
 import { NotFound } from "../../components/notFound";
-import { graphql, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { graphql, useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import type { ScreenProps } from "../../routes";
-import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
+import { checkByChange, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const reviewInstructorMutation = graphql(`
@@ -19,12 +19,12 @@ const hasReviewedQuery = graphql(`
 
 export const InstructorLeaveReview = ({ navigation, route }: ScreenProps<"InstructorLeaveReview">) => {
   const { id, rating } = route.params ?? {};
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const [reviewInstructor] = useSendMutation(reviewInstructorMutation);
   const leaveReview = useSendOnce({
-    evidence: findByChange(
+    outcomeCheck: checkByChange(
       async (sent: VariablesOf<typeof reviewInstructorMutation>["input"]) =>
-        (await askServer(hasReviewedQuery, { input: { id: sent.id } }))?.instructor,
+        (await queryServer(hasReviewedQuery, { input: { id: sent.id } }))?.instructor,
       ({ hasReviewed }) => hasReviewed ?? false,
     ),
     key: `InstructorReview:${id}`,

@@ -1,10 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { useEffect } from "react";
-import { useBackStep } from "../../hooks/useBackStep";
-import { useEditor } from "../../hooks/useEditor";
+import { useBackHandler } from "../../hooks/useBackHandler";
+import { useEditForm } from "../../hooks/useEditForm";
 import type { RouteName, ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 import type { goBack } from "../../utilities/navigation";
 import { LeaveReview } from "./LeaveReview";
 
@@ -23,13 +23,13 @@ export const LeaveReviewDataLayer = ({
   navigation,
   thanks,
 }: LeaveReviewDataLayerProps) => {
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     ...backup,
     empty: { comment: "", rating: initialRating ?? 1 },
     navigation,
     send: leaveReview,
-    tellRefusal: (error) => tellFailure(error, "Your review wasn’t saved"),
-    tellSuccess: (leave) =>
+    showError: (error) => showErrorAlert(error, "Your review wasn’t saved"),
+    showSuccess: (leave) =>
       alert("Review Added", thanks, [{ text: "OK", onPress: leave }], { cancelable: false }),
   });
   const askToLeave = () => {
@@ -41,7 +41,7 @@ export const LeaveReviewDataLayer = ({
     ]);
   };
   const hasComment = values.comment !== "";
-  useBackStep(hasComment, askToLeave);
+  useBackHandler(hasComment, askToLeave);
   useEffect(() => {
     // An iPhone's swipe leaves without a question. `true` would bring one to Android.
     navigation.setOptions({ gestureEnabled: hasComment ? false : undefined });

@@ -1,9 +1,9 @@
 import { NotFound } from "../../components/notFound";
-import { graphql, useAskServer, useSendMutation, type VariablesOf } from "../../graphql";
+import { graphql, useSendMutation, useServerQuery, type VariablesOf } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
 import type { ScreenProps } from "../../routes";
-import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
 import { getIsSameText } from "../../utilities/texts";
+import { checkByChange, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const reviewGymMutation = graphql(`
@@ -22,12 +22,12 @@ const reviewsQuery = graphql(`
 export const VenueLeaveReview = ({ navigation, route }: ScreenProps<"VenueLeaveReview">) => {
   const { id, rating } = route.params ?? {};
   const authorizedUserId = useAuthorizedUserId();
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const [reviewGym] = useSendMutation(reviewGymMutation, { refetchQueries: ["VenueProfile_Gym"] });
   const leaveReview = useSendOnce({
-    evidence: findByChange(
+    outcomeCheck: checkByChange(
       async (sent: VariablesOf<typeof reviewGymMutation>["input"]) =>
-        (await askServer(reviewsQuery, { id: sent.id }))?.gym?.reviews,
+        (await queryServer(reviewsQuery, { id: sent.id }))?.gym?.reviews,
       (reviews, sent) =>
         reviews.some(
           (review) =>

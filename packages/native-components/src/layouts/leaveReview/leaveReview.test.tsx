@@ -4,7 +4,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { renderWithStore, settle } from "../../testing";
+import { flushPromises, renderWithStore } from "../../testing";
 import { LeaveReviewDataLayer } from "./LeaveReviewDataLayer";
 
 const Stack = createStackNavigator();
@@ -52,6 +52,6 @@ test("only a stored review is confirmed, and the screen stays until then", async
   expect(leaveReview.mock.lastCall).toEqual([{ comment: "Clean", rating: 4 }]);
   expect(dispatch).not.toHaveBeenCalled();
   pressDialogButton("OK");
-  await settle();
+  await flushPromises();
   expect(dispatch.mock.calls).toEqual([[StackActions.pop(1)]]);
 });

@@ -1,16 +1,16 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList, View } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { Icon } from "../../components/icon";
 import { NoResults } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { useEndPadding } from "../../hooks/useEndPadding";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import type { ClassPlace } from "../classForm";
 import { stylesheets } from "./CreateClassScheduleLocation.styles";
 
@@ -18,37 +18,37 @@ type CreateClassScheduleLocationProps = {
   onBack: () => void;
   onChangeSearch: (search: string) => void;
   onSelect: (googlePlaceId: string) => void;
-  places: LastAnswer<readonly ClassPlace[]>;
+  places: RetainedData<readonly ClassPlace[]>;
   search: string;
 };
 
 const { main } = stylesheets;
 
 const getAddressLine = ({ address, name, ...town }: ClassPlace): string =>
-  [address !== name && address, getTownText(town)].filter(Boolean).join(", ");
+  [address !== name && address, getCityDistanceText(town)].filter(Boolean).join(", ");
 
 /** Finds the place where a class is held. */
 export const CreateClassScheduleLocation = ({
   onBack,
   onChangeSearch,
   onSelect,
-  places: { answer, hasFailed, isLoading },
+  places: { retained, hasFailed, isLoading },
   search,
 }: CreateClassScheduleLocationProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame onPressBack={onBack} title="Location">
       <Search onChangeSearch={onChangeSearch} search={search} shouldAutoFocus />
       {search !== "" && (
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <FlatList
-            contentContainerStyle={endPadding}
-            data={answer}
+            contentContainerStyle={bottomInsetStyle}
+            data={retained}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ id }) => id}
             ListEmptyComponent={<NoResults />}
-            ListFooterComponent={KeyboardRoom}
+            ListFooterComponent={KeyboardSpacer}
             renderItem={({ item }) => (
               <Touchable onPress={() => onSelect(item.id)} style={themed("row")}>
                 <Icon name="mapMarker" />
@@ -59,7 +59,7 @@ export const CreateClassScheduleLocation = ({
               </Touchable>
             )}
           />
-        </FirstAnswer>
+        </AsyncContent>
       )}
     </ScreenFrame>
   );

@@ -2,10 +2,10 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { graphql } from "../../graphql";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { generateBack, generateHandBack } from "../../utilities/navigation";
-import { getClassForm, InPersonRows } from "../classForm";
+import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { getClassFormRoute, InPersonRows } from "../classForm";
 import { CreateClassScheduleLocation } from "./CreateClassScheduleLocation";
 
 const placesQuery = graphql(
@@ -28,14 +28,17 @@ export const CreateClassScheduleLocationDataLayer = ({
     placesQuery,
     search ? { variables: { input: { lat, long, search } } } : skipToken,
   );
-  const places = useLastAnswer(data?.googlePlaces, { filters: search, loading });
-  const form = getClassForm(pickedFor, { googlePlaceId });
+  const places = useRetainedData(data?.googlePlaces, { filters: search, loading });
+  const form = getClassFormRoute(pickedFor, { googlePlaceId });
   return (
     <CreateClassScheduleLocation
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onChangeSearch={setSearch}
       onSelect={(placeId) =>
-        generateHandBack({ navigation, ...getClassForm(pickedFor, { googlePlaceId: placeId }) })()
+        generateReturnWithParams({
+          navigation,
+          ...getClassFormRoute(pickedFor, { googlePlaceId: placeId }),
+        })()
       }
       places={places}
       search={search}

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
-import { showFailure, useSignIn, VerifyCode } from "../signIn";
+import { showSignInError, useSignIn, VerifyCode } from "../signIn";
 import { LoginField } from "./LoginField";
 
 const loginMutation = graphql(`
@@ -18,10 +18,10 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"NewLogin
   const phoneNumber = route.params?.phoneNumber ?? "";
   const [verificationCode, setVerificationCode] = useState("");
   const signIn = useSignIn({ navigation, route });
-  const [sendLogin] = useSendMutation(loginMutation, { needsCleanAnswer: true });
-  const [login, isLoading] = useOnePress(async () => {
+  const [sendLogin] = useSendMutation(loginMutation, { requiresCompleteData: true });
+  const [login, isLoading] = useExclusiveAction(async () => {
     const error = await signIn(sendLogin({ input: { phoneNumber, verificationCode } }));
-    if (error) showFailure({ error, navigation, refusals: REFUSALS });
+    if (error) showSignInError({ error, navigation, refusals: REFUSALS });
   });
   return (
     <VerifyCode

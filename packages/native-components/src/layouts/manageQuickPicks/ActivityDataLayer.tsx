@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { ActivityTile } from "../../components/activityTile";
-import { fromServer, useSendMutation } from "../../graphql";
-import { useLastPress } from "../../hooks/useLastPress";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { networkOnly, useSendMutation } from "../../graphql";
+import { useOptimisticValue } from "../../hooks/useOptimisticValue";
+import { showErrorAlert } from "../../utilities/errors";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { type Activities, activitiesQuery, addMutation, removeMutation } from "./ManageQuickPicks.operations";
 
 /** The answer tells of the activity only, and these name the member's favourites. */
@@ -13,16 +13,16 @@ export const ActivityDataLayer = ({ icon, id, isQuickPick, name }: Activities[nu
   const client = useApolloClient();
   const [add] = useSendMutation(addMutation, refetchFavorites);
   const [remove] = useSendMutation(removeMutation, refetchFavorites);
-  const [isSelected, setIsSelected] = useLastPress({
+  const [isSelected, setIsSelected] = useOptimisticValue({
     key: `Activity:${id}.isQuickPick`,
-    onSettled: (_, error) => error && tellFailure(error, "Your favorites weren’t saved"),
+    onSettled: (_, error) => error && showErrorAlert(error, "Your favorites weren’t saved"),
     send: (shouldAdd) =>
-      sendAndCheck({
+      sendAndVerify({
         getIsDone: (activities: Activities) =>
           activities.some((activity) => activity.id === id && activity.isQuickPick === shouldAdd),
         refetch: () => {
           void client.refetchQueries({ include: refetchFavorites.refetchQueries });
-          return client.query({ ...fromServer, query: activitiesQuery });
+          return client.query({ ...networkOnly, query: activitiesQuery });
         },
         send: () => (shouldAdd ? add : remove)({ activityId: id }),
       }),

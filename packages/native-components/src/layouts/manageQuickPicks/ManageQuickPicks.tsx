@@ -1,16 +1,21 @@
 import { ActivityGrid } from "../../components/activityTile";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { ActivityDataLayer } from "./ActivityDataLayer";
 import type { Activities } from "./ManageQuickPicks.operations";
 
-type ManageQuickPicksProps = { activities: LastAnswer<Activities> };
+type ManageQuickPicksProps = { activities: RetainedData<Activities> };
 
-export const ManageQuickPicks = ({ activities: { answer, hasFailed, isLoading } }: ManageQuickPicksProps) => (
+export const ManageQuickPicks = ({
+  activities: { retained, hasFailed, isLoading },
+}: ManageQuickPicksProps) => (
   <ScreenFrame backupRouteName="Explore" title="Favorites">
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
-      <ActivityGrid activities={answer} renderActivity={(activity) => <ActivityDataLayer {...activity} />} />
-    </FirstAnswer>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
+      <ActivityGrid
+        activities={retained}
+        renderActivity={(activity) => <ActivityDataLayer {...activity} />}
+      />
+    </AsyncContent>
   </ScreenFrame>
 );

@@ -1,10 +1,10 @@
 import { useQuery } from "@apollo/client/react";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import { ManageQuickPicks } from "./ManageQuickPicks";
 import { activitiesQuery } from "./ManageQuickPicks.operations";
 
 /** A member chooses their favourite activities. */
 export const ManageQuickPicksDataLayer = () => {
   const { data, loading } = useQuery(activitiesQuery);
-  return <ManageQuickPicks activities={useLastAnswer(data?.activities, { loading })} />;
+  return <ManageQuickPicks activities={useRetainedData(data?.activities, { loading })} />;
 };

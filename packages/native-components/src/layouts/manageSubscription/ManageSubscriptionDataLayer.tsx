@@ -1,7 +1,7 @@
 import { useSubscriptionChange } from "../../components/subscriptionConfirm";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { goBack } from "../../utilities/navigation";
 import { ManageSubscription } from "./ManageSubscription";
@@ -9,8 +9,10 @@ import { cancelMutation, renewMutation, userQuery } from "./ManageSubscription.o
 
 export const ManageSubscriptionDataLayer = ({ navigation, route }: ScreenProps<"ManageSubscription">) => {
   const { data, loading, refetch } = useMemberQuery(userQuery);
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.user?.instructorSubscriptions, { loading });
-  const subscription = answer?.find(({ id }) => String(id) === String(route.params?.id));
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.user?.instructorSubscriptions, {
+    loading,
+  });
+  const subscription = retained?.find(({ id }) => String(id) === String(route.params?.id));
   const [cancel] = useSendMutation(cancelMutation);
   const [renew] = useSendMutation(renewMutation);
   const { confirmProps, isChanging, open } = useSubscriptionChange({

@@ -2,7 +2,7 @@ import { FlatList, View } from "react-native";
 import { LoadFailure } from "../../components/loadFailure";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Navigation } from "../../utilities/navigation";
 import { InstructorSubscriptionItem } from "./InstructorSubscriptionItem";
@@ -18,7 +18,7 @@ type ManageSubscriptionsProps = {
 
 export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: ManageSubscriptionsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame backupRouteName="Settings" title="My Subscriptions">
       <View style={themed("list")}>
@@ -26,7 +26,7 @@ export const ManageSubscriptions = ({ hasFailed, navigation, subscriptions }: Ma
           <LoadFailure />
         ) : (
           <FlatList
-            contentContainerStyle={endPadding}
+            contentContainerStyle={bottomInsetStyle}
             data={subscriptions}
             keyExtractor={generateKeyExtractor()}
             renderItem={({ item }) => <InstructorSubscriptionItem {...item} navigation={navigation} />}

@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { generateKeyExtractor } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
@@ -30,9 +30,9 @@ export const Recordings = ({
     data={classes}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
         <InfoScreen style={styles.empty} title={emptyText} />
-      </FirstAnswer>
+      </AsyncContent>
     }
     onRefresh={onRefresh}
     refreshing={isRefreshing}

@@ -1,5 +1,5 @@
 import { alert } from "@quorvale/device";
-import { getPlanName, getRunningPlan } from "../../utilities/plans";
+import { getActivePlan, getPlanName } from "../../utilities/plans";
 import type { Member } from "./MySubscriptions.operations";
 
 /** A plan that isn't cancelled immediately ends with its period. */
@@ -55,7 +55,7 @@ export const generateHandlePressCancel =
 
 /** What the screen shows of the member's plan. A group plan is its manager's alone, who is the one with a parent. */
 export const getPlanValues = ({ parent, ...member }: Pick<Member, "parent" | "subscription">) => {
-  const subscription = getRunningPlan(member);
+  const subscription = getActivePlan(member);
   const plan = subscription?.plan;
   const isLegacy = plan === "LEGACY";
   return {

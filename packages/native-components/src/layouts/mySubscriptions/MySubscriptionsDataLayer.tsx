@@ -1,18 +1,18 @@
 import { alert } from "@quorvale/device";
 import { useState } from "react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { ScreenFrame } from "../../components/screenFrame";
 import { useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
-import { useLostCancellation } from "../../hooks/useLostCancellation";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { useRetainedData } from "../../hooks/useRetainedData";
+import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { generateReset } from "../../utilities/navigation";
 import { getIsCancelled } from "../../utilities/plans";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { AddMember } from "./addMember";
 import { Legacy } from "./legacy";
 import { MySubscriptions } from "./MySubscriptions";
@@ -29,25 +29,25 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   const [legacyMode, setLegacyMode] = useState<LegacyMode>("PLAN");
   const { accessFlags } = useAccessFlags();
   const { data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
+  const { retained: user, ...state } = useRetainedData(data?.user, { loading });
   const [cancelSubscription] = useSendMutation(cancelMutation);
-  const lostCancellation = useLostCancellation();
+  const unconfirmedCancellation = useUnconfirmedCancellation();
 
   const handleOkay = async () => {
     await loadUser?.();
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) generateReset({ navigation, routeName: "Explore" })();
   };
-  const [onCancel, isCancelling] = useOnePress(async (input: Cancellation) => {
-    const { error } = await lostCancellation.send(user?.subscription, () =>
-      sendAndCheck({
+  const [onCancel, isCancelling] = useExclusiveAction(async (input: Cancellation) => {
+    const { error } = await unconfirmedCancellation.send(user?.subscription, () =>
+      sendAndVerify({
         getIsDone: getIsCancelled,
         refetch,
         send: () => cancelSubscription({ input }),
       }),
     );
     if (error) {
-      tellFailure(error, "There was an error while trying to cancel your subscription.", "");
+      showErrorAlert(error, "There was an error while trying to cancel your subscription.", "");
       return;
     }
     alert(
@@ -61,17 +61,17 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   if (!user) {
     return (
       <ScreenFrame backupRouteName="Settings" title="Manage Subscription">
-        <FirstAnswer {...state}>{null}</FirstAnswer>
+        <AsyncContent {...state}>{null}</AsyncContent>
       </ScreenFrame>
     );
   }
   const plan = getPlanValues(user);
   const { dependents, legacyPlanSize } = user;
-  const pageProps = { ...plan, isCancelling, onCancel };
+  const paginateProps = { ...plan, isCancelling, onCancel };
   if (!plan.isOwner) {
     return (
       <MySubscriptions
-        {...pageProps}
+        {...paginateProps}
         navigation={navigation}
         shouldHideVirtualPlan={accessFlags.includes("HIDE_VIRTUAL_PLAN")}
       />
@@ -92,7 +92,7 @@ export const MySubscriptionsDataLayer = ({ loadUser, navigation }: MySubscriptio
   }
   return (
     <Legacy
-      {...pageProps}
+      {...paginateProps}
       legacyPlanSize={legacyPlanSize ?? 0}
       manageMembers={() => setLegacyMode("MEMBERS")}
     />

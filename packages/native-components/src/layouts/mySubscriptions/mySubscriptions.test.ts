@@ -1,5 +1,5 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { settle } from "../../testing";
+import { flushPromises } from "../../testing";
 import { generateHandlePressCancel } from "./MySubscriptions.utils";
 
 test.each([
@@ -11,6 +11,6 @@ test.each([
   generateHandlePressCancel({ ...plan, isCancelling: false, onCancel, planName: "Venues" })();
   expect(/immediately/i.test(JSON.stringify(openDialogs.at(-1)))).toBe(cancelImmediately);
   pressDialogButton(button);
-  await settle();
+  await flushPromises();
   expect(onCancel).toHaveBeenCalledWith({ cancelImmediately });
 });

@@ -5,7 +5,7 @@ import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { stylesheets } from "./Note.styles";
 import { getStartText } from "./Note.utils";
@@ -40,7 +40,7 @@ export const Note = ({
   title,
 }: NoteProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame
       left={
@@ -57,7 +57,7 @@ export const Note = ({
       <KeyboardForm
         contentContainerStyle={main.content}
         footer={
-          <View style={[main.button, endPadding]}>
+          <View style={[main.button, bottomInsetStyle]}>
             <ContainedButton isDisabled={isSending} onPress={onConfirm}>
               Confirm changes
             </ContainedButton>

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from "react-native";
-import { FirstAnswer } from "../../components/firstAnswer";
-import { KeptScroll } from "../../components/keptScroll";
+import { AnchoredScrollView } from "../../components/anchoredScrollView";
+import { AsyncContent } from "../../components/asyncContent";
 import { NotificationItem, type NotificationRecord } from "../../components/notificationItem";
 import { PeopleLoader } from "../../components/peopleListLoader";
 import { ProfileButton } from "../../components/profileButton";
@@ -30,12 +30,12 @@ export const Notifications = ({ hasFailed, isLoading, notifications, onRefresh }
       data={notifications}
       keyExtractor={keyExtractor}
       ListEmptyComponent={
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={<PeopleLoader />}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={<PeopleLoader />}>
           {null}
-        </FirstAnswer>
+        </AsyncContent>
       }
       renderItem={({ item }) => <NotificationItem notification={item} />}
-      renderScrollComponent={(rows) => <KeptScroll {...rows} onRefresh={onRefresh} />}
+      renderScrollComponent={(rows) => <AnchoredScrollView {...rows} onRefresh={onRefresh} />}
       style={styles.list}
     />
     <TabBar currentRoute="Notifications" />

@@ -1,6 +1,6 @@
 import { GRAPHQL_ENUMS } from "@quorvale/core";
 import { View } from "react-native";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { PayoutPage } from "./PayoutPage";
 
 const { canada, unitedStates } = GRAPHQL_ENUMS.PAYOUT_ACCOUNT_COUNTRY_CODES;
@@ -34,7 +34,7 @@ export const CreatePayoutAccount = ({
   >
     <View aria-label="Country" role="radiogroup">
       {countries.map(({ code, name }) => (
-        <ChoiceRow
+        <RadioRow
           isSelected={code === countryCode}
           key={code}
           label={name}

@@ -1,10 +1,10 @@
 import { GRAPHQL_ENUMS } from "@quorvale/core";
 import { useState } from "react";
 import { graphql, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
-import { tellFailure } from "../../utilities/failures";
+import { showErrorAlert } from "../../utilities/errors";
 import { type CountryCode, CreatePayoutAccount } from "./CreatePayoutAccount";
 import { returnAddresses } from "./usePayoutLink";
 
@@ -20,12 +20,12 @@ export const CreatePayoutAccountDataLayer = ({ navigation }: ScreenProps<"Create
     GRAPHQL_ENUMS.PAYOUT_ACCOUNT_COUNTRY_CODES.unitedStates,
   );
   const [createLink] = useSendMutation(createPayoutAccountLinkMutation);
-  const [onSubmit, isLoading] = useOnePress(async () => {
+  const [onSubmit, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await createLink({ input: { countryCode, ...returnAddresses } });
     // Whoever has left meanwhile stays in the app.
     if (!navigation.isFocused()) return;
     if (record?.link) await generateOpenURL({ url: record.link })();
-    else tellFailure(error, "Something went wrong - try again!", "");
+    else showErrorAlert(error, "Something went wrong - try again!", "");
   });
   return (
     <CreatePayoutAccount

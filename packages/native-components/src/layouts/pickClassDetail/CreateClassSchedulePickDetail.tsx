@@ -3,11 +3,11 @@ import { ClassDetailCard, ClassDetailList } from "../../components/classTemplate
 import { IconButton } from "../../components/iconButton";
 import { ScreenFrame } from "../../components/screenFrame";
 import { graphql } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { generateHandBack } from "../../utilities/navigation";
-import { getClassForm } from "../classForm";
+import { generateReturnWithParams } from "../../utilities/navigation";
+import { getClassFormRoute } from "../classForm";
 
 const classesQuery = graphql(
   `
@@ -24,9 +24,9 @@ export const CreateClassSchedulePickDetail = ({
   route,
 }: ScreenProps<"CreateClassSchedulePickDetail">) => {
   const isRecurring = route.params?.isRecurring;
-  const form = getClassForm({ isRecurring });
+  const form = getClassFormRoute({ isRecurring });
   const { data, loading } = useQuery(classesQuery);
-  const classes = useLastAnswer(data?.classDetails, { loading });
+  const classes = useRetainedData(data?.classDetails, { loading });
   const onCreate = () => {
     const params = { backTo: form.routeName, isRecurring };
     // A new template leads on to the form of the class. Where that isn't open, the way back from there would lead here again.
@@ -43,10 +43,10 @@ export const CreateClassSchedulePickDetail = ({
     >
       <ClassDetailList
         classes={classes}
-        contentContainerStyle={useEndPadding()}
+        contentContainerStyle={useBottomInsetStyle()}
         onCreate={onCreate}
         onSelect={(classDetailId) =>
-          generateHandBack({ navigation, ...getClassForm({ isRecurring }, { classDetailId }) })()
+          generateReturnWithParams({ navigation, ...getClassFormRoute({ isRecurring }, { classDetailId }) })()
         }
         shouldShowDelete={false}
       />

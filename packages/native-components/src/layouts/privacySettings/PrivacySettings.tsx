@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 
 type PrivacySettingsProps = {
@@ -13,13 +13,13 @@ const TITLE = "Privacy Settings";
 export const PrivacySettings = ({ isPrivate, onChange }: PrivacySettingsProps) => (
   <ScreenFrame backupRouteName="Settings" title={TITLE}>
     <View aria-label={TITLE} role="radiogroup">
-      <ChoiceRow
+      <RadioRow
         description="Anyone on Quorvale can search for and view your full profile information and see your Checkin In activity."
         isSelected={isPrivate === false}
         label="Public"
         onPress={() => onChange(false)}
       />
-      <ChoiceRow
+      <RadioRow
         description="Only friends can view your full profile information and view your Check In activity. Anyone can search for and view your basic profile information."
         isSelected={isPrivate === true}
         label="Private"

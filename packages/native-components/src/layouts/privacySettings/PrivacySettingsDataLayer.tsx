@@ -2,9 +2,9 @@ import { alert } from "@quorvale/device";
 import { useDispatch } from "react-redux";
 import { graphql, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useLastPress } from "../../hooks/useLastPress";
+import { useOptimisticValue } from "../../hooks/useOptimisticValue";
 import { reduxStore } from "../../reduxStore";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { PrivacySettings } from "./PrivacySettings";
 
 export const userQuery = graphql(`
@@ -34,11 +34,11 @@ export const PrivacySettingsDataLayer = () => {
   const { data, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [markPrivate] = useSendMutation(markAccountAsPrivateMutation);
   const [markPublic] = useSendMutation(markAccountAsPublicMutation);
-  const [isPrivate, setIsPrivate] = useLastPress({
+  const [isPrivate, setIsPrivate] = useOptimisticValue({
     key: "User.isPrivate",
     value: data?.user?.isPrivate,
     send: async (shouldBePrivate) => {
-      const outcome = await sendAndCheck({
+      const outcome = await sendAndVerify({
         getIsDone: (member: Member) => member.isPrivate === shouldBePrivate,
         refetch,
         send: () => (shouldBePrivate ? markPrivate : markPublic)({}),

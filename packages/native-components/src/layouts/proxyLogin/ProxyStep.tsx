@@ -7,7 +7,7 @@ import { ContactImage } from "../../components/contactImage";
 import { Field } from "../../components/field";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { Member } from "./ProxyLogin.utils";
 import { stylesheets } from "./ProxyStep.styles";
@@ -37,7 +37,7 @@ export const ProxyStep = ({
   ...fieldProps
 }: ProxyStepProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame
       backupRouteName="Settings"
@@ -45,7 +45,7 @@ export const ProxyStep = ({
       onPressLeft={onPressBack}
       title={title}
     >
-      <KeyboardForm contentContainerStyle={[main.content, endPadding]}>
+      <KeyboardForm contentContainerStyle={[main.content, bottomInsetStyle]}>
         {member && (
           <View style={themed("member")}>
             <ContactImage user={member} />

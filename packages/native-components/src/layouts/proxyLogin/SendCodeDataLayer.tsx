@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
-import { showFailure } from "../signIn";
+import { showSignInError } from "../signIn";
 import { STEPS } from "./ProxyLogin.utils";
 import { ProxyStep } from "./ProxyStep";
 
@@ -19,11 +19,11 @@ const REFUSALS = [[GRAPHQL_ERROR, "Phone number is invalid"]] as const;
 /** The code goes to the phone of the member of staff, who proves with it who they are. */
 export const SendCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLogin">) => {
   const [phoneNumber, setPhoneNumber] = useState(route.params?.phoneNumber ?? "");
-  const [send] = useSendMutation(sendVerificationCodeMutation, { needsCleanAnswer: true });
-  const [sendCode, isLoading] = useOnePress(async () => {
+  const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });
+  const [sendCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, shouldVerifyUser: true } });
     if (record) generateSetParams({ navigation, params: { phoneNumber, step: STEPS.verifyCode } })();
-    else showFailure({ error, navigation, refusals: REFUSALS });
+    else showSignInError({ error, navigation, refusals: REFUSALS });
   });
   return (
     <ProxyStep

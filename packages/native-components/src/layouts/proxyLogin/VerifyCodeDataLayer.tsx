@@ -2,11 +2,11 @@ import { getFullname } from "@quorvale/core";
 import { useState } from "react";
 import { useStore } from "react-redux";
 import { graphql, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { type RootState, signInWith } from "../../reduxStore";
 import type { ScreenProps } from "../../routes";
 import { generateReset, generateSetParams, navigationRef } from "../../utilities/navigation";
-import { showFailure } from "../signIn";
+import { showSignInError } from "../signIn";
 import { STEPS, useMember } from "./ProxyLogin.utils";
 import { ProxyStep } from "./ProxyStep";
 
@@ -20,12 +20,12 @@ export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"ProxyLog
   const store = useStore<RootState>();
   const { member, userId } = useMember(route);
   const [verificationCode, setVerificationCode] = useState("");
-  const [send] = useSendMutation(proxyLoginMutation, { needsCleanAnswer: true });
+  const [send] = useSendMutation(proxyLoginMutation, { requiresCompleteData: true });
   // No logout before: it would return to the build's own server and lose the mode.
-  const [login, isLoading] = useOnePress(async () => {
+  const [login, isLoading] = useExclusiveAction(async () => {
     if (userId === undefined) return;
     const error = await signInWith(store, send({ input: { userId, verificationCode } }));
-    if (error) showFailure({ error, navigation, refusals: [] });
+    if (error) showSignInError({ error, navigation, refusals: [] });
     // Also for whoever has gone back meanwhile: the open screens are those of the member of staff.
     else generateReset({ navigation: navigationRef, routeName: "Explore" })();
   });

@@ -9,8 +9,8 @@ import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { generateHandBack, goForward } from "../../utilities/navigation";
-import { dayToString, getClassForm, getRuleText } from "../classForm";
+import { generateReturnWithParams, goForward } from "../../utilities/navigation";
+import { dayToString, getClassFormRoute, getRuleText } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 
 /** The weekdays and times on which a class repeats. Only its own back button hands them to the form. */
@@ -34,9 +34,9 @@ export const CreateClassScheduleRecurring = ({
   };
   return (
     <ScreenFrame
-      onPressBack={generateHandBack({
+      onPressBack={generateReturnWithParams({
         navigation,
-        ...getClassForm({ isRecurring: true }, { repeatRules }),
+        ...getClassFormRoute({ isRecurring: true }, { repeatRules }),
       })}
       right={<IconButton aria-label="Add a day" icon="plus" onPress={onAdd} type="OUTLINED" />}
       title="Choose Days"

@@ -1,13 +1,13 @@
 import { useIsOpen } from "@quorvale/hooks";
 import { ScrollView, View } from "react-native";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
 import { TextButton } from "../../components/textButton";
 import { Touchable } from "../../components/touchable";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { ScreenProps } from "../../routes";
-import { generateHandBack, generateSetParams } from "../../utilities/navigation";
+import { generateReturnWithParams, generateSetParams } from "../../utilities/navigation";
 import { EditTimeModal, getDayName, readRuleTime, WEEKDAYS } from "../classForm";
 import { stylesheets } from "./RepeatRules.styles";
 import { putRule, readRule } from "./RepeatRules.utils";
@@ -27,7 +27,7 @@ export const CreateClassScheduleRecurringNew = ({
     generateSetParams({ navigation, params: { startTime: readRuleTime(rule.time).unix() } })();
     timeModal.setOpen();
   };
-  const onSave = generateHandBack({
+  const onSave = generateReturnWithParams({
     navigation,
     params: { repeatRules: putRule(repeatRules ?? [], rule, index) },
     routeName: "CreateClassScheduleRecurring",
@@ -59,7 +59,7 @@ export const CreateClassScheduleRecurringNew = ({
         </Text>
         <View aria-label="Day" role="radiogroup">
           {WEEKDAYS.map((day) => (
-            <ChoiceRow
+            <RadioRow
               isSelected={day === rule.day}
               key={day}
               label={getDayName(day)}

@@ -1,4 +1,4 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { SectionList, View } from "react-native";
 import { buddyIcon } from "../../assets/buddyPasses";
 import { Button } from "../../components/button";
@@ -9,7 +9,7 @@ import { ScreenFrame } from "../../components/screenFrame";
 import { Search } from "../../components/search";
 import { SectionHeader } from "../../components/sectionHeader";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { type ContactEntry, getContactSections } from "../../utilities/contacts";
 import { getThemeColor } from "../../utilities/theme";
@@ -82,12 +82,12 @@ export const SendBuddyPassToContact = ({
           />
         </>
       )}
-      <View style={themed("bar", useEndPadding())}>
+      <View style={themed("bar", useBottomInsetStyle())}>
         <Button color="pink" disabled={!onSend} onPress={onSend ?? undefined} size="large">
           Send 1 Buddy Pass
         </Button>
       </View>
-      <KeyboardRoom />
+      <KeyboardSpacer />
     </ScreenFrame>
   );
 };

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { graphql } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useBackStep } from "../../hooks/useBackStep";
+import { useBackHandler } from "../../hooks/useBackHandler";
 import { usePhoneContacts } from "../../hooks/usePhoneContacts";
 import { useRemainingBuddyPasses } from "../../hooks/useRemainingBuddyPasses";
 import type { ScreenProps } from "../../routes";
@@ -17,12 +17,12 @@ const userQuery = graphql(`
 `);
 
 export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"SendBuddyPassToContact">) => {
-  const { entries: contacts, isRefused } = usePhoneContacts();
+  const { entries: contacts, isDenied } = usePhoneContacts();
   const { data } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const ownNumber = convertPhoneNumber(data?.user?.phoneNumber);
   const { countRemaining, refetch } = useRemainingBuddyPasses();
   const [search, setSearch] = useState("");
-  useBackStep(!!search, () => setSearch(""));
+  useBackHandler(!!search, () => setSearch(""));
   const [selectedPhoneNumber, setSelectedPhoneNumber] = useState<string | null>(null);
   const onBack = generateBack({ backupRouteName: "BuddyPasses", navigation });
   const [send, isSending] = useSendBuddyPass({
@@ -39,7 +39,7 @@ export const SendBuddyPassToContactDataLayer = ({ navigation }: ScreenProps<"Sen
     <SendBuddyPassToContact
       countRemaining={countRemaining}
       entries={entries}
-      hasNoAccess={isRefused}
+      hasNoAccess={isDenied}
       onBack={onBack}
       onSelect={(phoneNumber) =>
         setSelectedPhoneNumber((held) => (held === phoneNumber ? null : phoneNumber))

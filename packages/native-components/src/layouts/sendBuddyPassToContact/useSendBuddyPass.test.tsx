@@ -4,7 +4,7 @@ import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/ind
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { throwError } from "rxjs";
-import { SessionEnded } from "../../graphql";
+import { SessionEndedError } from "../../graphql";
 import { useSendBuddyPass } from "./useSendBuddyPass";
 
 test("a pass whose answer was lost isn't sent again, and not while nobody knows whether it went out", async () => {
@@ -47,6 +47,6 @@ test("a pass whose answer was lost isn't sent again, and not while nobody knows 
   await asked;
   expect(send).toHaveBeenCalledTimes(2);
 
-  await press(async () => ({ error: new SessionEnded() }));
+  await press(async () => ({ error: new SessionEndedError() }));
   expect(openDialogs).toEqual([]);
 });

@@ -1,9 +1,9 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import { graphql, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
-import { tellFailure } from "../../utilities/failures";
-import { createLostRequest, type Lost, sendOnce } from "../../utilities/lostAnswers";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../utilities/errors";
+import { createUnconfirmedRequest, type SentRequest, sendOnce } from "../../utilities/unconfirmedRequests";
 
 const sendBuddyPassMutation = graphql(`
   mutation sendBuddyPass($input: SendBuddyPassInput!) {
@@ -28,9 +28,9 @@ const getQuestion = (isDone: boolean): [string, string, string] => [
   "Send Again",
 ];
 
-const tellRefusal = (error?: ErrorLike): void => {
+const showSendError = (error?: ErrorLike): void => {
   const hasPlan = error?.message.includes("already has a quorvale subscription");
-  tellFailure(
+  showErrorAlert(
     error,
     hasPlan ? "This person already has a quorvale subscription. Please choose someone else" : undefined,
     "",
@@ -40,15 +40,15 @@ const tellRefusal = (error?: ErrorLike): void => {
 /** Sends one pass for one press. Whoever presses again because the answer got lost sends no second one. */
 export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
   const [sendBuddyPass] = useSendMutation(sendBuddyPassMutation);
-  return useOnePress(async (phoneNumber: string) => {
+  return useExclusiveAction(async (phoneNumber: string) => {
     const latest = await refetch();
     const countBefore = latest.data?.user?.remainingBuddyPassCount;
     // Without it nobody could tell later whether a pass went out whose answer got lost.
-    if (latest.error || countBefore == null) return tellRefusal(latest.error);
+    if (latest.error || countBefore == null) return showSendError(latest.error);
     const { error } = await sendOnce(phoneNumber, {
-      evidence: {
-        getBefore: async () => countBefore,
-        findDone: async (_, count) => {
+      outcomeCheck: {
+        captureBefore: async () => countBefore,
+        checkOutcome: async (_, count) => {
           const { data, error } = await refetch();
           const remaining = data?.user?.remainingBuddyPassCount;
           if (remaining == null || count === undefined) return { state: "unknown" };
@@ -58,11 +58,11 @@ export const useSendBuddyPass = ({ goBack, refetch, userId }: Options) => {
         },
       },
       getQuestion,
-      request: createLostRequest<Lost<string, number>>(`${userId}:BuddyPass`),
+      request: createUnconfirmedRequest<SentRequest<string, number>>(`${userId}:BuddyPass`),
       send: async () => ({ error: (await sendBuddyPass({ input: { phoneNumber } })).error }),
-      stake: "cost",
+      duplicateRisk: "cost",
     });
-    if (error) return tellRefusal(error);
+    if (error) return showSendError(error);
     void refetch();
     alert(
       "Buddy Pass On Its Way",

@@ -8,7 +8,7 @@ import {
 import type { ResultOf } from "../../graphql";
 import type { Navigation } from "../../utilities/navigation";
 import { getIsInstructor } from "../../utilities/people";
-import { getRunningPlan } from "../../utilities/plans";
+import { getActivePlan } from "../../utilities/plans";
 import type { userQuery } from "./Settings.operations";
 
 type Member = NonNullable<ResultOf<typeof userQuery>["user"]>;
@@ -35,7 +35,7 @@ const getPlanRows = ({
   if (!user && !isGuest) {
     return [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Subscription" })];
   }
-  const current = getRunningPlan(user);
+  const current = getActivePlan(user);
   const { hasVenueAccess, plan } = current ?? {};
   const planRows = current
     ? [getRouteRow({ navigation, routeName: "MySubscriptions", title: "Manage Subscription" })]
@@ -81,7 +81,7 @@ export const getMemberSections = ({
           title: "Manage Instructor Subscriptions",
         }),
       user?.hasBillingAccount &&
-        getRunningPlan(user)?.plan !== corporate && {
+        getActivePlan(user)?.plan !== corporate && {
           title: "Update Payment Information",
           onPress: openCardModal,
           showArrow: true,

@@ -13,7 +13,7 @@ import { userQuery } from "./Settings.operations";
 export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings">) => {
   const dispatch = useDispatch();
   const authorizedUserId = useAuthorizedUserId();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const { accessFlags, isLoading: areFlagsLoading } = useAccessFlags();
   const [isCardModalOpen, cardModal] = useIsOpen(false);
   const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
@@ -26,7 +26,7 @@ export const SettingsDataLayer = ({ navigation, version }: ScreenProps<"Settings
         navigation={navigation}
         openCardModal={cardModal.setOpen}
         openProfile={() =>
-          passGate(
+          requireLogin(
             generateGoToRoute({ navigation, params: { userId: authorizedUserId }, routeName: "UserProfile" }),
           )
         }

@@ -2,7 +2,7 @@ import { KeyboardForm } from "@quorvale/device";
 import type { ReactNode } from "react";
 import { ScreenFrame } from "../../components/screenFrame";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { styles } from "./StepScreen.styles";
 
 type StepScreenProps = {
@@ -13,10 +13,10 @@ type StepScreenProps = {
 };
 
 export const StepScreen = ({ children, subtitle, title }: StepScreenProps) => {
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame backupRouteName="Explore">
-      <KeyboardForm contentContainerStyle={[styles.content, endPadding]}>
+      <KeyboardForm contentContainerStyle={[styles.content, bottomInsetStyle]}>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>

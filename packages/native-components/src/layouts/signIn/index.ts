@@ -4,7 +4,7 @@ export { StepButton } from "./StepButton";
 export type { StepFieldProps } from "./StepField";
 export { StepScreen } from "./StepScreen";
 export { SwitchLink } from "./SwitchLink";
-export { showFailure } from "./showFailure";
+export { showSignInError } from "./showSignInError";
 export { useSendCode } from "./useSendCode";
 export { useSignIn } from "./useSignIn";
 export { VerifyCode } from "./VerifyCode";

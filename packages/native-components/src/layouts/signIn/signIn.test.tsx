@@ -17,7 +17,7 @@ beforeEach(() => {
 
 const PHONE = "(202) 555-0143";
 
-const refuse = (message: string) => ({ data: null, errors: [{ message }] });
+const createErrorResponse = (message: string) => ({ data: null, errors: [{ message }] });
 
 /** Opens a step, types, submits twice before the next drawing, and gives what came of it. */
 const run = async (
@@ -69,12 +69,12 @@ const run = async (
 const codeStep = { mode: "VERIFY_CODE", phoneNumber: PHONE };
 
 test.each([
-  ["a number without an account", Login, {}, refuse("No user found"), /could not be found/],
+  ["a number without an account", Login, {}, createErrorResponse("No user found"), /could not be found/],
   [
     "a number wrong in two ways",
     Login,
     {},
-    refuse("Invalid phoneNumber provided: No user found"),
+    createErrorResponse("Invalid phoneNumber provided: No user found"),
     /^Invalid phone number$/,
   ],
   ["no code sent", Login, {}, { data: { sendVerificationCode: false } }, /^Something went wrong$/],
@@ -82,10 +82,10 @@ test.each([
     "half an answer",
     Login,
     codeStep,
-    { ...refuse("late"), data: { login: { accessToken: "a", user: null } } },
+    { ...createErrorResponse("late"), data: { login: { accessToken: "a", user: null } } },
     /^Something went wrong$/,
   ],
-  ["a number with an account", Signup, {}, refuse("User found"), /Please login$/],
+  ["a number with an account", Signup, {}, createErrorResponse("User found"), /Please login$/],
   ["a wrong code", Signup, codeStep, { data: { checkVerificationCode: false } }, /^Wrong verification code/],
 ])("%s is told, and the step stays", async (_, Screen, params, answer, alert) => {
   const outcome = await run(Screen, params, answer);

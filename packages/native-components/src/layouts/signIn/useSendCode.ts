@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { graphql, useSendMutation, type VariablesOf } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
-import { type Refusals, showFailure } from "./showFailure";
+import { type Refusals, showSignInError } from "./showSignInError";
 
 const sendVerificationCodeMutation = graphql(`
   mutation Login_SendVerificationCode_sendVerificationCode($input: SendVerificationCodeInput!) {
@@ -21,11 +21,11 @@ type SendCodeOptions = {
 /** The state and the action of a phone step, which the code step follows once a code is on its way. */
 export const useSendCode = ({ navigation, refusals, rule }: SendCodeOptions) => {
   const [phoneNumber, setPhoneNumber] = useState("");
-  const [send] = useSendMutation(sendVerificationCodeMutation, { needsCleanAnswer: true });
-  const [sendVerificationCode, isLoading] = useOnePress(async () => {
+  const [send] = useSendMutation(sendVerificationCodeMutation, { requiresCompleteData: true });
+  const [sendVerificationCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await send({ input: { phoneNumber, ...rule } });
     if (record) generateSetParams({ navigation, params: { mode: "VERIFY_CODE", phoneNumber } })();
-    else showFailure({ error, navigation, refusals });
+    else showSignInError({ error, navigation, refusals });
   });
   return { isLoading, phoneNumber, sendVerificationCode, setPhoneNumber };
 };

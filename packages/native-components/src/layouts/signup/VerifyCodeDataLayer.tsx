@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { Field } from "../../components/field";
-import { GRAPHQL_ERROR, graphql, REFUSED_WITHOUT_REASON, useSendMutation } from "../../graphql";
-import { useOnePress } from "../../hooks/useOnePress";
+import { GRAPHQL_ERROR, graphql, REJECTED_WITHOUT_REASON, useSendMutation } from "../../graphql";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../routes";
 import { generateSetParams } from "../../utilities/navigation";
-import { showFailure, VerifyCode } from "../signIn";
+import { showSignInError, VerifyCode } from "../signIn";
 
 const checkVerificationCodeMutation = graphql(`
   mutation Signup_checkVerificationCode($input: CheckVerificationCodeInput!) {
@@ -17,17 +17,17 @@ const WRONG_CODE = "Wrong verification code. Please check your messages.";
 /** A refusal and a plain no mean the same. A request that never got an answer says nothing about the code. */
 const REFUSALS = [
   [GRAPHQL_ERROR, WRONG_CODE],
-  [REFUSED_WITHOUT_REASON, WRONG_CODE],
+  [REJECTED_WITHOUT_REASON, WRONG_CODE],
 ] as const;
 
 export const VerifyCodeDataLayer = ({ navigation, route }: ScreenProps<"Signup">) => {
   const phoneNumber = route.params?.phoneNumber ?? "";
   const [verificationCode, setVerificationCode] = useState("");
-  const [check] = useSendMutation(checkVerificationCodeMutation, { needsCleanAnswer: true });
-  const [checkVerificationCode, isLoading] = useOnePress(async () => {
+  const [check] = useSendMutation(checkVerificationCodeMutation, { requiresCompleteData: true });
+  const [checkVerificationCode, isLoading] = useExclusiveAction(async () => {
     const { error, record } = await check({ input: { phoneNumber, verificationCode } });
     if (record) generateSetParams({ navigation, params: { mode: "REGISTER", verificationCode } })();
-    else showFailure({ error, navigation, refusals: REFUSALS });
+    else showSignInError({ error, navigation, refusals: REFUSALS });
   });
   return (
     <VerifyCode

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { SKILL_LEVELS, type SkillLevel } from "../../utilities/skillLevels";
 
@@ -20,7 +20,7 @@ export const SkillLevelPicker = ({ onBack, onSelect, skillLevel }: SkillLevelPic
     <ScrollView>
       <View aria-label={TITLE} role="radiogroup">
         {SKILL_LEVELS.map(({ description, id, title }) => (
-          <ChoiceRow
+          <RadioRow
             description={description}
             isSelected={id === (skillLevel ?? "ALL_LEVELS")}
             key={id}

@@ -1,18 +1,18 @@
 import type { RouteParams, ScreenProps } from "../../routes";
-import { generateBack, generateHandBack } from "../../utilities/navigation";
-import { getClassForm } from "../classForm";
-import { getTemplateForm } from "../classTemplateForm";
+import { generateBack, generateReturnWithParams } from "../../utilities/navigation";
+import { getClassFormRoute } from "../classForm";
+import { getTemplateFormRoute } from "../classTemplateForm";
 import { SkillLevelPicker } from "./SkillLevelPicker";
 
 /** The level of a template, for the form that makes one or, with the template's id, the one that changes it. */
 export const CreateClassSkillLevel = ({ navigation, route }: ScreenProps<"CreateClassSkillLevel">) => {
   const { skillLevel: current, ...pickedFor } = route.params ?? {};
-  const form = getTemplateForm(pickedFor);
+  const form = getTemplateFormRoute(pickedFor);
   return (
     <SkillLevelPicker
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onSelect={(skillLevel) =>
-        generateHandBack({ navigation, ...getTemplateForm(pickedFor, { skillLevel }) })()
+        generateReturnWithParams({ navigation, ...getTemplateFormRoute(pickedFor, { skillLevel }) })()
       }
       skillLevel={current}
     />
@@ -27,12 +27,12 @@ type ClassScheduleSkillLevelProps = ScreenProps<
 export const ClassScheduleSkillLevel = ({ navigation, route }: ClassScheduleSkillLevelProps) => {
   const params: RouteParams["CreateClassScheduleSkillLevel"] & RouteParams["UpdateClassScheduleSkillLevel"] =
     route.params;
-  const form = getClassForm(params ?? {});
+  const form = getClassFormRoute(params ?? {});
   return (
     <SkillLevelPicker
       onBack={generateBack({ backupParams: form.params, backupRouteName: form.routeName, navigation })}
       onSelect={(skillLevel) =>
-        generateHandBack({ navigation, ...getClassForm(params ?? {}, { skillLevel }) })()
+        generateReturnWithParams({ navigation, ...getClassFormRoute(params ?? {}, { skillLevel }) })()
       }
       skillLevel={params?.skillLevel}
     />

@@ -4,7 +4,7 @@ import { generateOpenURL } from "../../utilities/device";
 import { generatePop, generateReset, type Navigation } from "../../utilities/navigation";
 
 /** How long the payment service may take to tell of a finished account. */
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 const SETUP_ROUTES: readonly (string | undefined)[] = [
   "CreatePayoutAccount",
@@ -56,7 +56,7 @@ export const waitForUpdate = ({
     informed.add(client);
     return undefined;
   }
-  const timer = setTimeout(() => setShowLoadingState(false), PATIENCE);
+  const timer = setTimeout(() => setShowLoadingState(false), TIMEOUT_MS);
   return () => clearTimeout(timer);
 };
 

@@ -2,12 +2,12 @@ import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import {
   INVALID_CARD,
-  type LostPayment,
   type PaymentFailure,
-  tellNotCharged,
+  showNotChargedAlert,
+  type UnconfirmedPayment,
 } from "../../components/paymentMethodSubmit";
-import { isRefused } from "../../graphql";
-import { CARD_REFUSED, OUTCOME_UNKNOWN } from "../../utilities/plans";
+import { isRejected } from "../../graphql";
+import { CARD_DECLINED, OUTCOME_UNKNOWN } from "../../utilities/plans";
 
 /** None where the pay button itself has told what went wrong. */
 export const getErrorText = ({
@@ -16,8 +16,8 @@ export const getErrorText = ({
   submitPaymentError,
 }: PaymentFailure): string | null => {
   if (createBillingError) return null;
-  if (submitPaymentError && !isRefused(submitPaymentError)) return OUTCOME_UNKNOWN;
-  return hasValidPaymentMethod ? CARD_REFUSED : `Whoops! ${INVALID_CARD}`;
+  if (submitPaymentError && !isRejected(submitPaymentError)) return OUTCOME_UNKNOWN;
+  return hasValidPaymentMethod ? CARD_DECLINED : `Whoops! ${INVALID_CARD}`;
 };
 
 type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
@@ -29,17 +29,17 @@ type Offer = { error?: ErrorLike; isSubscribed: boolean; price: string };
 export const generateConfirmOffer =
   ({
     findOffer,
-    lostPayment,
+    unconfirmedPayment,
     price,
   }: {
     findOffer: () => Promise<Offer>;
-    lostPayment: LostPayment;
+    unconfirmedPayment: UnconfirmedPayment;
     price: string;
   }) =>
   async (): Promise<boolean> => {
     const latest = await findOffer();
     if (latest.error) {
-      await tellNotCharged(latest.error, lostPayment);
+      await showNotChargedAlert(latest.error, unconfirmedPayment);
       return false;
     }
     if (latest.isSubscribed) return false;

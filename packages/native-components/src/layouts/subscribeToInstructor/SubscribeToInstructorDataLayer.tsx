@@ -5,7 +5,7 @@ import { useState } from "react";
 import { LoadFailure } from "../../components/loadFailure";
 import { LoadingBox } from "../../components/loadingBox";
 import { NotFound } from "../../components/notFound";
-import { confirmPayment, useLostPayment } from "../../components/paymentMethodSubmit";
+import { confirmPayment, useUnconfirmedPayment } from "../../components/paymentMethodSubmit";
 import { ScreenFrame } from "../../components/screenFrame";
 import {
   getIsSubscribed,
@@ -13,16 +13,16 @@ import {
   instructorQuery,
   userQuery,
 } from "../../components/subscribeButton";
-import { useStayWhilePaying } from "../../context/paymentMethodSelection";
+import { usePreventLeavingWhilePaying } from "../../context/paymentMethodSelection";
 import { isMissing, type ResultOf, useSendMutation } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
-import { sendAndCheck } from "../../utilities/lostAnswers";
 import { goBack, goForward } from "../../utilities/navigation";
 import { getPurchaseOutcome } from "../../utilities/plans";
 import { getProductPrice } from "../../utilities/prices";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { SubscribeToInstructor } from "./SubscribeToInstructor";
 import { subscribeToInstructorMutation } from "./SubscribeToInstructor.operations";
 import { styles } from "./SubscribeToInstructor.styles";
@@ -60,8 +60,8 @@ export const SubscribeToInstructorDataLayer = ({
   const client = useApolloClient();
   const [errorText, setErrorText] = useState<string | null>(null);
   const [isSuccessAlertOpen, successAlert] = useIsOpen(false);
-  const lostPayment = useLostPayment(`Instructor:${id}`);
-  useStayWhilePaying();
+  const unconfirmedPayment = useUnconfirmedPayment(`Instructor:${id}`);
+  usePreventLeavingWhilePaying();
   const {
     data,
     error,
@@ -71,10 +71,10 @@ export const SubscribeToInstructorDataLayer = ({
   const { data: userData, refetch: refetchUser } = useMemberQuery(userQuery);
   const [subscribe] = useSendMutation(subscribeToInstructorMutation, { refetchQueries: OPENED_QUERIES });
   const {
-    answer: instructor,
+    retained: instructor,
     hasFailed,
     isLoading,
-  } = useLastAnswer(data?.instructor, { filters: String(id), loading });
+  } = useRetainedData(data?.instructor, { filters: String(id), loading });
   const { productId, ...offer } = getOffer(instructor, userData?.user);
   const backup = {
     // Until the instructor has loaded, the page knows only the id.
@@ -89,11 +89,11 @@ export const SubscribeToInstructorDataLayer = ({
       error: latest.error ?? member.error,
     };
   };
-  const confirmOffer = generateConfirmOffer({ findOffer, lostPayment, price: offer.price });
+  const confirmOffer = generateConfirmOffer({ findOffer, unconfirmedPayment, price: offer.price });
   const submitPayment = async (paymentMethodId: string) => {
     if (productId === undefined) throw new Error("The instructor sells no subscription");
-    return lostPayment.send({}, () =>
-      sendAndCheck({
+    return unconfirmedPayment.send({}, () =>
+      sendAndVerify({
         getIsDone: (member: Member) => getOffer(instructor, member).isSubscribed,
         refetch: refetchUser,
         send: async () => {
@@ -142,7 +142,7 @@ export const SubscribeToInstructorDataLayer = ({
           onSuccess={onSuccess}
           productId={productId}
           submitPayment={submitPayment}
-          validationCallback={() => confirmPayment(lostPayment, confirmOffer)}
+          validationCallback={() => confirmPayment(unconfirmedPayment, confirmOffer)}
         />
       )}
     </ScreenFrame>

@@ -3,7 +3,7 @@ import { Button } from "../../components/button";
 import { ScreenFrame } from "../../components/screenFrame";
 import { TermsLinks } from "../../components/termsLinks";
 import { Text } from "../../components/text";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { PLAN_CARDS, type SoldPlan } from "../../utilities/plans";
 import { Referral } from "./Referral";
 import type { ReferringInstructor } from "./Subscription.operations";
@@ -35,7 +35,7 @@ export const Subscription = ({
   pickInstructor,
   planName,
 }: SubscriptionProps) => {
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   const { color, perks, price, textColor, title, ...card } = PLAN_CARDS[planName];
   const region = "region" in card ? card.region : undefined;
   const description = [
@@ -46,7 +46,7 @@ export const Subscription = ({
   const buttonText = isTrialOffered ? "Start 14-day Free Trial" : "Purchase Now";
   return (
     <ScreenFrame backupRouteName="Subscriptions">
-      <ScrollView contentContainerStyle={[styles.content, endPadding]}>
+      <ScrollView contentContainerStyle={[styles.content, bottomInsetStyle]}>
         <Text size="footnote" style={styles.faded}>
           CHOOSE PLAN
         </Text>

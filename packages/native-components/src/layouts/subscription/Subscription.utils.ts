@@ -1,16 +1,20 @@
 import type { ErrorLike } from "@apollo/client";
 import { GRAPHQL_ENUMS } from "@quorvale/core";
 import { alert } from "@quorvale/device";
-import { type LostPayment, tellNotCharged, tellOutcomeUnknown } from "../../components/paymentMethodSubmit";
-import { isRefused, SilentFailure, type VariablesOf } from "../../graphql";
-import type { useLostCancellation } from "../../hooks/useLostCancellation";
-import { tellFailure } from "../../utilities/failures";
 import {
-  CARD_REFUSED,
+  showNotChargedAlert,
+  showPaymentUnknownAlert,
+  type UnconfirmedPayment,
+} from "../../components/paymentMethodSubmit";
+import { isRejected, SilentError, type VariablesOf } from "../../graphql";
+import type { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
+import { showErrorAlert } from "../../utilities/errors";
+import {
+  CARD_DECLINED,
+  getActivePlan,
   getCurrentPlanName,
   getIsOnSale,
-  getRefusalText,
-  getRunningPlan,
+  getRejectionText,
   NOT_ON_SALE,
   type SoldPlan,
   TRIAL_IS_OVER,
@@ -54,14 +58,14 @@ type Shown = {
 type Offer = { accessFlags: readonly string[]; error?: ErrorLike; user?: Member | null };
 
 /** Says why the plan can't be bought. Without an answer, the plan is for sale. */
-const getObstacle = ({
+const getPurchaseBlocker = ({
   accessFlags,
   isEndTold,
   isTrialOffered,
   planName,
   user,
 }: Offer & Shown): string | undefined => {
-  const plan = getRunningPlan(user);
+  const plan = getActivePlan(user);
   if (getCurrentPlanName(plan) === planName) return "You already have this plan";
   // Its manager may cancel it, and would end it for the whole group.
   if (plan?.plan === legacy) return UNCHANGEABLE;
@@ -70,20 +74,20 @@ const getObstacle = ({
   return !isEndTold && getIsPlanEnded(plan, planName) ? ENDS_PLAN : undefined;
 };
 
-type ConfirmOptions = Shown & { findOffer: () => Promise<Offer>; lostPayment: LostPayment };
+type ConfirmOptions = Shown & { findOffer: () => Promise<Offer>; unconfirmedPayment: UnconfirmedPayment };
 
 /**
  * Asks once more before anything is cancelled or paid: since the screen opened, the member may have got a plan elsewhere,
  * and the plan may have been withdrawn. Gives the offer when it holds.
  */
 export const generateConfirmOffer =
-  ({ findOffer, lostPayment, ...shown }: ConfirmOptions) =>
+  ({ findOffer, unconfirmedPayment, ...shown }: ConfirmOptions) =>
   async (): Promise<Offer | null> => {
     const offer = await findOffer();
-    const obstacle = offer.error ? undefined : getObstacle({ ...offer, ...shown });
-    if (offer.error) await tellNotCharged(offer.error, lostPayment);
-    else if (obstacle) alert(obstacle);
-    return offer.error || obstacle ? null : offer;
+    const purchaseBlocker = offer.error ? undefined : getPurchaseBlocker({ ...offer, ...shown });
+    if (offer.error) await showNotChargedAlert(offer.error, unconfirmedPayment);
+    else if (purchaseBlocker) alert(purchaseBlocker);
+    return offer.error || purchaseBlocker ? null : offer;
   };
 
 /** A cancellation that is still to come would end the new plan. */
@@ -103,7 +107,7 @@ const CANCEL_REFUSALS = ["User cannot cancel a corporate plan", "Dependents cann
 const handleCancelError = (error: ErrorLike, tryAgain: () => void): boolean => {
   if (error.message.includes("User is not a subscriber")) return true;
   if (CANCEL_REFUSALS.some((text) => error.message.includes(text))) alert(UNCHANGEABLE);
-  else if (isRefused(error) || error instanceof SilentFailure) tellFailure(error);
+  else if (isRejected(error) || error instanceof SilentError) showErrorAlert(error);
   else askToWait(tryAgain);
   return false;
 };
@@ -113,25 +117,25 @@ export const generatePurchase =
   ({
     cancelSubscription,
     confirmOffer,
-    findLostCancellation,
+    findUnconfirmedCancellation,
     purchase,
     tryAgain,
   }: {
     cancelSubscription: (plan: Plan) => Promise<{ error?: ErrorLike }>;
     confirmOffer: () => Promise<Offer | null>;
-    findLostCancellation: ReturnType<typeof useLostCancellation>["findOutcome"];
+    findUnconfirmedCancellation: ReturnType<typeof useUnconfirmedCancellation>["findOutcome"];
     purchase: (isChange: boolean) => Promise<unknown>;
     tryAgain: () => void;
   }) =>
   async (): Promise<void> => {
     const offer = await confirmOffer();
     if (!offer) return;
-    const plan = getRunningPlan(offer.user);
-    const lostCancellation = await findLostCancellation(plan);
-    if (lostCancellation === "UNKNOWN") return askToWait(tryAgain);
+    const plan = getActivePlan(offer.user);
+    const unconfirmedCancellation = await findUnconfirmedCancellation(plan);
+    if (unconfirmedCancellation === "UNKNOWN") return askToWait(tryAgain);
     const { error } = plan ? await cancelSubscription(plan) : {};
     if (error && !handleCancelError(error, tryAgain)) return;
-    await purchase(Boolean(plan) || lostCancellation === "DONE");
+    await purchase(Boolean(plan) || unconfirmedCancellation === "DONE");
   };
 
 type PurchaseErrorOptions = {
@@ -147,12 +151,13 @@ type PurchaseErrorOptions = {
 export const generateHandlePurchaseError =
   ({ hasCard, isChange, isSheetOpen, openSheet }: PurchaseErrorOptions) =>
   (error: ErrorLike): void => {
-    const text = getRefusalText(error);
+    const text = getRejectionText(error);
     const ending = isChange ? "Your previous plan has ended." : undefined;
     if (text) alert(text, ending);
-    else if (!isRefused(error) && !hasCard) tellFailure(error);
-    else if (!isRefused(error)) tellOutcomeUnknown(error, ending);
-    else if (isSheetOpen) alert(CARD_REFUSED);
-    else if (ending) alert(CARD_REFUSED, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
+    else if (!isRejected(error) && !hasCard) showErrorAlert(error);
+    else if (!isRejected(error)) showPaymentUnknownAlert(error, ending);
+    else if (isSheetOpen) alert(CARD_DECLINED);
+    else if (ending)
+      alert(CARD_DECLINED, ending, [{ text: "OK", onPress: openSheet }], { cancelable: false });
     else openSheet();
   };

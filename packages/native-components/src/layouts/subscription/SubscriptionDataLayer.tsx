@@ -1,20 +1,23 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
-import { useLostPayment } from "../../components/paymentMethodSubmit";
+import { useUnconfirmedPayment } from "../../components/paymentMethodSubmit";
 import { PaymentSheet } from "../../components/paymentSheet";
-import { usePaymentMethodSelection, useStayWhilePaying } from "../../context/paymentMethodSelection";
+import {
+  usePaymentMethodSelection,
+  usePreventLeavingWhilePaying,
+} from "../../context/paymentMethodSelection";
 import { useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
-import { useLostCancellation } from "../../hooks/useLostCancellation";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useRetainedData } from "../../hooks/useRetainedData";
+import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import type { ScreenProps } from "../../routes";
-import { sendAndCheck } from "../../utilities/lostAnswers";
 import { generateGoToRoute, generateReset } from "../../utilities/navigation";
-import { getCurrentPlanName, getPurchaseOutcome, getRunningPlan } from "../../utilities/plans";
+import { getActivePlan, getCurrentPlanName, getPurchaseOutcome } from "../../utilities/plans";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { Subscription } from "./Subscription";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./Subscription.operations";
 import {
@@ -33,29 +36,29 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
   const planName = route.params?.planName || "VIRTUAL";
   const shownPlan = getShownPlan(planName);
   const isGuest = useAuthorizedUserId() === null;
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const { refetchAccessFlags } = useAccessFlags();
   const [isSheetOpen, sheet] = useIsOpen(false);
   const { isPaying, pay } = usePaymentMethodSelection();
-  useStayWhilePaying();
+  usePreventLeavingWhilePaying();
   const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const currentPlan = getRunningPlan(data?.user);
+  const currentPlan = getActivePlan(data?.user);
   const isPlanEnded = getIsPlanEnded(currentPlan, shownPlan);
   // While a plan is changed, there is none for a moment.
-  const { answer: lastPlan } = useLastAnswer(currentPlan, { loading });
+  const { retained: lastPlan } = useRetainedData(currentPlan, { loading });
   const { clearInstructor, findInstructorId, instructor } = useReferral({
     navigation,
     urlSlug: route.params?.urlSlug,
   });
   const [cancelSubscription] = useSendMutation(cancelMutation);
   const [subscribe, isSubscribing] = useSendMutation(subscribeMutation);
-  const lostCancellation = useLostCancellation();
-  const lostPayment = useLostPayment("Plan");
+  const unconfirmedCancellation = useUnconfirmedCancellation();
+  const unconfirmedPayment = useUnconfirmedPayment("Plan");
   // Not to a member who is still loading: the trial may be over.
   const isTrialOffered = data?.user ? !data.user.hasTrialedPreviously : isGuest;
 
   // On a slow line this takes a while. A press on the plan's button meanwhile would keep the screen open.
-  const [handleOkay, isLeaving] = useOnePress(async () => {
+  const [handleOkay, isLeaving] = useExclusiveAction(async () => {
     sheet.setClosed();
     await loadUser?.();
     // Whoever has left meanwhile stays where they are.
@@ -74,24 +77,24 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     },
     isEndTold,
     isTrialOffered,
-    lostPayment,
+    unconfirmedPayment,
     planName,
   });
   const purchase = async (isChange: boolean) => {
     const instructorId = await findInstructorId();
     const send = () =>
-      sendAndCheck({
-        getIsDone: (member: Member) => getCurrentPlanName(getRunningPlan(member)) === shownPlan,
+      sendAndVerify({
+        getIsDone: (member: Member) => getCurrentPlanName(getActivePlan(member)) === shownPlan,
         refetch,
         send: async () =>
           getPurchaseOutcome(
             await subscribe({ input: createPurchaseInputs({ instructorId, planName: shownPlan }) }),
-            getRunningPlan,
+            getActivePlan,
           ),
       });
     // Whoever hasn't given a card yet is refused, which opens the sheet. A lost answer is then no lost payment.
     const hasCard = isChange || isSheetOpen || data?.user?.hasBillingAccount !== false;
-    const outcome = await (hasCard ? lostPayment.send({}, send) : send());
+    const outcome = await (hasCard ? unconfirmedPayment.send({}, send) : send());
     if (outcome.error) {
       generateHandlePurchaseError({ hasCard, isChange, isSheetOpen, openSheet: sheet.setOpen })(
         outcome.error,
@@ -112,15 +115,15 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
     pay(
       generatePurchase({
         cancelSubscription: (plan) =>
-          lostCancellation.send(plan, () =>
-            sendAndCheck({
-              getIsDone: (member: Member) => !getRunningPlan(member),
+          unconfirmedCancellation.send(plan, () =>
+            sendAndVerify({
+              getIsDone: (member: Member) => !getActivePlan(member),
               refetch,
               send: () => cancelSubscription({ input: { cancelImmediately: true } }),
             }),
           ),
         confirmOffer,
-        findLostCancellation: lostCancellation.findOutcome,
+        findUnconfirmedCancellation: unconfirmedCancellation.findOutcome,
         purchase,
         tryAgain: () => void pressPurchase(),
       }),
@@ -135,7 +138,7 @@ export const SubscriptionDataLayer = ({ loadUser, navigation, route }: Subscript
         isPlanEnded={isEndTold}
         isPurchasing={isPurchasing}
         isTrialOffered={isTrialOffered}
-        onPressPurchase={() => passGate(() => void pressPurchase())}
+        onPressPurchase={() => requireLogin(() => void pressPurchase())}
         pickInstructor={generateGoToRoute({
           navigation,
           params: { planName },

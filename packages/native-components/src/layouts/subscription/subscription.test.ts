@@ -1,8 +1,8 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { AnswerLost, GRAPHQL_ERROR } from "../../graphql";
-import { settle } from "../../testing";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { GRAPHQL_ERROR, OutcomeUnknownError } from "../../graphql";
+import { flushPromises } from "../../testing";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import type { Member } from "./Subscription.operations";
 import { generateConfirmOffer, generateHandlePurchaseError, generatePurchase } from "./Subscription.utils";
 
@@ -30,11 +30,11 @@ type Options = {
   error?: Error;
   isEndTold?: boolean;
   isTrialOffered?: boolean;
-  lostCancellation?: "DONE" | "UNKNOWN";
-  lostPayment?: { time: number };
+  unconfirmedCancellation?: "DONE" | "UNKNOWN";
+  unconfirmedPayment?: { time: number };
 };
 
-const nothingLost = { findLostCancellation: async () => undefined, tryAgain: () => {} };
+const nothingUnconfirmed = { findUnconfirmedCancellation: async () => undefined, tryAgain: () => {} };
 
 test.each<[string, Member, string, Options, unknown[]]>([
   ["a first plan", newcomer, "VIRTUAL", {}, ["buy"]],
@@ -59,14 +59,14 @@ test.each<[string, Member, string, Options, unknown[]]>([
     "a plan again, without a connection since the answer got lost",
     newcomer,
     "VIRTUAL",
-    { error: lost, lostPayment: { time: 0 } },
+    { error: lost, unconfirmedPayment: { time: 0 } },
     ["No answer came"],
   ],
   [
     "a plan while the cancellation of the old one may still be under way",
     withPlan("VIRTUAL"),
     "VIRTUAL_PLUS_VENUE",
-    { lostCancellation: "UNKNOWN" },
+    { unconfirmedCancellation: "UNKNOWN" },
     ["Your previous plan may have ended"],
   ],
   [
@@ -90,8 +90,8 @@ test.each<[string, Member, string, Options, unknown[]]>([
     error,
     isEndTold = true,
     isTrialOffered = false,
-    lostCancellation,
-    lostPayment,
+    unconfirmedCancellation,
+    unconfirmedPayment,
   } = options;
   const events: string[] = [];
   await generatePurchase({
@@ -103,10 +103,10 @@ test.each<[string, Member, string, Options, unknown[]]>([
       findOffer: async () => ({ accessFlags, error, user }),
       isEndTold,
       isTrialOffered,
-      lostPayment: { read: async () => lostPayment },
+      unconfirmedPayment: { read: async () => unconfirmedPayment },
       planName,
     }),
-    findLostCancellation: async () => lostCancellation,
+    findUnconfirmedCancellation: async () => unconfirmedCancellation,
     purchase: async () => events.push("buy"),
     tryAgain: () => {},
   })();
@@ -138,7 +138,7 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
   async (error) => {
     const openSheet = jest.fn();
     await generatePurchase({
-      ...nothingLost,
+      ...nothingUnconfirmed,
       cancelSubscription: async () => ({}),
       confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
       purchase: async (isChange) =>
@@ -147,7 +147,7 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
     const [dialog] = openDialogs;
     expect(JSON.stringify(dialog?.content)).toContain("Your previous plan has ended.");
     pressDialogButton("OK");
-    await settle();
+    await flushPromises();
     expect(openSheet).toHaveBeenCalledTimes(error === declined ? 1 : 0);
   },
 );
@@ -155,7 +155,7 @@ test.each([declined, lost, refusal("Invalid plan selected")])(
 test("whoever may have lost the old plan, as its answer got lost, learns of it", async () => {
   const purchase = jest.fn();
   await generatePurchase({
-    ...nothingLost,
+    ...nothingUnconfirmed,
     cancelSubscription: async () => ({ error: lost }),
     confirmOffer: async () => ({ accessFlags: [], user: withPlan("VIRTUAL") }),
     purchase,
@@ -174,20 +174,20 @@ const doneBefore = refusal("User is not a subscriber");
 test.each([
   ["is lost and that was done", lost, isDone, {}],
   ["is lost and that wasn't done", lost, isNotDone, { error: lost }],
-  ["is lost and that may have been done", lost, isUnknown, { error: new AnswerLost() }],
-  ["is lost, for all that a closed screen hears", lost, isBrokenOff, { error: new AnswerLost() }],
+  ["is lost and that may have been done", lost, isUnknown, { error: new OutcomeUnknownError() }],
+  ["is lost, for all that a closed screen hears", lost, isBrokenOff, { error: new OutcomeUnknownError() }],
   ["is a refusal, as the press before did it", doneBefore, isDone, {}],
   ["is a refusal", doneBefore, isNotDone, { error: doneBefore }],
   ["is a refusal, and nobody tells more", doneBefore, isUnknown, { error: doneBefore }],
 ])("a change whose answer %s", async (_, error, refetch, outcome) => {
   const getIsDone = (member: { isDone: boolean }) => member.isDone;
-  expect(await sendAndCheck({ getIsDone, refetch, send: async () => ({ error }) })).toEqual(outcome);
+  expect(await sendAndVerify({ getIsDone, refetch, send: async () => ({ error }) })).toEqual(outcome);
 });
 
 test("a change that can't leave the phone wasn't made", async () => {
-  const { network } = phone.answers;
+  const { network } = phone.state;
   phone.change({ network: { isConnected: false, isInternetReachable: false, type: "none" } });
   const send = async () => ({ error: lost });
-  expect(await sendAndCheck({ getIsDone: () => true, refetch: isUnknown, send })).toEqual({ error: lost });
+  expect(await sendAndVerify({ getIsDone: () => true, refetch: isUnknown, send })).toEqual({ error: lost });
   phone.change({ network });
 });

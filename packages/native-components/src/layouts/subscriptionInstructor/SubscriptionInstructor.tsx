@@ -1,12 +1,12 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { InfoScreen } from "../../components/infoScreen";
 import { Search } from "../../components/search";
 import { TextButton } from "../../components/textButton";
 import { generateKeyExtractor } from "../../graphql";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateBack, type Navigation } from "../../utilities/navigation";
 import { bottomPadding, topPadding } from "../../utilities/safeArea";
@@ -14,7 +14,7 @@ import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 import { SubscriptionInstructorCard } from "./SubscriptionInstructorCard";
 
-type SubscriptionInstructorProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
+type SubscriptionInstructorProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> & {
   instructors: readonly FoundInstructor[];
   navigation: Navigation;
   /** The plan that is being bought. After a reload its page isn't open, and has to be told. */
@@ -54,19 +54,19 @@ export const SubscriptionInstructor = ({
       </View>
       <View style={themed("content")}>
         {search ? (
-          <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+          <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
             <FlatList
               contentContainerStyle={[stylesheets.main.list, { paddingBottom: bottomPadding({ insets }) }]}
               data={instructors}
               keyboardShouldPersistTaps="handled"
               keyExtractor={generateKeyExtractor()}
-              ListFooterComponent={KeyboardRoom}
+              ListFooterComponent={KeyboardSpacer}
               renderItem={({ item }) => (
                 <SubscriptionInstructorCard {...item} navigation={navigation} planName={planName} />
               )}
               showsVerticalScrollIndicator={false}
             />
-          </FirstAnswer>
+          </AsyncContent>
         ) : (
           <InfoScreen
             description="Tell us if an instructor brought you to Quorvale and we'll make sure they get compensated for your subscription"

@@ -3,8 +3,8 @@ import { View } from "react-native";
 import { ContactImage } from "../../components/contactImage";
 import { Text } from "../../components/text";
 import { Touchable } from "../../components/touchable";
-import { generateHandBack, type Navigation } from "../../utilities/navigation";
-import { getTownText } from "../../utilities/places";
+import { generateReturnWithParams, type Navigation } from "../../utilities/navigation";
+import { getCityDistanceText } from "../../utilities/places";
 import type { FoundInstructor } from "./SubscriptionInstructor.operations";
 import { stylesheets } from "./SubscriptionInstructor.styles";
 
@@ -23,7 +23,7 @@ export const SubscriptionInstructorCard = ({
   user,
 }: SubscriptionInstructorCardProps) => (
   <Touchable
-    onPress={generateHandBack({
+    onPress={generateReturnWithParams({
       navigation,
       params: { urlSlug, ...(planName && { planName }) },
       routeName: "Subscription",
@@ -36,7 +36,7 @@ export const SubscriptionInstructorCard = ({
         {getFullname({ user })}
       </Text>
       <Text numberOfLines={1} size="footnote" style={location}>
-        {getTownText(user?.location)}
+        {getCityDistanceText(user?.location)}
       </Text>
     </View>
   </Touchable>

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { SubscriptionInstructor } from "./SubscriptionInstructor";
 import { instructorsQuery } from "./SubscriptionInstructor.operations";
@@ -14,7 +14,7 @@ export const SubscriptionInstructorDataLayer = ({
     instructorsQuery,
     search ? { variables: { input: { first: 25, isApproved: true, search } } } : skipToken,
   );
-  const { answer: instructors = [], ...state } = useLastAnswer(data?.instructorsFeed?.instructors, {
+  const { retained: instructors = [], ...state } = useRetainedData(data?.instructorsFeed?.instructors, {
     filters: search,
     loading,
   });

@@ -1,6 +1,6 @@
 import { ScrollView } from "react-native";
 import { ScreenFrame } from "../../components/screenFrame";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getIsOnSale } from "../../utilities/plans";
@@ -28,9 +28,9 @@ export const Subscriptions = ({
   navigation,
 }: SubscriptionsProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   const plans = (
-    <ScrollView contentContainerStyle={endPadding} style={themed("list")}>
+    <ScrollView contentContainerStyle={bottomInsetStyle} style={themed("list")}>
       {instructor && <Hero instructor={instructor} />}
       {planNames
         .filter((planName) => getIsOnSale({ accessFlags, planName }))

@@ -2,9 +2,9 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { graphql } from "../../graphql";
 import { useMemberQuery } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { getRunningPlan } from "../../utilities/plans";
+import { getActivePlan } from "../../utilities/plans";
 import { Subscriptions } from "./Subscriptions";
 
 const userQuery = graphql(`
@@ -23,7 +23,7 @@ export const SubscriptionsDataLayer = ({ navigation, route }: ScreenProps<"Subsc
   const id = route.params?.instructorId;
   const { accessFlags } = useAccessFlags();
   const { data, loading } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const { answer: user } = useLastAnswer(data?.user, { loading });
+  const { retained: user } = useRetainedData(data?.user, { loading });
   const { data: instructorData } = useQuery(
     instructorQuery,
     id == null ? skipToken : { fetchPolicy: "cache-first", variables: { input: { id } } },
@@ -31,7 +31,7 @@ export const SubscriptionsDataLayer = ({ navigation, route }: ScreenProps<"Subsc
   return (
     <Subscriptions
       accessFlags={accessFlags}
-      currentPlan={getRunningPlan(user)?.plan}
+      currentPlan={getActivePlan(user)?.plan}
       instructor={instructorData?.instructor}
       isTrialOffered={!user?.hasTrialedPreviously}
       navigation={navigation}

@@ -2,9 +2,9 @@ import { alert } from "@quorvale/device";
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { graphql, useSendMutation } from "../../graphql";
-import { useEditor } from "../../hooks/useEditor";
+import { useEditForm } from "../../hooks/useEditForm";
 import type { ScreenProps } from "../../routes";
-import { nobodyKnows, useSendOnce } from "../../utilities/lostAnswers";
+import { noOutcomeCheck, useSendOnce } from "../../utilities/unconfirmedRequests";
 import { SuggestInstructor } from "./SuggestInstructor";
 import { empty, getInput, getWarnings, type Suggestion, type Warnings } from "./SuggestInstructor.utils";
 
@@ -20,17 +20,17 @@ const THANKS =
 export const SuggestInstructorDataLayer = ({ navigation }: ScreenProps<"SuggestInstructor">) => {
   const [suggestInstructor] = useSendMutation(suggestInstructorMutation);
   const sendOnce = useSendOnce({
-    evidence: nobodyKnows,
+    outcomeCheck: noOutcomeCheck,
     key: "InstructorSuggestion",
     send: (input: ReturnType<typeof getInput>) => suggestInstructor({ input }),
   });
   const [warnings, setWarnings] = useState<Warnings>({});
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "Settings",
     empty,
     navigation,
     send: (suggestion) => sendOnce(getInput(suggestion)),
-    tellSuccess: (leave) =>
+    showSuccess: (leave) =>
       alert("Form Received!", THANKS, [{ text: "OK", onPress: leave }], { cancelable: false }),
   });
   const onChange = (field: keyof Suggestion, text: string) => {

@@ -3,17 +3,17 @@ import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Alert, FailureAlert } from "../../components/alert";
+import { AsyncContent } from "../../components/asyncContent";
 import { BackButton } from "../../components/backButton";
 import { Button } from "../../components/button";
 import { Confirm } from "../../components/confirm";
 import { ContainedButton } from "../../components/containedButton";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { icons } from "../../components/icon/icons";
 import { PaymentMethodSelection } from "../../components/paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../components/paymentMethodSubmit";
 import { Rockwall } from "../../components/rockwall";
 import { Text } from "../../components/text";
-import type { LastAnswer } from "../../hooks/useLastAnswer";
+import type { RetainedData } from "../../hooks/useRetainedData";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute, type Navigation } from "../../utilities/navigation";
 import { getBillingDate } from "../../utilities/plans";
@@ -23,7 +23,7 @@ import type { MemberSubscription } from "./TesvaraVenuePass.operations";
 import { HERO_HEIGHT, stylesheets } from "./TesvaraVenuePass.styles";
 import { OTHER_PLAN } from "./TesvaraVenuePass.utils";
 
-type TesvaraVenuePassProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> &
+type TesvaraVenuePassProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> &
   Pick<
     ComponentProps<typeof PaymentMethodSubmit>,
     "onError" | "onSuccess" | "submitPayment" | "validationCallback"
@@ -173,9 +173,9 @@ export const TesvaraVenuePass = ({
         >
           Explore venues
         </Button>
-        <FirstAnswer hasFailed={!signIn && hasFailed} isLoading={isLoading} isSmall>
+        <AsyncContent hasFailed={!signIn && hasFailed} isLoading={isLoading} isSmall>
           {hasVenueAccess ? currentSection : subscription ? changeSection : purchaseSection}
-        </FirstAnswer>
+        </AsyncContent>
       </KeyboardForm>
       <BackButton
         backupRouteName="Settings"

@@ -1,10 +1,10 @@
 import { settings } from "@quorvale/device";
 import { INVALID_CARD, type PaymentFailure } from "../../components/paymentMethodSubmit";
-import { isRefused } from "../../graphql";
+import { isRejected } from "../../graphql";
 import {
-  CARD_REFUSED,
-  getRefusalText,
-  getRunningPlan,
+  CARD_DECLINED,
+  getActivePlan,
+  getRejectionText,
   OUTCOME_UNKNOWN,
   TRIAL_IS_OVER,
 } from "../../utilities/plans";
@@ -16,7 +16,7 @@ const AFTER_TRIAL = "Your card will be billed monthly following a 14-day free tr
 
 /** When the pass is paid. Each member has one free trial, whatever the plan was. */
 export const getBillingText = (member?: Member): string => {
-  const plan = getRunningPlan(member);
+  const plan = getActivePlan(member);
   if (plan?.hasVenueAccess) {
     return plan.status === "trialing" ? AFTER_TRIAL : "Your card will be billed monthly.";
   }
@@ -28,8 +28,8 @@ export const getBillingText = (member?: Member): string => {
 export const OTHER_PLAN = "You already have another plan";
 
 /** Says why the pass can't be bought, or not as it was offered. */
-export const getObstacle = (latest: Member, offered?: Member): string | undefined => {
-  if (getRunningPlan(latest)) return OTHER_PLAN;
+export const getPurchaseBlocker = (latest: Member, offered?: Member): string | undefined => {
+  if (getActivePlan(latest)) return OTHER_PLAN;
   return latest.hasTrialedPreviously && !offered?.hasTrialedPreviously ? TRIAL_IS_OVER : undefined;
 };
 
@@ -40,8 +40,8 @@ export const getErrorText = ({
   hasValidPaymentMethod,
   submitPaymentError,
 }: PaymentFailure): string | null => {
-  if (submitPaymentError && !isRefused(submitPaymentError)) return OUTCOME_UNKNOWN;
-  if (submitPaymentError) return getRefusalText(submitPaymentError) ?? CARD_REFUSED;
+  if (submitPaymentError && !isRejected(submitPaymentError)) return OUTCOME_UNKNOWN;
+  if (submitPaymentError) return getRejectionText(submitPaymentError) ?? CARD_DECLINED;
   if (createBillingError || addPaymentMethodError || hasValidPaymentMethod) return null;
   return `Whoops! ${INVALID_CARD}`;
 };

@@ -1,63 +1,63 @@
 import { alert } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import { useState } from "react";
-import { tellNotCharged, useLostPayment } from "../../components/paymentMethodSubmit";
-import { useStayWhilePaying } from "../../context/paymentMethodSelection";
-import { AnswerLost, useSendMutation } from "../../graphql";
+import { showNotChargedAlert, useUnconfirmedPayment } from "../../components/paymentMethodSubmit";
+import { usePreventLeavingWhilePaying } from "../../context/paymentMethodSelection";
+import { OutcomeUnknownError, useSendMutation } from "../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../hooks/member";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useLoginGate } from "../../hooks/useLoginGate";
-import { useLostCancellation } from "../../hooks/useLostCancellation";
-import { useOnePress } from "../../hooks/useOnePress";
+import { useRetainedData } from "../../hooks/useRetainedData";
+import { useUnconfirmedCancellation } from "../../hooks/useUnconfirmedCancellation";
 import type { ScreenProps } from "../../routes";
 import { analytics } from "../../utilities/analytics";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { goBack, goForward } from "../../utilities/navigation";
-import { getIsCancelled, getPurchaseOutcome, getRunningPlan } from "../../utilities/plans";
+import { getActivePlan, getIsCancelled, getPurchaseOutcome } from "../../utilities/plans";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import { TesvaraVenuePass } from "./TesvaraVenuePass";
 import { cancelMutation, type Member, subscribeMutation, userQuery } from "./TesvaraVenuePass.operations";
-import { CANCEL_FAILURE, getBillingText, getErrorText, getObstacle } from "./TesvaraVenuePass.utils";
+import { CANCEL_FAILURE, getBillingText, getErrorText, getPurchaseBlocker } from "./TesvaraVenuePass.utils";
 
 const EVENT = { plan: "venue", screen: "TesvaraVenuePass" };
 
-const getHasPass = (member: Member) => getRunningPlan(member)?.hasVenueAccess ?? false;
+const getHasPass = (member: Member) => getActivePlan(member)?.hasVenueAccess ?? false;
 
 export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVenuePass">) => {
   const authorizedUserId = useAuthorizedUserId();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const [errorText, setErrorText] = useState<string | null>(null);
   const [isCancelModalOpen, cancelModal] = useIsOpen(false);
   const [isSuccessModalOpen, successModal] = useIsOpen(false);
-  useStayWhilePaying();
+  usePreventLeavingWhilePaying();
   const { client, data, loading, refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
-  const { answer: user, ...state } = useLastAnswer(data?.user, { loading });
+  const { retained: user, ...state } = useRetainedData(data?.user, { loading });
   const [subscribe] = useSendMutation(subscribeMutation);
   const [cancelSubscription] = useSendMutation(cancelMutation);
-  const lostCancellation = useLostCancellation();
-  const lostPayment = useLostPayment("Plan");
+  const unconfirmedCancellation = useUnconfirmedCancellation();
+  const unconfirmedPayment = useUnconfirmedPayment("Plan");
 
   /** Asks once more before a card is touched: the member may have got a plan elsewhere since the screen opened. */
   const confirmOffer = async () => {
     const { data: latest, error } = await refetch();
     const member = latest?.user;
     if (error || !member) {
-      await tellNotCharged(error, lostPayment);
+      await showNotChargedAlert(error, unconfirmedPayment);
       return false;
     }
     // The page shows it by now.
     if (getHasPass(member)) return false;
-    const obstacle = getObstacle(member, user);
-    if (obstacle) alert(obstacle);
-    return !obstacle;
+    const purchaseBlocker = getPurchaseBlocker(member, user);
+    if (purchaseBlocker) alert(purchaseBlocker);
+    return !purchaseBlocker;
   };
   const submitPayment = () =>
-    lostPayment.send({}, () =>
-      sendAndCheck({
+    unconfirmedPayment.send({}, () =>
+      sendAndVerify({
         getIsDone: getHasPass,
         refetch,
         send: async () =>
-          getPurchaseOutcome(await subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }), getRunningPlan),
+          getPurchaseOutcome(await subscribe({ input: { plan: "VIRTUAL_PLUS_VENUE" } }), getActivePlan),
       }),
     );
   const onSuccess = () => {
@@ -66,19 +66,19 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
     void client.refetchQueries({ include: ["VenueProfile_Gym"] });
     successModal.setOpen();
   };
-  const [onCancel, isCancelling] = useOnePress(async () => {
+  const [onCancel, isCancelling] = useExclusiveAction(async () => {
     cancelModal.setClosed();
-    const { error } = await lostCancellation.send(user?.subscription, () =>
-      sendAndCheck({
+    const { error } = await unconfirmedCancellation.send(user?.subscription, () =>
+      sendAndVerify({
         getIsDone: getIsCancelled,
         refetch,
         send: () => cancelSubscription({ input: { cancelImmediately: false } }),
       }),
     );
     if (!error) void analytics.track("cancel_subscription", EVENT);
-    else if (navigation.isFocused() && !(error instanceof AnswerLost)) setErrorText(CANCEL_FAILURE);
+    else if (navigation.isFocused() && !(error instanceof OutcomeUnknownError)) setErrorText(CANCEL_FAILURE);
     // Whoever has left meanwhile would take it as done, and go on paying.
-    else tellFailure(error, "Oh no!", CANCEL_FAILURE);
+    else showErrorAlert(error, "Oh no!", CANCEL_FAILURE);
   });
   const onCloseError = () => {
     setErrorText(null);
@@ -105,9 +105,9 @@ export const TesvaraVenuePassDataLayer = ({ navigation }: ScreenProps<"TesvaraVe
       }}
       onSuccess={onSuccess}
       openCancel={cancelModal.setOpen}
-      signIn={authorizedUserId === null ? () => passGate(() => {}) : undefined}
+      signIn={authorizedUserId === null ? () => requireLogin(() => {}) : undefined}
       submitPayment={submitPayment}
-      subscription={getRunningPlan(user)}
+      subscription={getActivePlan(user)}
       validationCallback={confirmOffer}
     />
   );

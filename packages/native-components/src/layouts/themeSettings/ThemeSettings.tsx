@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { ChoiceRow } from "../../components/choiceRow";
+import { RadioRow } from "../../components/radioRow";
 import { ScreenFrame } from "../../components/screenFrame";
 import { THEMES, type Theme } from "../../utilities/theme";
 import { generateChangeTheme, getLabel } from "./ThemeSettings.utils";
@@ -15,7 +15,7 @@ export const ThemeSettings = ({ onChangeTheme, selectedTheme }: ThemeSettingsPro
   <ScreenFrame backupRouteName="Settings" title={TITLE}>
     <View aria-label={TITLE} role="radiogroup">
       {Object.values(THEMES).map((theme) => (
-        <ChoiceRow
+        <RadioRow
           isSelected={theme === selectedTheme}
           key={theme}
           label={getLabel(theme)}

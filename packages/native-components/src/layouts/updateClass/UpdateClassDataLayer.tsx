@@ -2,13 +2,13 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { alert } from "@quorvale/device";
 import { NotFound } from "../../components/notFound";
 import { isMissing, useSendMutation } from "../../graphql";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useEditForm } from "../../hooks/useEditForm";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { sendAndCheck } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { findSkillLevel } from "../../utilities/skillLevels";
 import { getIsSameText } from "../../utilities/texts";
+import { sendAndVerify } from "../../utilities/unconfirmedRequests";
 import {
   ClassForm,
   EMPTY_TEMPLATE,
@@ -30,7 +30,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
     classDetailQuery,
     id == null ? skipToken : { variables: { input: { id } } },
   );
-  const { answer: template, hasFailed, isLoading } = useLastAnswer(data?.classDetail, { loading });
+  const { retained: template, hasFailed, isLoading } = useRetainedData(data?.classDetail, { loading });
   // The pickers hand their choice to the route.
   const activityId = route.params?.activityId ?? template?.activity?.id;
   const skillLevel = route.params?.skillLevel ?? template?.skillLevel;
@@ -41,7 +41,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
   const [updateClassDetail] = useSendMutation(updateClassDetailMutation, {
     refetchQueries: ["InstructorClasses_classDetailsQuery"],
   });
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: EMPTY_TEMPLATE,
     isLoading,
@@ -54,7 +54,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
         photo: photo && !getIsStored(photo) ? photo : undefined,
         skillLevel: findSkillLevel(skillLevel)?.id,
       };
-      return sendAndCheck({
+      return sendAndVerify({
         getIsDone: (latest: Template) =>
           getIsSameText(latest.name, texts.name) &&
           getIsSameText(latest.description, texts.description) &&
@@ -72,7 +72,7 @@ export const UpdateClassDataLayer = ({ navigation, route }: ScreenProps<"UpdateC
       name: template.name ?? "",
       photo: template.photo ?? "",
     },
-    tellRefusal: (refusal) => tellFailure(refusal, "Your class wasn’t saved"),
+    showError: (refusal) => showErrorAlert(refusal, "Your class wasn’t saved"),
   });
   if (id == null || (hasFailed && isMissing(error))) return <NotFound />;
   const onSave = () => {

@@ -93,7 +93,7 @@ export const getPhase = ({
 };
 
 /** What the form no longer shows, as it is stored. */
-export const getSettled = (
+export const getLockedValues = (
   classInstance: ScheduledClass,
   phase: Phase,
 ): { params: object; texts: Partial<TypedValues> } => {

@@ -1,15 +1,15 @@
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { NotFound } from "../../components/notFound";
-import { fromServer, isMissing, isRefused, useAskServer, useSendMutation } from "../../graphql";
-import { useEditor } from "../../hooks/useEditor";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { isMissing, isRejected, networkOnly, useSendMutation, useServerQuery } from "../../graphql";
+import { useEditForm } from "../../hooks/useEditForm";
 import { useNow } from "../../hooks/useNow";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
-import { tellFailure } from "../../utilities/failures";
-import { findByChange, useSendOnce } from "../../utilities/lostAnswers";
+import { showErrorAlert } from "../../utilities/errors";
 import { generateReset, generateSetParams } from "../../utilities/navigation";
-import { ClassFormFrame, tellClassRefusal } from "../classForm";
+import { checkByChange, useSendOnce } from "../../utilities/unconfirmedRequests";
+import { ClassFormFrame, showClassSaveError } from "../classForm";
 import { CancelClassNoteContext, getDatesText, UpdateClassScheduleNoteContext } from "../notesToAttendees";
 import { Dialogs } from "./Dialogs";
 import { UpdateClassSchedule } from "./UpdateClassSchedule";
@@ -27,9 +27,9 @@ import {
   type Dialog,
   getIsStored,
   getIsTooLate,
+  getLockedValues,
   getMissingParams,
   getPhase,
-  getSettled,
   getStoredParams,
   getStoredTexts,
   getWouldBeOver,
@@ -43,8 +43,8 @@ type Cancellation = Pick<ScheduledClass, "id" | "repeatRule" | "startTime"> & {
 };
 
 const useFindClass = () => {
-  const askServer = useAskServer();
-  return async ({ id }: { id: number }) => (await askServer(classQuery, { input: { id } }))?.class;
+  const queryServer = useServerQuery();
+  return async ({ id }: { id: number }) => (await queryServer(classQuery, { input: { id } }))?.class;
 };
 
 /** Cancels the class or, from it on, its series as they are stored, whatever was typed since. */
@@ -56,15 +56,15 @@ const useCancellation = (
   const [cancelClassRepeatRule] = useSendMutation(cancelClassRepeatRuleMutation);
   const findClass = useFindClass();
   const sendOnce = useSendOnce({
-    evidence: findByChange(findClass, ({ isCancelled }) => isCancelled === true, classInstance),
+    outcomeCheck: checkByChange(findClass, ({ isCancelled }) => isCancelled === true, classInstance),
     key: `ClassCancellation:${classInstance?.id}`,
     send: async ({ id, isSeries, note, repeatRule, startTime }: Cancellation) =>
       isSeries && repeatRule && startTime != null
         ? cancelClassRepeatRule({ input: { endingTime: startTime - 1, id: repeatRule.id, note } })
         : cancelClass({ input: { id, note } }),
-    stake: "people",
+    duplicateRisk: "people",
   });
-  return useEditor({
+  return useEditForm({
     backupRouteName: "InstructorSchedule",
     empty: { note: "" },
     goOn: generateReset({ navigation, routeName: "InstructorSchedule" }),
@@ -72,10 +72,10 @@ const useCancellation = (
     send: ({ note }, { id, repeatRule, startTime }: ScheduledClass, isSeries: boolean) =>
       sendOnce({ id, isSeries, note, repeatRule, startTime }),
     // The stream may have ended while the question stood open.
-    tellRefusal: (error) =>
-      isRefused(error) && classInstance && getPhase(classInstance) === "PAST"
-        ? tellFailure(error, "Too late", "This class can’t be cancelled any more.")
-        : tellFailure(error),
+    showError: (error) =>
+      isRejected(error) && classInstance && getPhase(classInstance) === "PAST"
+        ? showErrorAlert(error, "Too late", "This class can’t be cancelled any more.")
+        : showErrorAlert(error),
   });
 };
 
@@ -85,9 +85,12 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
   const { data, error, loading, refetch } = useQuery(
     classQuery,
     // What the cache holds may be older, and the next "Save" would bring it back.
-    id == null ? skipToken : { ...fromServer, variables: { input: { id } } },
+    id == null ? skipToken : { ...networkOnly, variables: { input: { id } } },
   );
-  const { answer: classInstance, ...state } = useLastAnswer(data?.class, { filters: String(id), loading });
+  const { retained: classInstance, ...state } = useRetainedData(data?.class, {
+    filters: String(id),
+    loading,
+  });
   useSubscription(
     liveStreamStatusUpdatedSubscription,
     id == null
@@ -113,12 +116,12 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
 
   const [updateClass] = useSendMutation(updateClassMutation);
   const sendOnce = useSendOnce({
-    evidence: findByChange(useFindClass(), getIsStored, classInstance),
+    outcomeCheck: checkByChange(useFindClass(), getIsStored, classInstance),
     key: `ClassChange:${id}`,
     send: (input: ClassChange) => updateClass({ input }),
-    stake: "people",
+    duplicateRisk: "people",
   });
-  const { change, goBack, isSaving, save, values } = useEditor({
+  const { change, goBack, isSaving, save, values } = useEditForm({
     backupRouteName: "InstructorDashboard",
     empty: NOTHING_TYPED,
     isLoading: state.isLoading,
@@ -126,8 +129,8 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     send: (typed, { id: classId }: ScheduledClass) =>
       sendOnce({ ...typed, ...choices, googlePlaceId, id: classId }),
     stored: classInstance && getStoredTexts(classInstance),
-    tellRefusal: tellClassRefusal,
-    tellSuccess: (leave) => {
+    showError: showClassSaveError,
+    showSuccess: (leave) => {
       setDialog(null);
       leave();
     },
@@ -139,9 +142,9 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
     if (!classInstance) return;
     // The class may have begun since something was changed, also while the question stood open.
     const latestPhase = getPhase(classInstance);
-    const { params, texts } = getSettled(classInstance, latestPhase);
+    const { params, texts } = getLockedValues(classInstance, latestPhase);
     if (getIsTooLate({ ...choices, ...values }, { ...params, ...texts })) {
-      tellFailure(
+      showErrorAlert(
         undefined,
         "Too late",
         "The class has begun, so its time and place can’t be changed any more.",
@@ -150,7 +153,7 @@ export const UpdateClassScheduleDataLayer = ({ navigation, route }: ScreenProps<
       return change(texts);
     }
     if (latestPhase === "PLANNED" && getWouldBeOver(choices, classInstance)) {
-      return tellFailure(undefined, "Too late", "The class would be over already.");
+      return showErrorAlert(undefined, "Too late", "The class would be over already.");
     }
     save(classInstance);
   };

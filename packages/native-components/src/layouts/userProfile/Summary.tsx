@@ -11,7 +11,7 @@ import { Touchable } from "../../components/touchable";
 import { UploadUserPhoto } from "../../components/uploadUserPhoto";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { generateGoToRoute } from "../../utilities/navigation";
-import { getTownText } from "../../utilities/places";
+import { getCityDistanceText } from "../../utilities/places";
 import { getThemeColor } from "../../utilities/theme";
 import { MutualFriendsBar } from "./mutualFriendsBar";
 import type { ProfileUser } from "./UserProfile.operations";
@@ -28,7 +28,7 @@ export const Summary = ({ isAuthedUser, user }: SummaryProps) => {
   const navigation = useNavigation();
   const { friends, id, registeredTime, totalCheckins } = user;
   const quickPicks = (user.quickPicks ?? []).map(({ name }) => name).join(", ");
-  const location = getTownText(user.location);
+  const location = getCityDistanceText(user.location);
   const renderFact = (icon: IconName, text: string) => (
     <View style={main.fact}>
       <Icon

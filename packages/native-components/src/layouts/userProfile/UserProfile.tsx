@@ -1,8 +1,8 @@
 import { ScrollView } from "react-native";
 import { assets } from "../../assets";
+import { AsyncContent } from "../../components/asyncContent";
 import { Button } from "../../components/button";
 import { Feed } from "../../components/feed";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { FriendButton } from "../../components/friendButton";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
@@ -74,8 +74,8 @@ export const UserProfile = ({ hasFailed, isAuthedUser, isLoading, navigation, us
       )
     }
   >
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={<UserProfileLoader />}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={<UserProfileLoader />}>
       {user && <Page isAuthedUser={isAuthedUser} user={user} />}
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { NotFound } from "../../components/notFound";
 import { isMissing } from "../../graphql";
 import { useAuthorizedUserId } from "../../hooks/member";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { ScreenProps } from "../../routes";
 import { UserProfile } from "./UserProfile";
 import { userProfileQuery } from "./UserProfile.operations";
@@ -17,7 +17,7 @@ type ProfileProps = Pick<ScreenProps<"UserProfile">, "navigation"> & {
 const Profile = ({ id, isAuthedUser, navigation }: ProfileProps) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const profile = useQuery(userProfileQuery, { variables: { input: { id, lat, long } } });
-  const { answer: user, ...state } = useKeptAnswer(profile, (data) => data.user, `${id}`);
+  const { retained: user, ...state } = useCachedData(profile, (data) => data.user, `${id}`);
   // Friends see more, as everybody does once the member is no longer private.
   const access = user && `${user.isFriend} ${user.isPrivate}`;
   const lastAccess = useRef<string>(undefined);

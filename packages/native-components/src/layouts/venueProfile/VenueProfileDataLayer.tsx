@@ -4,8 +4,8 @@ import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useFirstGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./skeleton";
 import { VenueProfile } from "./VenueProfile";
@@ -22,7 +22,7 @@ export const VenueProfileDataLayer = ({ route }: ScreenProps<"VenueProfile">) =>
       : { variables: { id: gymId, lat, long, reviewsInput: { first: 1 } } },
   );
   // The page and its check-in stay while the venue is asked for again.
-  const { answer: gym } = useKeptAnswer(result, (data) => data.gym, `${gymId}`);
+  const { retained: gym } = useCachedData(result, (data) => data.gym, `${gymId}`);
   if (gym) {
     return (
       <VenueProfile

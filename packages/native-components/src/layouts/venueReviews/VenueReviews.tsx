@@ -1,7 +1,7 @@
 import { FlatList, View } from "react-native";
 import { Review } from "../../components/venueReviewItem";
 import { generateKeyExtractor, type ResultOf } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import type { gymQuery } from "./VenueReviews.operations";
 import { stylesheets } from "./VenueReviews.styles";
@@ -13,7 +13,7 @@ export const VenueReviews = ({ reviews }: VenueReviewsProps) => {
   const themed = useThemeStyles(stylesheets);
   return (
     <FlatList
-      contentContainerStyle={useEndPadding()}
+      contentContainerStyle={useBottomInsetStyle()}
       data={reviews}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (

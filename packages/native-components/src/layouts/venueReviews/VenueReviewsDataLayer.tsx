@@ -3,7 +3,7 @@ import { LoadFailure } from "../../components/loadFailure";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { VenueReviews } from "./VenueReviews";
 import { gymQuery } from "./VenueReviews.operations";
@@ -11,7 +11,7 @@ import { gymQuery } from "./VenueReviews.operations";
 export const VenueReviewsDataLayer = ({ route }: ScreenProps<"VenueReviews">) => {
   const id = route.params?.id;
   const { data, error, loading } = useQuery(gymQuery, id == null ? skipToken : { variables: { id } });
-  const { answer: gym, hasFailed } = useLastAnswer(data?.gym, { filters: `${id}`, loading });
+  const { retained: gym, hasFailed } = useRetainedData(data?.gym, { filters: `${id}`, loading });
   if (hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Reviews">

@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet } from "react-native";
+import { AsyncContent } from "../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../components/classCard";
 import { DayPicker } from "../../components/dayPicker";
-import { FirstAnswer } from "../../components/firstAnswer";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
 import { generateKeyExtractor } from "../../graphql";
-import { useEndPadding } from "../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../hooks/useBottomInsetStyle";
 import type { Navigation } from "../../utilities/navigation";
 import { SCREEN_PADDING } from "../../utilities/platform";
 
@@ -39,15 +39,15 @@ export const VenueSchedule = ({
   <ScreenFrame backupParams={{ gymId: id }} backupRouteName="VenueProfile" title="Schedule">
     <DayPicker />
     <FlatList
-      contentContainerStyle={[styles.content, useEndPadding()]}
+      contentContainerStyle={[styles.content, useBottomInsetStyle()]}
       data={classes}
       // Another day begins at its top.
       key={day}
       keyExtractor={generateKeyExtractor()}
       ListEmptyComponent={
-        <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+        <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <InfoScreen style={styles.empty} title="No activities scheduled on this day" />
-        </FirstAnswer>
+        </AsyncContent>
       }
       onRefresh={onRefresh}
       refreshing={isRefreshing}

@@ -1,13 +1,13 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { getSelectedDay } from "../../components/dayPicker";
 import { NotFound } from "../../components/notFound";
+import { useCachedData } from "../../hooks/useCachedData";
+import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
-import { useOnePress } from "../../hooks/useOnePress";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
-import { getComingDays, SOONEST_FIRST } from "../../utilities/times";
+import { getUpcomingRange, SOONEST_FIRST } from "../../utilities/times";
 import { VenueSchedule } from "./VenueSchedule";
 import { classesQuery } from "./VenueSchedule.operations";
 import { getClassesOfDay } from "./VenueSchedule.utils";
@@ -30,19 +30,19 @@ export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"Venue
               lat,
               long,
               orderBy: SOONEST_FIRST,
-              startTimeRange: getComingDays({ days: 6, hoursAgo: 0, now }),
+              startTimeRange: getUpcomingRange({ days: 6, hoursAgo: 0, now }),
             },
           },
         },
   );
-  const { answer, ...state } = useKeptAnswer(result, ({ classesFeed }) => classesFeed, `${id}`);
-  const [refresh, isRefreshing] = useOnePress(() => result.refetch());
+  const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed, `${id}`);
+  const [refresh, isRefreshing] = useExclusiveAction(() => result.refetch());
   if (id == null) return <NotFound />;
   const day = getSelectedDay(selectedDate, today);
   return (
     <VenueSchedule
       {...state}
-      classes={getClassesOfDay(answer?.classes ?? [], day)}
+      classes={getClassesOfDay(retained?.classes ?? [], day)}
       day={day}
       id={id}
       isRefreshing={isRefreshing}

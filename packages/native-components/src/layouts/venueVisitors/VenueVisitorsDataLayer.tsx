@@ -1,9 +1,9 @@
 import { skipToken, useQuery } from "@apollo/client/react";
-import { FirstAnswer } from "../../components/firstAnswer";
+import { AsyncContent } from "../../components/asyncContent";
 import { NotFound } from "../../components/notFound";
 import { ScreenFrame } from "../../components/screenFrame";
 import { isMissing } from "../../graphql";
-import { useLastAnswer } from "../../hooks/useLastAnswer";
+import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { Skeleton } from "./Skeleton";
 import { VenueVisitors } from "./VenueVisitors";
@@ -15,13 +15,13 @@ export const VenueVisitorsDataLayer = ({ route }: ScreenProps<"VenueVisitors">) 
     visitorsQuery,
     gymId == null ? skipToken : { variables: { id: gymId, visitorsInput: {} } },
   );
-  const { answer: gym, ...state } = useLastAnswer(data?.gym, { filters: `${gymId}`, loading });
+  const { retained: gym, ...state } = useRetainedData(data?.gym, { filters: `${gymId}`, loading });
   if (state.hasFailed && isMissing(error)) return <NotFound />;
   return (
     <ScreenFrame backupParams={{ gymId }} backupRouteName="VenueProfile" title="Visitors">
-      <FirstAnswer {...state} placeholder={<Skeleton />}>
+      <AsyncContent {...state} placeholder={<Skeleton />}>
         <VenueVisitors visitors={gym?.visitors ?? []} />
-      </FirstAnswer>
+      </AsyncContent>
     </ScreenFrame>
   );
 };

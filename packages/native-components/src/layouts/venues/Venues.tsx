@@ -23,9 +23,9 @@ export const Venues = ({ distance, hasFailed, isLoading, venues }: VenuesProps) 
       }
       hasFailed={hasFailed}
       isLoading={isLoading}
-      placeholderHeight={GymCard.MEASURES.vertical.height - SCREEN_PADDING}
+      placeholderHeight={GymCard.DIMENSIONS.vertical.height - SCREEN_PADDING}
       renderItem={({ item }) => <GymCard {...item} mode="vertical" />}
-      rowHeight={GymCard.MEASURES.vertical.height}
+      rowHeight={GymCard.DIMENSIONS.vertical.height}
     />
   </ScreenFrame>
 );

@@ -1,22 +1,22 @@
 import { useQuery } from "@apollo/client/react";
+import { useCachedData } from "../../hooks/useCachedData";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../hooks/useKeptAnswer";
 import type { ScreenProps } from "../../routes";
 import { sortByDistance } from "../../utilities/places";
 import { Venues } from "./Venues";
 import { gymsQuery } from "./Venues.operations";
 import { getFilters } from "./Venues.utils";
 
-const MOST_VENUES = 50;
+const MAX_VENUES = 50;
 
 /** The open venues around a person. */
 export const VenuesDataLayer = ({ route }: ScreenProps<"Venues">) => {
   const { latitude: lat, longitude: long } = useGeoLocation();
   const filters = getFilters(route.params ?? {});
   const result = useQuery(gymsQuery, {
-    variables: { input: { ...filters, first: MOST_VENUES, isOpen: true, lat, long } },
+    variables: { input: { ...filters, first: MAX_VENUES, isOpen: true, lat, long } },
   });
-  const { answer, hasFailed, isLoading } = useKeptAnswer(
+  const { retained, hasFailed, isLoading } = useCachedData(
     result,
     ({ gymsFeed }) => gymsFeed,
     JSON.stringify(filters),
@@ -26,7 +26,7 @@ export const VenuesDataLayer = ({ route }: ScreenProps<"Venues">) => {
       distance={route.params?.distance}
       hasFailed={hasFailed}
       isLoading={isLoading}
-      venues={sortByDistance(answer?.gyms ?? [])}
+      venues={sortByDistance(retained?.gyms ?? [])}
     />
   );
 };

@@ -1,3 +1,3 @@
-export { drawAgain, type Loadable, loadable } from "@quorvale/device/src/views/loadable";
+export { type Loadable, loadable, retryRender } from "@quorvale/device/src/views/loadable";
 export { generateComponent } from "./generateComponent";
 export { wrapComponent } from "./wrapComponent";

@@ -1,7 +1,7 @@
 import { settings } from "@quorvale/device";
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { settle } from "../../testing";
+import { flushPromises } from "../../testing";
 import {
   createEvent,
   generateCopy,
@@ -17,7 +17,7 @@ const getInputs = (name: string) =>
   phone.calls.filter((call) => call.name === name).map(({ input }) => input);
 
 const waitForDialog = async (label: string) => {
-  while (openDialogs.at(-1)?.label !== label) await settle();
+  while (openDialogs.at(-1)?.label !== label) await flushPromises();
 };
 
 beforeEach(() => {
@@ -50,20 +50,20 @@ test("opens messages and calls, and fails without a program for them", async () 
   expect(getInputs("open")).toEqual(["sms:+12025550123?body=Hi%20%26%20bye", "tel:20255501234"]);
 
   expect(generateOpenPhoneApp({ phoneNumber: null })).toBeUndefined();
-  phone.answers.canOpenAddresses = false;
+  phone.state.canOpenUrls = false;
   await expect(generateOpenPhoneApp({ phoneNumber: "911" })?.()).rejects.toThrow("Invalid URL");
 });
 
 test("reads the address book once it may", async () => {
-  expect(await getContacts()).toHaveLength(phone.answers.contacts.length);
+  expect(await getContacts()).toHaveLength(phone.state.contacts.length);
   expect(getInputs("request")).toEqual([]);
-  phone.answers.permissions.contacts = "denied";
+  phone.state.permissions.contacts = "denied";
   await expect(getContacts()).rejects.toThrow("Permission to Contacts Denied");
-  phone.answers.permissions.contacts = "ask";
+  phone.state.permissions.contacts = "ask";
   const contacts = getContacts();
   await waitForDialog("Allow Quorvale to access your contacts?");
   pressDialogButton("Allow");
-  expect(await contacts).toHaveLength(phone.answers.contacts.length);
+  expect(await contacts).toHaveLength(phone.state.contacts.length);
 });
 
 test("writes an event with its times and without an address that it doesn't have", async () => {
@@ -94,7 +94,7 @@ test("a chosen photo is uploaded; leaving the library is no error, anything else
     })();
     await waitForDialog("Photos");
     pressDialogButton(button);
-    await settle();
+    await flushPromises();
   };
   await pick("Cancel");
   expect(openDialogs).toEqual([]);
@@ -107,7 +107,7 @@ test("a chosen photo is uploaded; leaving the library is no error, anything else
 });
 
 test("photos that the phone keeps from the app lead to its settings", async () => {
-  phone.answers.permissions.photos = "blocked";
+  phone.state.permissions.photos = "blocked";
   void pickPhoto({ uploadPhoto: jest.fn() });
   await waitForDialog("No access to your photos");
   pressDialogButton("Open Settings");

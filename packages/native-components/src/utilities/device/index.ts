@@ -6,9 +6,8 @@ export {
   requestCalendarAccess,
 } from "./calendar";
 export { getContacts } from "./contacts";
-export { generateCopy, tellCopied } from "./copying";
-export { offerSettings } from "./offerSettings";
-export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./opening";
+export { generateCopy, showCopiedAlert } from "./copy";
+export { generateOpenPhoneApp, generateOpenURL, generateSendSMS } from "./openUrl";
 export {
   defaultOptions,
   generateOpenRetakePhotoOptions,
@@ -16,3 +15,4 @@ export {
   pickPhoto,
   type UploadPhoto,
 } from "./photos";
+export { promptOpenSettings } from "./promptOpenSettings";

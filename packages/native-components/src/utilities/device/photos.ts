@@ -1,6 +1,6 @@
 import { type ActionSheets, alert, type PhotoPickerOptions, photoLibrary } from "@quorvale/device";
 import { isWeb } from "../platform";
-import { offerSettings } from "./offerSettings";
+import { promptOpenSettings } from "./promptOpenSettings";
 
 const TAKE_PHOTO = "Take Photo";
 const USE_CAMERA_ROLL = "Use Camera Roll";
@@ -44,7 +44,10 @@ export const pickPhoto = async ({
     const reason = error instanceof Error ? error.message : undefined;
     if (reason === "User cancelled image selection") return;
     if (reason === "User did not grant library permission.") {
-      offerSettings("No access to your photos", "Allow Quorvale to see your photos in the phone’s settings.");
+      promptOpenSettings(
+        "No access to your photos",
+        "Allow Quorvale to see your photos in the phone’s settings.",
+      );
     } else if (reason === "The photo can't be read") {
       alert("This photo can’t be read", "Please choose another one, such as a JPEG or PNG.");
     } else {

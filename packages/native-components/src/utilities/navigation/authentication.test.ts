@@ -1,5 +1,5 @@
 import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
-import { settle } from "../../testing";
+import { flushPromises } from "../../testing";
 import { generateCheckAuthentication } from ".";
 
 const check = async (authorizedUserId?: number | null, params?: object) => {
@@ -11,7 +11,7 @@ const check = async (authorizedUserId?: number | null, params?: object) => {
     navigation,
     route: { name: "EventProfile", params },
   })();
-  await settle();
+  await flushPromises();
   return { callback, dispatch };
 };
 
@@ -28,7 +28,7 @@ test.each([
   const { callback, dispatch } = await check(userId, params);
   expect(dispatch).not.toHaveBeenCalled();
   pressDialogButton("OK");
-  await settle();
+  await flushPromises();
   expect(callback).not.toHaveBeenCalled();
   expect(dispatch.mock.calls).toEqual([
     [

@@ -48,7 +48,7 @@ export const generateCheckAuthentication =
   };
 
 /** For a person whose session the server has ended. After the login they are back on the screen where it happened. */
-export const offerNewLogin = (): void => {
+export const promptLogin = (): void => {
   const route = navigationRef.current?.getCurrentRoute();
   // Whoever is signing in already stays there.
   if (route?.name === "NewLogin" || route?.name === "Signup") return;
@@ -96,7 +96,7 @@ const getIsSamePage = (route: OpenRoute) => {
 };
 
 /** Leaves the login or sign-up for good, once the person is signed in. A screen that is open below it stays as it is. */
-export const leaveSignIn = ({
+export const finishSignIn = ({
   navigation,
   clearDeepLink,
   ...target

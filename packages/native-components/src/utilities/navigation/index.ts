@@ -1,18 +1,18 @@
 export {
+  finishSignIn,
   generateCheckAuthentication,
   getReturnParams,
-  leaveSignIn,
-  offerNewLogin,
+  promptLogin,
 } from "./authentication";
 export {
   type CurrentRoute,
   generateBack,
   generateDangerousGoToRoute,
   generateGoToRoute,
-  generateHandBack,
   generateNavigate,
   generatePop,
   generateReset,
+  generateReturnWithParams,
   generateSetParamByValue,
   generateSetParams,
   getHome,

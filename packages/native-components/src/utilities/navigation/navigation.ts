@@ -99,7 +99,7 @@ export const generateReset =
  * Hands what was picked or made to the screen that asked for it. Where that one isn't open, as after a reload or a link to
  * the picker, it takes the picker's place: leaving it would lead there again.
  */
-export const generateHandBack =
+export const generateReturnWithParams =
   <Name extends RouteName>({ navigation, ...target }: Target<Name> & { navigation: Navigation }) =>
   (): void => {
     const isOpen = navigation.getState()?.routes.some(({ name }) => name === target.routeName);

@@ -1,4 +1,4 @@
 export { calculateDistanceAsCrow } from "./calculateDistanceAsCrow";
-export { getTownText } from "./getTownText";
+export { getCityDistanceText } from "./getCityDistanceText";
 export { getVisitsText } from "./getVisitsText";
-export { MOST_PLACES, sortByDistance } from "./sortByDistance";
+export { MAX_PLACES, sortByDistance } from "./sortByDistance";

@@ -1,4 +1,4 @@
-import { getTownText, getVisitsText, sortByDistance } from ".";
+import { getCityDistanceText, getVisitsText, sortByDistance } from ".";
 
 test.each([
   [{ city: "Washington", distance: 0, state: "DC" }, "Washington, DC • 0 Miles"],
@@ -6,7 +6,7 @@ test.each([
   [{ city: null, distance: 1.2, state: "DC" }, "DC • 1.2 Miles"],
   [{ city: null, distance: null, state: null }, ""],
 ])("shows only what is known of %j", (town, text) => {
-  expect(getTownText(town)).toBe(text);
+  expect(getCityDistanceText(town)).toBe(text);
 });
 
 test.each([

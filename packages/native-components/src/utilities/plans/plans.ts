@@ -64,28 +64,29 @@ type Subscription = { readonly status: string | null };
  * Whether a subscription, to a plan or to an instructor, gives what it was bought for. The server may also tell of those that
  * have ended, or whose first payment failed.
  */
-export const getIsRunning = ({ status }: Subscription): boolean => !ENDED.includes(status);
+export const getIsSubscriptionActive = ({ status }: Subscription): boolean => !ENDED.includes(status);
 
 type InstructorSubscription = Subscription & {
   readonly instructorProduct: { readonly instructor: { readonly id: number } | null } | null;
 };
 
 /** Somebody's running subscription to the instructor. Earlier ones may be listed before it. */
-export const findSubscriptionTo = <Found extends InstructorSubscription>(
+export const findInstructorSubscription = <Found extends InstructorSubscription>(
   instructorId: number | null,
   subscriptions?: readonly Found[] | null,
 ): Found | undefined =>
   subscriptions?.find(
     (subscription) =>
-      getIsRunning(subscription) && subscription.instructorProduct?.instructor?.id === instructorId,
+      getIsSubscriptionActive(subscription) &&
+      subscription.instructorProduct?.instructor?.id === instructorId,
   );
 
 /** The plan that a member has now. */
-export const getRunningPlan = <Plan extends Subscription>(
+export const getActivePlan = <Plan extends Subscription>(
   member?: { readonly subscription: Plan | null } | null,
 ): Plan | null => {
   const plan = member?.subscription;
-  return plan && getIsRunning(plan) ? plan : null;
+  return plan && getIsSubscriptionActive(plan) ? plan : null;
 };
 
 /** The card that stands for the member's plan; null for whoever has none. */

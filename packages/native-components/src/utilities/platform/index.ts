@@ -12,9 +12,9 @@ export const { CLASS_BOOKING_SALT, ENV, STRIPE_CONNECT_REFRESH_URL, STRIPE_CONNE
 export const SCREEN_PADDING = 16;
 
 const window = Dimensions.get("window");
-const WIDEST_WEB_SCREEN = 600;
+const MAX_WEB_SCREEN_WIDTH = 600;
 
-export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? WIDEST_WEB_SCREEN : Infinity);
+export const SCREEN_WIDTH = Math.min(Math.round(window.width), isWeb ? MAX_WEB_SCREEN_WIDTH : Infinity);
 export const SCREEN_HEIGHT = Math.round(window.height);
 
 /** On such a phone what shares a line needs smaller sizes. */

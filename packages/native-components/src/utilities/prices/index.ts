@@ -1,13 +1,13 @@
 import dayjs from "dayjs";
 
 /** An amount in dollars as it was typed. What isn't part of one, such as the sign, is left out. */
-export const keepAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
+export const sanitizeAmount = (text: string): string => text.replace(/[^\d.,]/g, "");
 
 /**
  * The cents of such an amount. Many phones offer a comma and no point, so a last comma with one or two digits behind it is
  * the point; any other groups the dollars. Moving the point is exact, a product isn't.
  */
-export const readCents = (text: string): number => {
+export const parseCents = (text: string): number => {
   const amount = text.replace(/[.,]+$/, "");
   const [, dollars = amount, cents = ""] = amount.match(/^(.*)(?:\.|,(?=\d\d?$))(\d*)$/) ?? [];
   return Math.round(Number(`${dollars.replace(/[.,]/g, "")}.${cents}e2`) || 0);

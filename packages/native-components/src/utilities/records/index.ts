@@ -10,10 +10,7 @@ export const parseRecord = (json?: string | null): Record<string, unknown> | und
 };
 
 /** A copy without one of the entries. */
-export const leaveOut = <Value>(
-  record: Readonly<Record<string, Value>>,
-  name: string,
-): Record<string, Value> => {
+export const omit = <Value>(record: Readonly<Record<string, Value>>, name: string): Record<string, Value> => {
   const { [name]: _, ...others } = record;
   return others;
 };

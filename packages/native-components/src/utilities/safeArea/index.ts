@@ -1,8 +1,8 @@
 type Insets = { readonly top: number; readonly bottom: number };
 
-const LEAST_BOTTOM_PADDING = 16;
+const MIN_BOTTOM_PADDING = 16;
 
 export const bottomPadding = ({ insets }: { insets: Insets }): number =>
-  Math.max(insets.bottom, LEAST_BOTTOM_PADDING);
+  Math.max(insets.bottom, MIN_BOTTOM_PADDING);
 
 export const topPadding = ({ insets }: { insets: Insets }): number => insets.top;

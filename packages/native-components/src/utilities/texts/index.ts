@@ -1,4 +1,4 @@
-export { getCountedLabel } from "./getCountedLabel";
+export { getAccessibilityLabel } from "./getAccessibilityLabel";
+export { getBadgeLabel } from "./getBadgeLabel";
 export { getIsSameText } from "./getIsSameText";
-export { getSpokenLabel } from "./getSpokenLabel";
 export { getUnsentText } from "./getUnsentText";

@@ -1,5 +1,5 @@
 /** No class is under way for more seconds than these: schedules ask from so long ago for what may not be over yet. */
-export const LONGEST_CLASS = 12 * 3600;
+export const MAX_CLASS_SECONDS = 12 * 3600;
 
 export type EndingClass = {
   readonly endTime?: number | null;
@@ -18,6 +18,6 @@ export const getIsOver = (
 ): boolean => {
   if (liveStreamEndTime != null) return true;
   // One that never got its end, as its instructor's phone gave out, isn't on air for ever.
-  if (liveStreamStartTime != null) return liveStreamStartTime + LONGEST_CLASS <= now;
+  if (liveStreamStartTime != null) return liveStreamStartTime + MAX_CLASS_SECONDS <= now;
   return status === "AFTER" || (endTime != null && endTime <= now);
 };

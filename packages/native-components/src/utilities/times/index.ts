@@ -1,7 +1,5 @@
-export { GATHERING_TIME } from "./gathering";
-export { getComingDays } from "./getComingDays";
 export { getDuration } from "./getDuration";
-export { type EndingClass, getIsOver, LONGEST_CLASS } from "./getIsOver";
+export { type EndingClass, getIsOver, MAX_CLASS_SECONDS } from "./getIsOver";
 export { getLongDate } from "./getLongDate";
 export { getMessageTime } from "./getMessageTime";
 export { getMonth } from "./getMonth";
@@ -9,5 +7,7 @@ export { getNextDay } from "./getNextDay";
 export { getRenewalText } from "./getRenewalText";
 export { getTimeRange } from "./getTimeRange";
 export { getDaySections, getTimeSections, type TimeSection } from "./getTimeSections";
-export { LATEST_TIME } from "./latestTime";
+export { getUpcomingRange } from "./getUpcomingRange";
+export { MAX_UNIX_TIME } from "./maxUnixTime";
 export { SOONEST_FIRST } from "./soonestFirst";
+export { WAITING_ROOM_SECONDS } from "./waitingRoom";

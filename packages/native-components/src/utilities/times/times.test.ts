@@ -1,4 +1,4 @@
-import { getComingDays, getDuration, getIsOver, getMessageTime, getRenewalText, getTimeRange } from ".";
+import { getDuration, getIsOver, getMessageTime, getRenewalText, getTimeRange, getUpcomingRange } from ".";
 
 test.each([
   [0, 45, "0:45"],
@@ -48,7 +48,7 @@ test("windows of time leave out what is over, and the next day's midnight", () =
 test("coming days end with the last of them, by the clock", () => {
   // Clocks are put forward in the night to March 14, 2021.
   const at = (...time: [number, number, number]) => new Date(2021, 2, ...time).getTime() / 1000;
-  const { end, start } = getComingDays({ days: 7, hoursAgo: 3, now: at(8, 1, 0) });
+  const { end, start } = getUpcomingRange({ days: 7, hoursAgo: 3, now: at(8, 1, 0) });
   expect([start, end]).toEqual([at(7, 22, 0), at(16, 0, 0) - 1]);
 });
 

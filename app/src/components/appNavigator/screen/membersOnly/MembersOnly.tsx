@@ -11,10 +11,10 @@ import { useEffect, useEffectEvent } from "react";
  * person is on that screen. Whoever comes back without an account finds the way to the login, and the way out.
  */
 export const MembersOnly = ({ navigation, route }: ScreenProps) => {
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const openLogin = useEffectEvent(() => {
     // At a sign-out the screens below the open one are about to go.
-    if (navigation.isFocused()) passGate(() => {});
+    if (navigation.isFocused()) requireLogin(() => {});
   });
   useEffect(() => openLogin(), []);
   return (

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
-import { fromServer, graphql } from "@quorvale/native-components/src/graphql";
+import { graphql, networkOnly } from "@quorvale/native-components/src/graphql";
 import { useAuthorizedUserId } from "@quorvale/native-components/src/hooks/member";
-import { useLastAnswer } from "@quorvale/native-components/src/hooks/useLastAnswer";
+import { useRetainedData } from "@quorvale/native-components/src/hooks/useRetainedData";
 import { loadable } from "@quorvale/native-components/src/utilities/components";
 import type { PropsWithChildren } from "react";
 
@@ -19,10 +19,10 @@ const classQuery = graphql(`
 export const OwnClass = ({ children, classId }: PropsWithChildren<{ classId: number }>) => {
   const authorizedUserId = useAuthorizedUserId();
   const { data, loading } = useQuery(classQuery, {
-    ...fromServer,
+    ...networkOnly,
     variables: { input: { id: classId } },
   });
-  const { answer: instructor } = useLastAnswer(data?.class?.instructor2, {
+  const { retained: instructor } = useRetainedData(data?.class?.instructor2, {
     filters: String(classId),
     loading,
   });

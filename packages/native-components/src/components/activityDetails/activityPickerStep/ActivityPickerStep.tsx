@@ -5,10 +5,10 @@ import { type OtherStepProps, useStepBack } from "../steps";
 
 /** Any activity, for a visit that none of the venue's own describes. */
 export const ActivityPickerStep = ({ backButton, setScreen, visit }: OtherStepProps) => {
-  const [, setActivityId, waitForAnswer] = useChosenActivity(visit);
+  const [, setActivityId, waitForSave] = useChosenActivity(visit);
   const [select, isSaving] = useSaveAndReturn(setScreen, (activityId: number) => {
     setActivityId(activityId);
-    return waitForAnswer();
+    return waitForSave();
   });
   const goBack = () => setScreen("LANDING");
   useStepBack(backButton, goBack);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { graphql, useSendMutation } from "../../../graphql";
-import { useAfterCorrection } from "../../../hooks/useAfterCorrection";
+import { useAfterAutocorrect } from "../../../hooks/useAfterAutocorrect";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
 import { useSendChange } from "../hooks/useSendChange";
 import { type OtherStepProps, useStepBack } from "../steps";
@@ -23,7 +23,7 @@ export const CommentsDataLayer = ({ backButton, setScreen, visit }: OtherStepPro
     );
     return error;
   });
-  const onBack = useAfterCorrection(() => void save());
+  const onBack = useAfterAutocorrect(() => void save());
   useStepBack(backButton, onBack);
   return <Comments comment={comment} isSaving={isSaving} onBack={onBack} onChange={setComment} />;
 };

@@ -1,7 +1,7 @@
 import { graphql, useSendMutation } from "../../../graphql";
-import { useOnePress } from "../../../hooks/useOnePress";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { Visit } from "../ActivityDetails.operations";
-import { tellRefusal } from "./tellRefusal";
+import { showSaveError } from "./showSaveError";
 import { useSendChange } from "./useSendChange";
 
 const uploadPhotoMutation = graphql(`
@@ -14,11 +14,11 @@ const uploadPhotoMutation = graphql(`
 export const useChangePhoto = ({ id, photos }: Visit) => {
   const sendChange = useSendChange(id);
   const [sendPhoto] = useSendMutation(uploadPhotoMutation);
-  return useOnePress(async (photo: string | null) => {
+  return useExclusiveAction(async (photo: string | null) => {
     const { error } = await sendChange(
       () => sendPhoto({ input: { id, photo } }),
       (visit) => visit?.photos?.[0] !== photos?.[0],
     );
-    if (error) tellRefusal(error, "Your photo");
+    if (error) showSaveError(error, "Your photo");
   });
 };

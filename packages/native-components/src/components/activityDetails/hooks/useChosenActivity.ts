@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
-import { useLastPress } from "../../../hooks/useLastPress";
+import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
 import { useSendChange } from "./useSendChange";
 
@@ -15,12 +15,12 @@ export const NONE = 0;
 const getActivityId = (visit?: Pick<Visit, "activities">): number => visit?.activities?.[0]?.id ?? NONE;
 
 /** What the member did there, by its id. */
-export const useChosenActivity = ({ activities, id }: Visit, onRefused?: (error: ErrorLike) => void) => {
+export const useChosenActivity = ({ activities, id }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinActivitiesMutation);
-  return useLastPress({
+  return useOptimisticValue({
     key: `Checkin:${id}.activities`,
-    onSettled: (_, error) => error && onRefused?.(error),
+    onSettled: (_, error) => error && onRejected?.(error),
     send: (activityId) =>
       sendChange(
         () => update({ input: { activityIds: activityId === NONE ? [] : [activityId], id } }),

@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { graphql, useSendMutation } from "../../../graphql";
-import { useLastPress } from "../../../hooks/useLastPress";
+import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
 import { useSendChange } from "./useSendChange";
 
@@ -11,12 +11,12 @@ const updateCheckinPrivacyMutation = graphql(`
 `);
 
 /** Whether only the member will see the visit. */
-export const usePrivacy = ({ id, isPrivate }: Visit, onRefused?: (error: ErrorLike) => void) => {
+export const usePrivacy = ({ id, isPrivate }: Visit, onRejected?: (error: ErrorLike) => void) => {
   const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinPrivacyMutation);
-  const [shown, setIsPrivate, waitForAnswer] = useLastPress<boolean>({
+  const [shown, setIsPrivate, waitForSave] = useOptimisticValue<boolean>({
     key: `Checkin:${id}.isPrivate`,
-    onSettled: (_, error) => error && onRefused?.(error),
+    onSettled: (_, error) => error && onRejected?.(error),
     send: (shouldBePrivate) =>
       sendChange(
         () => update({ input: { id, isPrivate: shouldBePrivate } }),
@@ -24,5 +24,5 @@ export const usePrivacy = ({ id, isPrivate }: Visit, onRefused?: (error: ErrorLi
       ),
     value: isPrivate,
   });
-  return [shown ?? false, setIsPrivate, waitForAnswer] as const;
+  return [shown ?? false, setIsPrivate, waitForSave] as const;
 };

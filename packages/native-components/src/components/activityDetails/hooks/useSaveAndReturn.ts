@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { useIsMounted } from "@quorvale/hooks";
-import { useOnePress } from "../../../hooks/useOnePress";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { StepProps } from "../steps";
-import { tellRefusal } from "./tellRefusal";
+import { showSaveError } from "./showSaveError";
 
 /** Leads back to the first step once the server has taken what was entered, or when the member gives it up. */
 export const useSaveAndReturn = <Values extends unknown[]>(
@@ -14,10 +14,10 @@ export const useSaveAndReturn = <Values extends unknown[]>(
     // Whoever has gone back before the answer may be writing on another step.
     if (isShown.current) setScreen("LANDING");
   };
-  return useOnePress(async (...values: Values) => {
+  return useExclusiveAction(async (...values: Values) => {
     const error = await save(...values);
     if (!error) return goBack();
-    tellRefusal(error, "Your change", [
+    showSaveError(error, "Your change", [
       { onPress: goBack, text: "Go Back Without Saving" },
       { style: "cancel", text: "OK" },
     ]);

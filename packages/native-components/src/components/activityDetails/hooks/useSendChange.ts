@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { fromServer } from "../../../graphql";
-import { sendAndCheck } from "../../../utilities/lostAnswers";
+import { networkOnly } from "../../../graphql";
+import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { type UnpublishedVisits, unpublishedVisits, type Visit } from "../ActivityDetails.operations";
 
 /**
@@ -11,10 +11,10 @@ import { type UnpublishedVisits, unpublishedVisits, type Visit } from "../Activi
 export const useSendChange = (id: number) => {
   const client = useApolloClient();
   return (send: () => Promise<{ error?: ErrorLike }>, getIsDone: (visit?: Visit) => boolean) =>
-    sendAndCheck({
+    sendAndVerify({
       getIsDone: ({ checkins }: UnpublishedVisits) =>
         checkins !== null && getIsDone(checkins.find((visit) => visit.id === id)),
-      refetch: () => client.query({ ...fromServer, ...unpublishedVisits }),
+      refetch: () => client.query({ ...networkOnly, ...unpublishedVisits }),
       send,
     });
 };

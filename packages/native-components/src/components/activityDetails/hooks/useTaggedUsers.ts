@@ -2,7 +2,7 @@ import type { ErrorLike } from "@apollo/client";
 import { equal } from "@wry/equality";
 import { graphql, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useLastPress } from "../../../hooks/useLastPress";
+import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { Visit } from "../ActivityDetails.operations";
 import { useSendChange } from "./useSendChange";
 
@@ -13,16 +13,16 @@ const updateCheckinTaggedUsersMutation = graphql(`
 `);
 
 /** Who came along, and who else was in the class. Each change takes the one before it along. */
-export const useTaggedUsers = (visit: Visit, onRefused?: (error: ErrorLike) => void) => {
+export const useTaggedUsers = (visit: Visit, onRejected?: (error: ErrorLike) => void) => {
   const { id } = visit;
   const memberId = useAuthorizedUserId();
   const taggedUsers = visit.taggedUsers ?? [];
   const attendees = (visit.class?.attendees ?? []).filter((user) => user.id !== memberId);
   const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinTaggedUsersMutation);
-  const [pressedIds, setUserIds, waitForAnswer] = useLastPress<readonly number[]>({
+  const [pressedIds, setUserIds, waitForSave] = useOptimisticValue<readonly number[]>({
     key: `Checkin:${id}.taggedUsers`,
-    onSettled: (_, error) => error && onRefused?.(error),
+    onSettled: (_, error) => error && onRejected?.(error),
     send: (ids) =>
       sendChange(
         () => update({ input: { id, userIds: [...ids] } }),
@@ -38,6 +38,6 @@ export const useTaggedUsers = (visit: Visit, onRefused?: (error: ErrorLike) => v
     others: attendees.filter((user) => !userIds.includes(user.id)),
     setTagged: (users: readonly { id: number }[]) => setUserIds(users.map((user) => user.id)),
     tagged: userIds.flatMap((userId) => known.find((user) => user.id === userId) ?? []),
-    waitForAnswer,
+    waitForSave,
   };
 };

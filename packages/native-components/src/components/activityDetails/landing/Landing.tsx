@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
-import { useEndPadding } from "../../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { Button } from "../../button";
 import { CloseButton } from "../../closeButton";
@@ -51,7 +51,7 @@ export const Landing = ({
   visit,
 }: LandingProps) => {
   const themed = useThemeStyles(stylesheets);
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   return (
     <ScreenFrame left={<CloseButton disabled={isPublishing} onPress={onClose} />} title="Activity Details">
       <ScrollView style={main.body}>
@@ -117,7 +117,7 @@ export const Landing = ({
           </Touchable>
         </Section>
       </ScrollView>
-      <View style={themed("saveSection", endPadding)}>
+      <View style={themed("saveSection", bottomInsetStyle)}>
         <View style={main.saveSectionInner}>
           <Button
             color="pink"

@@ -1,4 +1,4 @@
-import { tellRefusal } from "../hooks/tellRefusal";
+import { showSaveError } from "../hooks/showSaveError";
 import { useChangePhoto } from "../hooks/useChangePhoto";
 import { useTaggedUsers } from "../hooks/useTaggedUsers";
 import type { StepProps } from "../steps";
@@ -6,12 +6,12 @@ import { Landing } from "./Landing";
 import { usePublish } from "./usePublish";
 
 export const LandingDataLayer = ({ onPutOff, ...step }: StepProps & { onPutOff: () => void }) => {
-  const { others, setTagged, tagged, waitForAnswer } = useTaggedUsers(step.visit, tellRefusal);
+  const { others, setTagged, tagged, waitForSave } = useTaggedUsers(step.visit, showSaveError);
   const [changePhoto, isUploading] = useChangePhoto(step.visit);
   const { isPrivate, isPublishing, publish } = usePublish({
     onPutOff,
     visit: step.visit,
-    waitForTags: waitForAnswer,
+    waitForTags: waitForSave,
   });
   return (
     <Landing

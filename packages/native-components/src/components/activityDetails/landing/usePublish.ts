@@ -1,10 +1,10 @@
 import type { ErrorLike } from "@apollo/client";
 import { crashReports } from "@quorvale/device";
-import { graphql, SessionEnded, useAskServer, useSendMutation } from "../../../graphql";
-import { useOnePress } from "../../../hooks/useOnePress";
-import { waitBriefly } from "../../../utilities/lostAnswers";
+import { graphql, SessionEndedError, useSendMutation, useServerQuery } from "../../../graphql";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
+import { withTimeout } from "../../../utilities/unconfirmedRequests";
 import { checkinFields, unpublishedVisits, type Visit } from "../ActivityDetails.operations";
-import { tellRefusal } from "../hooks/tellRefusal";
+import { showSaveError } from "../hooks/showSaveError";
 import { usePrivacy } from "../hooks/usePrivacy";
 import { useSendChange } from "../hooks/useSendChange";
 import { askForRating } from "./askForRating";
@@ -17,7 +17,7 @@ const publishCheckinMutation = graphql(`
 
 const askToTryAgain = (error: ErrorLike) =>
   new Promise<boolean>((resolve) =>
-    tellRefusal(error, "Your activity", [
+    showSaveError(error, "Your activity", [
       { onPress: () => resolve(false), style: "cancel", text: "Not Now" },
       { onPress: () => resolve(true), text: "Try Again" },
     ]),
@@ -34,10 +34,10 @@ type Options = {
 export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
   const [isPrivate, setIsPrivate, waitForPrivacy] = usePrivacy(visit);
   const [publishVisit] = useSendMutation(publishCheckinMutation);
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const sendChange = useSendChange(visit.id);
   const findIsPublished = async () => {
-    const answer = await waitBriefly(askServer(unpublishedVisits.query, unpublishedVisits.variables));
+    const answer = await withTimeout(queryServer(unpublishedVisits.query, unpublishedVisits.variables));
     return answer?.checkinsFeed?.checkins?.every(({ id }) => id !== visit.id) ?? false;
   };
   const publishOnce = () =>
@@ -45,7 +45,7 @@ export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
       () => publishVisit({ input: { id: visit.id } }),
       (unpublished) => !unpublished,
     );
-  const [publish, isPublishing] = useOnePress(async (isClosing: boolean) => {
+  const [publish, isPublishing] = useExclusiveAction(async (isClosing: boolean) => {
     // Nobody is named whom the member has just taken off the list.
     if (await waitForTags()) return;
     const shouldBePrivate = isClosing || isPrivate;
@@ -57,7 +57,7 @@ export const usePublish = ({ onPutOff, visit, waitForTags }: Options) => {
       return (await waitForPrivacy()) ?? (await publishOnce()).error;
     };
     for (let error = await attempt(); error; error = await attempt()) {
-      if (error instanceof SessionEnded) return;
+      if (error instanceof SessionEndedError) return;
       if (!(await askToTryAgain(error))) return onPutOff();
     }
     await askForRating().catch(crashReports.report);

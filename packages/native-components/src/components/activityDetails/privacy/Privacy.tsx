@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { ChoiceRow } from "../../choiceRow";
+import { RadioRow } from "../../radioRow";
 import { ScreenFrame } from "../../screenFrame";
 
 type PrivacyProps = { isPrivate: boolean; onBack: () => void; onChange: (isPrivate: boolean) => void };
@@ -10,13 +10,13 @@ export const getPrivacyText = (isPrivate: boolean): string =>
 export const Privacy = ({ isPrivate, onBack, onChange }: PrivacyProps) => (
   <ScreenFrame onPressBack={onBack} title="Visibility">
     <View aria-label="Visibility" role="radiogroup">
-      <ChoiceRow
+      <RadioRow
         description="This will be visible in your feed and in your profile for others to see."
         isSelected={!isPrivate}
         label={getPrivacyText(false)}
         onPress={() => onChange(false)}
       />
-      <ChoiceRow
+      <RadioRow
         description="Only you can see this activity in your feed and on your profile."
         isSelected={isPrivate}
         label={getPrivacyText(true)}

@@ -1,12 +1,12 @@
-import type { LastAnswer } from "../../../hooks/useLastAnswer";
-import { FirstAnswer } from "../../firstAnswer";
+import type { RetainedData } from "../../../hooks/useRetainedData";
+import { AsyncContent } from "../../asyncContent";
 import { type FriendPerson, Friends } from "../../friends";
 import { ScreenFrame } from "../../screenFrame";
 import { Search } from "../../search";
 import { SelectedContacts } from "../../selectedContacts";
 
 type TaggedFriendsProps = {
-  friends: LastAnswer<readonly FriendPerson[]>;
+  friends: RetainedData<readonly FriendPerson[]>;
   isSaving: boolean;
   onBack: () => void;
   onChangeSearch: (search: string) => void;
@@ -16,7 +16,7 @@ type TaggedFriendsProps = {
 };
 
 export const TaggedFriends = ({
-  friends: { answer, hasFailed, isLoading },
+  friends: { retained, hasFailed, isLoading },
   isSaving,
   onBack,
   onChangeSearch,
@@ -33,15 +33,15 @@ export const TaggedFriends = ({
   >
     <Search onChangeSearch={onChangeSearch} search={search} />
     <SelectedContacts onRemove={onSelectUser} selectedContacts={taggedFriends} />
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <Friends
         mode="multi-select"
-        onQuorvale={(answer ?? []).map((user) => ({ user }))}
+        onQuorvale={(retained ?? []).map((user) => ({ user }))}
         onSelectFriend={({ user }) => user && onSelectUser(user)}
         selectedUserIds={taggedFriends.map(({ id }) => id)}
         shouldSort
         showHeaders={false}
       />
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

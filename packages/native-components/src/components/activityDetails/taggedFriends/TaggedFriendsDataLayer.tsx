@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useSelectedPeople } from "@quorvale/hooks";
 import { useState } from "react";
 import { graphql } from "../../../graphql";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { FriendPerson } from "../../friend";
 import { useSaveAndReturn } from "../hooks/useSaveAndReturn";
 import { useTaggedUsers } from "../hooks/useTaggedUsers";
@@ -15,21 +15,21 @@ const usersFeedQuery = graphql(`
   }
 `);
 
-const SHORTEST_SEARCH = 3;
+const MIN_SEARCH_LENGTH = 3;
 
 export const TaggedFriendsDataLayer = ({ backButton, setScreen, visit }: OtherStepProps) => {
-  const { setTagged, tagged, waitForAnswer } = useTaggedUsers(visit);
+  const { setTagged, tagged, waitForSave } = useTaggedUsers(visit);
   const [taggedFriends, { setToggle }] = useSelectedPeople<FriendPerson>(tagged);
   const [search, setSearch] = useState("");
-  const searched = search.length < SHORTEST_SEARCH ? null : search;
+  const searched = search.length < MIN_SEARCH_LENGTH ? null : search;
   const { data, loading } = useQuery(usersFeedQuery, {
     fetchPolicy: "network-only",
     variables: { input: { first: 100, search: searched, showFriendsOnly: true } },
   });
-  const friends = useLastAnswer(data?.usersFeed?.users, { filters: searched ?? "", loading });
+  const friends = useRetainedData(data?.usersFeed?.users, { filters: searched ?? "", loading });
   const [save, isSaving] = useSaveAndReturn(setScreen, () => {
     setTagged(taggedFriends);
-    return waitForAnswer();
+    return waitForSave();
   });
   useStepBack(backButton, save);
   return (

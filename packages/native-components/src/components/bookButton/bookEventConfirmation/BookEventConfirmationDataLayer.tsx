@@ -6,12 +6,12 @@ import { use, useState } from "react";
 import { useStore } from "react-redux";
 import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
-import { useAskServer, useSendMutation } from "../../../graphql";
-import { useOnePress } from "../../../hooks/useOnePress";
+import { useSendMutation, useServerQuery } from "../../../graphql";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { type RootState, signInWith } from "../../../reduxStore";
 import { getClassBookingCode } from "../../../utilities/codes";
-import { waitBriefly } from "../../../utilities/lostAnswers";
 import { convertPhoneNumber } from "../../../utilities/phoneNumbers";
+import { withTimeout } from "../../../utilities/unconfirmedRequests";
 import type { GuestSteps } from "../GuestBooking.types";
 import { BookEventConfirmation } from "./BookEventConfirmation";
 import {
@@ -25,7 +25,7 @@ export const BookEventConfirmationDataLayer = ({
   route,
 }: StackScreenProps<GuestSteps, "BookEventConfirmation">) => {
   const { isAnonymous, phoneNumber, shouldCreateAccount, userId } = route.params;
-  const askServer = useAskServer();
+  const queryServer = useServerQuery();
   const store = useStore<RootState>();
   const { onOpen } = use(AlertContext);
   const { classId, goToExplore, goToLogin, onClose } = use(BookEventNoAuthContext);
@@ -34,7 +34,7 @@ export const BookEventConfirmationDataLayer = ({
     classQuery,
     classId == null ? skipToken : { variables: { input: { id: classId } } },
   );
-  const [registerAnonymousUser] = useSendMutation(registerAnonymousMutation, { needsCleanAnswer: true });
+  const [registerAnonymousUser] = useSendMutation(registerAnonymousMutation, { requiresCompleteData: true });
   const [sendVerificationCode] = useSendMutation(sendVerificationCodeMutation);
 
   const isMounted = useIsMounted();
@@ -46,13 +46,13 @@ export const BookEventConfirmationDataLayer = ({
     goToLogin();
     onClose();
   };
-  const [register, isRegistering] = useOnePress(async () => {
+  const [register, isRegistering] = useExclusiveAction(async () => {
     const request = registerAnonymousUser({ input: { phoneNumber, verificationCode } });
     const error = await signInWith(store, request);
     if (!error) return goToExplore();
     // The answer that would have signed the guest in got lost, and the code can't be used again.
-    const answer = await waitBriefly(
-      askServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
+    const answer = await withTimeout(
+      queryServer(ownerQuery, { input: { phoneNumber: convertPhoneNumber(phoneNumber) } }),
     );
     const owner = answer?.userByPhoneNumber;
     if (owner && owner.id === userId && !owner.isAnonymous && isMounted.current) {
@@ -63,7 +63,7 @@ export const BookEventConfirmationDataLayer = ({
     const isCodeWrong = error.message.includes("Invalid verificationCode provided");
     showFault(isCodeWrong ? "Verification code incorrect" : "Something went wrong");
   });
-  const [resend, isResending] = useOnePress(async () => {
+  const [resend, isResending] = useExclusiveAction(async () => {
     const { error } = await sendVerificationCode({ input: { phoneNumber } });
     if (error) showFault("Something went wrong");
   });

@@ -6,6 +6,7 @@ import type { ResultOf } from "../../../graphql";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { generateOpenURL } from "../../../utilities/device";
+import { CheckboxRow } from "../../checkboxRow";
 import { ContainedButton } from "../../containedButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
@@ -14,10 +15,9 @@ import { PaymentMethodSelection } from "../../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
 import { Text } from "../../text";
 import { TextInput, type TextInputProps } from "../../textInput";
-import { TickRow } from "../../tickRow";
 import { ClassBookingInfo } from "../classBookingInfo";
 import { GuestFrame } from "../GuestFrame";
-import { getSale } from "../payDropInFee/PayDropInFee.utils";
+import { getPurchaseState } from "../payDropInFee/PayDropInFee.utils";
 import type { classQuery } from "./BookEventNoAuth.operations";
 import { stylesheets } from "./BookEventNoAuth.styles";
 import type { Guest } from "./BookEventNoAuth.utils";
@@ -73,7 +73,7 @@ export const BookEventNoAuth = ({
 }: BookEventNoAuthProps) => {
   const themed = useThemeStyles(stylesheets);
   const isOver = useIsPast(bookedClass?.endTime);
-  const sale = bookedClass && getSale(bookedClass, isOver);
+  const purchaseState = bookedClass && getPurchaseState(bookedClass, isOver);
   const lineStyle = themed("line");
   const login = { isDisabled: isPaying, onPress: onLogin, size: ContainedButton.SIZES.condensed };
   return (
@@ -129,12 +129,12 @@ export const BookEventNoAuth = ({
             By purchasing, you confirm that you have read and agree to the Quorvale Terms of Use and Privacy
             Policy.
           </Text>
-          <TickRow
+          <CheckboxRow
             isTicked={shouldCreateAccount}
             label="Create an account for faster checkout next time"
             onPress={toggleShouldCreateAccount}
           />
-          <TickRow
+          <CheckboxRow
             isTicked={hasAgreedToTerms}
             label="I have read the release of liability waiver and agree to its terms"
             onPress={toggleHasAgreedToTerms}
@@ -143,8 +143,10 @@ export const BookEventNoAuth = ({
             View Liability Waiver
           </OutlinedButton>
           <PaymentMethodSubmit
-            buttonText={sale && !sale.isOnSale && !isPaying ? sale.text : "Confirm Purchase"}
-            isDisabled={!sale?.isOnSale}
+            buttonText={
+              purchaseState && !purchaseState.isOnSale && !isPaying ? purchaseState.text : "Confirm Purchase"
+            }
+            isDisabled={!purchaseState?.isOnSale}
             isGuest
             submitPayment={onPurchase}
             validationCallback={onConfirmPurchase}

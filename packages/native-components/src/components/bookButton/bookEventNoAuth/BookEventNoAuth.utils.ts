@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { isRefused, type Outcome, type ResultOf, type VariablesOf } from "../../../graphql";
-import { CARD_REFUSALS } from "../../../utilities/plans";
+import { isRejected, type Outcome, type ResultOf, type VariablesOf } from "../../../graphql";
+import { CARD_DECLINE_TEXTS } from "../../../utilities/plans";
 import type { GuestBookingParams } from "../GuestBooking.types";
 import type { purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
 
@@ -15,7 +15,7 @@ export const NOBODY: Guest = { email: "", firstname: "", lastname: "", phoneNumb
 type Form = { guest: Guest; hasAgreedToTerms: boolean; newCardIsValid: boolean };
 
 /** The first thing that is missing; null when the form is complete. The server judges the texts themselves. */
-export const getFault = ({ guest, hasAgreedToTerms, newCardIsValid }: Form): string | null => {
+export const validateGuestForm = ({ guest, hasAgreedToTerms, newCardIsValid }: Form): string | null => {
   if (!guest.email.trim()) return "Email is required";
   if (!guest.phoneNumber.trim()) return "Phone number is required";
   if (!guest.firstname.trim()) return "Firstname is required";
@@ -32,15 +32,15 @@ const REFUSALS = [
   ["Invalid email provided", "Invalid email provided"],
   ["Firstname is too long", "Firstname is too long"],
   ["Lastname is too long", "Lastname is too long"],
-  ...CARD_REFUSALS,
+  ...CARD_DECLINE_TEXTS,
   ["class is already full", "This class is full"],
 ] as const;
 
-const getRefusalText = ({ message }: ErrorLike): string =>
+const getRejectionText = ({ message }: ErrorLike): string =>
   REFUSALS.find(([phrase]) => message.includes(phrase))?.[1] ?? "Something went wrong";
 
 /** The app may have been closed before anybody could say so. */
-export const LOST_PAYMENT_QUESTION = [
+export const UNCONFIRMED_PAYMENT_PROMPT = [
   "Your place may be booked already",
   "No answer came to your last payment. Please look at your card’s latest payments before you pay again.",
   "Pay Again",
@@ -68,8 +68,8 @@ export const generateOnPurchase =
         shouldCreateAccount: input.shouldSendVerificationCode,
         userId: record.user?.id,
       });
-    } else if (isRefused(error)) {
-      showFault(getRefusalText(error));
+    } else if (isRejected(error)) {
+      showFault(getRejectionText(error));
     } else {
       // Only the answer may have been lost, and a guest can't look the booking up: nobody pays twice by a mere press.
       alert(

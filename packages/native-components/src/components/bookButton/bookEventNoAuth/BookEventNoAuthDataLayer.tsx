@@ -5,16 +5,21 @@ import { use, useState } from "react";
 import { AlertContext } from "../../../context/alert";
 import { BookEventNoAuthContext } from "../../../context/bookEventNoAuth";
 import { usePaymentMethodSelection } from "../../../context/paymentMethodSelection";
-import { fromServer, useSendMutation } from "../../../graphql";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import { askToRepeat } from "../../../utilities/lostAnswers";
-import { useLostPayment } from "../../paymentMethodSubmit";
+import { networkOnly, useSendMutation } from "../../../graphql";
+import { useRetainedData } from "../../../hooks/useRetainedData";
+import { confirmResend } from "../../../utilities/unconfirmedRequests";
+import { useUnconfirmedPayment } from "../../paymentMethodSubmit";
 import { refetchAttendees } from "../BookButton.operations";
 import type { GuestSteps } from "../GuestBooking.types";
 import { generateConfirmSale } from "../payDropInFee/PayDropInFee.utils";
 import { BookEventNoAuth } from "./BookEventNoAuth";
 import { classQuery, purchaseClassAsGuestMutation } from "./BookEventNoAuth.operations";
-import { generateOnPurchase, getFault, LOST_PAYMENT_QUESTION, NOBODY } from "./BookEventNoAuth.utils";
+import {
+  generateOnPurchase,
+  NOBODY,
+  UNCONFIRMED_PAYMENT_PROMPT,
+  validateGuestForm,
+} from "./BookEventNoAuth.utils";
 
 export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestSteps, "BookEventNoAuth">) => {
   const client = useApolloClient();
@@ -24,21 +29,25 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
   const [guest, setGuest] = useState(NOBODY);
   const [hasAgreedToTerms, terms] = useIsOpen(false);
   const [shouldCreateAccount, account] = useIsOpen(true);
-  const lostPayment = useLostPayment(`Class:${classId}`);
+  const unconfirmedPayment = useUnconfirmedPayment(`Class:${classId}`);
   const variables = { input: { id: classId ?? 0 } };
-  const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...fromServer, variables });
-  const { answer: bookedClass, hasFailed } = useLastAnswer(data?.class, { loading });
+  const { data, loading } = useQuery(classQuery, classId == null ? skipToken : { ...networkOnly, variables });
+  const { retained: bookedClass, hasFailed } = useRetainedData(data?.class, { loading });
   const [purchaseClassAsGuest] = useSendMutation(purchaseClassAsGuestMutation, refetchAttendees);
 
   const showFault = (messageText: string) =>
     onOpen({ isInModal: true, isOpen: true, messageText, titleText: "Oops!" });
   const confirmPurchase = async () => {
-    const fault = getFault({ guest, hasAgreedToTerms, newCardIsValid });
+    const fault = validateGuestForm({ guest, hasAgreedToTerms, newCardIsValid });
     if (fault) showFault(fault);
     if (fault || !bookedClass) return false;
-    const findClass = () => client.query({ ...fromServer, query: classQuery, variables });
-    const isOnSale = await generateConfirmSale({ findClass, lostPayment, purchasedClass: bookedClass })();
-    return isOnSale && (!(await lostPayment.read()) || askToRepeat(...LOST_PAYMENT_QUESTION));
+    const findClass = () => client.query({ ...networkOnly, query: classQuery, variables });
+    const isOnSale = await generateConfirmSale({
+      findClass,
+      unconfirmedPayment,
+      purchasedClass: bookedClass,
+    })();
+    return isOnSale && (!(await unconfirmedPayment.read()) || confirmResend(...UNCONFIRMED_PAYMENT_PROMPT));
   };
   return (
     <BookEventNoAuth
@@ -66,7 +75,7 @@ export const BookEventNoAuthDataLayer = ({ navigation }: StackScreenProps<GuestS
           // Nothing leads back to a form that would pay again.
           onBooked: (booking) => navigation.replace("BookEventConfirmation", booking),
           onClose,
-          purchaseClassAsGuest: (input) => lostPayment.send({}, () => purchaseClassAsGuest(input)),
+          purchaseClassAsGuest: (input) => unconfirmedPayment.send({}, () => purchaseClassAsGuest(input)),
           showFault,
         })
       }

@@ -2,9 +2,9 @@ import { getFullname } from "@quorvale/core";
 import dayjs from "dayjs";
 import { Image, View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { addImageParams } from "../../../utilities/addresses";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import { getDropInPrice } from "../../../utilities/prices";
+import { addImageParams } from "../../../utilities/urls";
 import { Text } from "../../text";
 import type { ClassBookingInfoClass } from "./ClassBookingInfo.fragments";
 import { stylesheets } from "./ClassBookingInfo.styles";
@@ -18,7 +18,7 @@ export const ClassBookingInfo = (bookedClass: Omit<ClassBookingInfoClass, "id">)
   const details = [
     getFullname({ user: instructor2?.user }),
     startTime != null && dayjs.unix(startTime).format("dddd, MMM D [@] h:mm A"),
-    getTownText(googlePlace),
+    getCityDistanceText(googlePlace),
   ];
   return (
     <View style={themed("row")}>

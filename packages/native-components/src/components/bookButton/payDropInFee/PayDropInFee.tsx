@@ -7,10 +7,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { QUORVALE_LINKS } from "../../../constants";
 import { useIsPast } from "../../../hooks/useIsPast";
 import { generateOpenURL } from "../../../utilities/device";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import { BREAKPOINTS, IS_NARROW } from "../../../utilities/platform";
 import { getDropInPrice } from "../../../utilities/prices";
 import { bottomPadding, topPadding } from "../../../utilities/safeArea";
+import { CheckboxRow } from "../../checkboxRow";
 import { IconButton } from "../../iconButton";
 import { LoadFailure } from "../../loadFailure";
 import { LoadingBox } from "../../loadingBox";
@@ -19,10 +20,9 @@ import { OutlinedButton } from "../../outlinedButton";
 import { PaymentMethodSelection } from "../../paymentMethodSelection";
 import { PaymentMethodSubmit } from "../../paymentMethodSubmit";
 import { Text } from "../../text";
-import { TickRow } from "../../tickRow";
 import { Footnote } from "./Footnote";
 import { stylesheets } from "./PayDropInFee.styles";
-import { getSale, type PurchasedClass } from "./PayDropInFee.utils";
+import { getPurchaseState, type PurchasedClass } from "./PayDropInFee.utils";
 import { RefundLine } from "./RefundLine";
 
 type PayDropInFeeProps = {
@@ -44,7 +44,7 @@ type PayDropInFeeProps = {
 const { main: styles } = stylesheets;
 
 /** Where less is left, the foot of the window covers what the member agrees to, and leaves no room for the card field. */
-const LEAST_HEIGHT = 790;
+const MIN_HEIGHT = 790;
 
 const ClassDetails = (purchasedClass: PurchasedClass) => {
   const { googlePlace, name, startTime } = purchasedClass;
@@ -60,7 +60,7 @@ const ClassDetails = (purchasedClass: PurchasedClass) => {
       )}
       {googlePlace && (
         <Text size="body1" style={styles.detail}>
-          {getTownText(googlePlace)}
+          {getCityDistanceText(googlePlace)}
         </Text>
       )}
       <RefundLine {...purchasedClass} />
@@ -83,11 +83,11 @@ export const PayDropInFee = ({
   const margins = { marginBottom: bottomPadding({ insets }), marginTop: topPadding({ insets }) };
   const { breakpoint } = useWidth({ breakpoints: BREAKPOINTS });
   const height = getModalHeight({ breakpoint });
-  const isShort = height - margins.marginBottom - margins.marginTop < LEAST_HEIGHT;
+  const isShort = height - margins.marginBottom - margins.marginTop < MIN_HEIGHT;
   // The box of a wide window looks complete as it is: nobody would look for the waiver below its edge.
   const isWaiverInFooter = !isShort || (breakpoint === "DESKTOP" && height === MAX_MODAL_HEIGHT);
   const isOver = useIsPast(purchasedClass?.endTime);
-  const sale = purchasedClass && getSale(purchasedClass, isOver);
+  const purchaseState = purchasedClass && getPurchaseState(purchasedClass, isOver);
   const waiverButton = (
     <OutlinedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.WAIVER })}>
       View Liability Waiver
@@ -100,15 +100,15 @@ export const PayDropInFee = ({
         contentContainerStyle={[styles.scrollContent, isShort && styles.scrollContentShort]}
         footer={
           <View style={styles.footer}>
-            <TickRow
+            <CheckboxRow
               isTicked={hasAgreedToTerms}
               label="I have read the release of liability waiver and agree to its terms"
               onPress={toggleHasAgreedToTerms}
             />
             {isWaiverInFooter && waiverButton}
             <PaymentMethodSubmit
-              buttonText={isPaying ? "Purchasing..." : (sale?.text ?? "Purchase class")}
-              isDisabled={!hasAgreedToTerms || !sale?.isOnSale}
+              buttonText={isPaying ? "Purchasing..." : (purchaseState?.text ?? "Purchase class")}
+              isDisabled={!hasAgreedToTerms || !purchaseState?.isOnSale}
               onSuccess={onClose}
               // Otherwise the pay button would cut off the price.
               size={IS_NARROW ? "CONDENSED" : undefined}

@@ -1,17 +1,21 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
 import dayjs from "dayjs";
-import { isRefused, type ResultOf, type VariablesOf } from "../../../graphql";
+import { isRejected, type ResultOf, type VariablesOf } from "../../../graphql";
 import { addBookedClass } from "../../../utilities/calendar";
 import { getDropInPrice } from "../../../utilities/prices";
-import { type LostPayment, tellNotCharged, tellOutcomeUnknown } from "../../paymentMethodSubmit";
+import {
+  showNotChargedAlert,
+  showPaymentUnknownAlert,
+  type UnconfirmedPayment,
+} from "../../paymentMethodSubmit";
 import { getClosedText, getText } from "../BookButton.utils";
 import type { classQuery, purchaseClassMutation } from "./PayDropInFee.operations";
 
 export type PurchasedClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
 
 /** What the pay button reads: the price, or why there is nothing to pay. */
-export const getSale = (
+export const getPurchaseState = (
   purchasedClass: PurchasedClass,
   isOver = Date.now() > (purchasedClass.endTime ?? Number.POSITIVE_INFINITY) * 1000,
 ) => {
@@ -42,21 +46,21 @@ const getChanges = (latest: PurchasedClass, shown: PurchasedClass): string => {
 export const generateConfirmSale =
   ({
     findClass,
-    lostPayment,
+    unconfirmedPayment,
     purchasedClass,
   }: {
     findClass: () => Promise<{ data?: ResultOf<typeof classQuery>; error?: ErrorLike }>;
-    lostPayment: LostPayment;
+    unconfirmedPayment: UnconfirmedPayment;
     purchasedClass: PurchasedClass;
   }) =>
   async (): Promise<boolean> => {
     const { data, error } = await findClass();
     const latest = data?.class;
     if (!latest) {
-      await tellNotCharged(error, lostPayment);
+      await showNotChargedAlert(error, unconfirmedPayment);
       return false;
     }
-    const { isOnSale, text } = getSale(latest);
+    const { isOnSale, text } = getPurchaseState(latest);
     const changes = getChanges(latest, purchasedClass);
     if (isOnSale && !changes) return true;
     alert(isOnSale ? `This class now ${changes}.` : text);
@@ -74,7 +78,7 @@ export const generateOnPurchase =
     calendarId,
     onClose,
     onPurchased,
-    onRefused,
+    onRejected,
     purchaseClass,
     purchasedClass,
     storeCalendarEvent,
@@ -82,7 +86,7 @@ export const generateOnPurchase =
     calendarId: string | null;
     onClose: () => void;
     onPurchased: () => void;
-    onRefused: (error: ErrorLike) => void;
+    onRejected: (error: ErrorLike) => void;
     purchaseClass: Send<PurchaseInput>;
     purchasedClass: PurchasedClass;
     storeCalendarEvent: Send<{ id: number; calendarEventId: string }>;
@@ -91,8 +95,8 @@ export const generateOnPurchase =
     const { error } = await purchaseClass({ input: { id: purchasedClass.id, paymentMethodId } });
     if (error) {
       onClose();
-      if (isRefused(error)) onRefused(error);
-      else tellOutcomeUnknown(error);
+      if (isRejected(error)) onRejected(error);
+      else showPaymentUnknownAlert(error);
     } else {
       onPurchased();
       void addBookedClass({ ...purchasedClass, calendarId, notes: CALENDAR_NOTES, storeCalendarEvent });

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useMemberQuery } from "../../../hooks/member";
 import { useAccessFlags } from "../../../hooks/useAccessFlags";
 import { goForward } from "../../../utilities/navigation";
-import { FirstAnswer } from "../../firstAnswer";
+import { AsyncContent } from "../../asyncContent";
 import type { StepProps } from "../Checkin.types";
 import { StepFrame } from "../stepFrame";
 import { gymQuery, userQuery } from "./CheckAccount.operations";
@@ -40,9 +40,9 @@ export const CheckAccountDataLayer = ({ isShown, onClose, selectedGymId, setScre
   if (!isShown) return null;
   return (
     <StepFrame onClose={onClose}>
-      <FirstAnswer hasFailed={decision === "FAILED"} isLoading={decision !== "FAILED"}>
+      <AsyncContent hasFailed={decision === "FAILED"} isLoading={decision !== "FAILED"}>
         {null}
-      </FirstAnswer>
+      </AsyncContent>
     </StepFrame>
   );
 };

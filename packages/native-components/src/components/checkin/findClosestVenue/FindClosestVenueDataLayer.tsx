@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useDispatch } from "react-redux";
 import { graphql } from "../../../graphql";
 import { reduxStore } from "../../../reduxStore";
-import { MOST_PLACES, sortByDistance } from "../../../utilities/places";
+import { MAX_PLACES, sortByDistance } from "../../../utilities/places";
 import type { StepProps } from "../Checkin.types";
 import { FindClosestVenue } from "./FindClosestVenue";
 
@@ -54,7 +54,7 @@ export const FindClosestVenueDataLayer = ({
           fetchPolicy: "no-cache",
           variables: {
             input: {
-              first: MOST_PLACES,
+              first: MAX_PLACES,
               isOpen: true,
               lat: position.latitude,
               long: position.longitude,

@@ -2,7 +2,7 @@ import { colors } from "@quorvale/colors";
 import dayjs from "dayjs";
 import { ScrollView, View } from "react-native";
 import { assets } from "../../../assets";
-import { useEndPadding } from "../../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
 import { useTheme } from "../../../hooks/useTheme";
 import { getVisitsText } from "../../../utilities/places";
 import { THEMES } from "../../../utilities/theme";
@@ -52,7 +52,7 @@ export const SelectClass = ({
   setScreen,
 }: SelectClassProps) => {
   const theme = useTheme();
-  const endPadding = useEndPadding();
+  const bottomInsetStyle = useBottomInsetStyle();
   if (isLoading) {
     return (
       <StepFrame onClose={onClose}>
@@ -103,7 +103,7 @@ export const SelectClass = ({
         </View>
         {hasFailed && <LoadFailure isSmall style={failure} />}
       </ScrollView>
-      <View style={[buttons, endPadding]}>
+      <View style={[buttons, bottomInsetStyle]}>
         {hasDependents && (
           <Button
             color={theme === THEMES.light ? "transparent" : "transparentWhite"}

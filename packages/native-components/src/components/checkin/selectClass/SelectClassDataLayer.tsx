@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useMemberQuery } from "../../../hooks/member";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { getClassesInput } from "../Checkin.utils";
 import { SelectClass, type SelectClassStepProps } from "./SelectClass";
 import { classesFeedQuery, gymQuery, userQuery } from "./SelectClass.operations";
@@ -18,20 +18,20 @@ export const SelectClassDataLayer = ({
     variables: { input: getClassesInput({ gymId, time }) },
   });
   const userResult = useMemberQuery(userQuery);
-  const gym = useLastAnswer(gymResult.data?.gym, gymResult);
-  const classes = useLastAnswer(classesResult.data?.classesFeed?.classes, classesResult);
-  const user = useLastAnswer(userResult.data?.user, userResult);
+  const gym = useRetainedData(gymResult.data?.gym, gymResult);
+  const classes = useRetainedData(classesResult.data?.classesFeed?.classes, classesResult);
+  const user = useRetainedData(userResult.data?.user, userResult);
   const parts = [gym, classes, user];
   return (
     <SelectClass
       {...props}
-      classes={classes.answer ?? []}
-      gym={gym.answer}
-      hasDependents={Boolean(user.answer?.dependents?.length)}
+      classes={classes.retained ?? []}
+      gym={gym.retained}
+      hasDependents={Boolean(user.retained?.dependents?.length)}
       hasFailed={parts.some(({ hasFailed }) => hasFailed)}
-      hasPlanVisits={user.answer?.subscription?.hasVenueAccess ?? false}
+      hasPlanVisits={user.retained?.subscription?.hasVenueAccess ?? false}
       isLoading={parts.some(({ isLoading }) => isLoading)}
-      selectedClassId={getShownChoice(selectedClassId, classes.answer ?? [])}
+      selectedClassId={getShownChoice(selectedClassId, classes.retained ?? [])}
     />
   );
 };

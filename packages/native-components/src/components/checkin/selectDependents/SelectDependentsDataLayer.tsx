@@ -1,7 +1,7 @@
 import { graphql } from "../../../graphql";
 import { useMemberQuery } from "../../../hooks/member";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import { FirstAnswer } from "../../firstAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
+import { AsyncContent } from "../../asyncContent";
 import { type FriendPerson, Friends } from "../../friends";
 import type { Party, StepProps } from "../Checkin.types";
 import { StepFrame } from "../stepFrame";
@@ -37,7 +37,7 @@ export const SelectDependentsDataLayer = ({
   setOnlyDependents,
 }: SelectDependentsDataLayerProps) => {
   const { data, loading } = useMemberQuery(userQuery);
-  const { answer: member, ...state } = useLastAnswer(data?.user, { loading });
+  const { retained: member, ...state } = useRetainedData(data?.user, { loading });
   const dependentIds = selectedDependents.map(({ id }) => id);
   return (
     <StepFrame
@@ -48,7 +48,7 @@ export const SelectDependentsDataLayer = ({
       rightIsDisabled={checkinIsLoading}
       title="Choose People"
     >
-      <FirstAnswer {...state}>
+      <AsyncContent {...state}>
         {member && (
           <Friends
             mode="multi-select"
@@ -62,7 +62,7 @@ export const SelectDependentsDataLayer = ({
             showHeaders={false}
           />
         )}
-      </FirstAnswer>
+      </AsyncContent>
     </StepFrame>
   );
 };

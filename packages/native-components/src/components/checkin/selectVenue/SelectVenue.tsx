@@ -1,8 +1,8 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { FlatList, StyleSheet } from "react-native";
 import { generateKeyExtractor } from "../../../graphql";
-import { useEndPadding } from "../../../hooks/useEndPadding";
-import { FirstAnswer } from "../../firstAnswer";
+import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
+import { AsyncContent } from "../../asyncContent";
 import { GymItem, type GymItemGym } from "../../gymItem";
 import { NoResults } from "../../infoScreen";
 import { ScreenFrame } from "../../screenFrame";
@@ -31,17 +31,17 @@ export const SelectVenue = ({
 }: SelectVenueProps) => (
   <ScreenFrame onPressBack={onBack} title="Choose Venue">
     <Search onChangeSearch={setSearchText} search={searchText} shouldAutoFocus />
-    <FirstAnswer hasFailed={hasFailed} isLoading={isLoading}>
+    <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
       <FlatList
-        contentContainerStyle={useEndPadding()}
+        contentContainerStyle={useBottomInsetStyle()}
         data={gyms}
         keyboardShouldPersistTaps="handled"
         keyExtractor={generateKeyExtractor()}
         ListEmptyComponent={<NoResults />}
-        ListFooterComponent={KeyboardRoom}
+        ListFooterComponent={KeyboardSpacer}
         renderItem={({ item }) => <GymItem {...item} onPress={() => onSelect(item.id)} />}
         style={styles.list}
       />
-    </FirstAnswer>
+    </AsyncContent>
   </ScreenFrame>
 );

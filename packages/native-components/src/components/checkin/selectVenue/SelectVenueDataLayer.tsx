@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { graphql } from "../../../graphql";
 import { NEARBY, useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { sortByDistance } from "../../../utilities/places";
 import { GymItem } from "../../gymItem";
 import type { ClassChoice, StepProps } from "../Checkin.types";
@@ -36,7 +36,10 @@ export const SelectVenueDataLayer = ({
   const { data, loading } = useQuery(gymsQuery, {
     variables: { input: { isOpen: true, lat, long, search } },
   });
-  const { answer: gyms = [], ...state } = useLastAnswer(data?.gymsFeed?.gyms, { filters: search, loading });
+  const { retained: gyms = [], ...state } = useRetainedData(data?.gymsFeed?.gyms, {
+    filters: search,
+    loading,
+  });
   return (
     <SelectVenue
       {...state}

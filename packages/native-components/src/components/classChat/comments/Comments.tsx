@@ -1,4 +1,4 @@
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { View } from "react-native";
 import { assets } from "../../../assets";
 import { Picture } from "../../picture";
@@ -95,7 +95,7 @@ export const Comments = ({
             <ChatField {...field} color={WHITE} style={isFocused ? styles.fieldFocused : styles.field} />
           </View>
         )}
-        <KeyboardRoom />
+        <KeyboardSpacer />
       </View>
     </View>
   );

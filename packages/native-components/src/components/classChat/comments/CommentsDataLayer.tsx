@@ -23,7 +23,7 @@ export const CommentsDataLayer = ({
   typing,
   ...look
 }: CommentsDataLayerProps) => {
-  const { field, isFocused, list, moods, onPressMood, openTip, passGate } = useClassChat(operations, {
+  const { field, isFocused, list, moods, onPressMood, openTip, requireLogin } = useClassChat(operations, {
     elapsedSeconds,
     instructorId,
     isPlayingVODStream,
@@ -44,7 +44,7 @@ export const CommentsDataLayer = ({
       list={list}
       moods={moods}
       onPressMood={onPressMood}
-      onTip={openTip && (() => passGate(leaveTip))}
+      onTip={openTip && (() => requireLogin(leaveTip))}
       onTouch={() => setControlsPressedTime?.(Date.now())}
     />
   );

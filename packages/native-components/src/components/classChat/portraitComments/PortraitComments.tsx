@@ -1,5 +1,5 @@
 import { colors } from "@quorvale/colors";
-import { KeyboardRoom } from "@quorvale/device";
+import { KeyboardSpacer } from "@quorvale/device";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { assets } from "../../../assets";
 import { useTheme, useThemeStyles } from "../../../hooks/useTheme";
@@ -99,7 +99,7 @@ export const PortraitComments = ({
           style={[main.field, controlStyle]}
         />
       </View>
-      <KeyboardRoom />
+      <KeyboardSpacer />
     </View>
   );
 };

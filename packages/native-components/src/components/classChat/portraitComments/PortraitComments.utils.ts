@@ -1,5 +1,5 @@
 import type { ResultOf } from "../../../graphql";
-import { GATHERING_TIME } from "../../../utilities/times";
+import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { classQuery } from "./PortraitComments.operations";
 
 export type PortraitCommentsClass = NonNullable<ResultOf<typeof classQuery>["class"]>;
@@ -26,6 +26,6 @@ export const getViewsText = (
   if (isPlayingVODStream) return `${liveStreamViewersTotal ?? 0} views`;
   const viewers = liveStreamCurrentViewersTotal ?? 0;
   const timeLeft = (startTime ?? Infinity) - Date.now() / 1000;
-  if (liveStreamStartTime == null && timeLeft <= GATHERING_TIME) return `${viewers} waiting`;
+  if (liveStreamStartTime == null && timeLeft <= WAITING_ROOM_SECONDS) return `${viewers} waiting`;
   return liveStreamEndTime == null ? `Live chat • ${viewers} watching now` : `${viewers} views`;
 };

@@ -23,7 +23,7 @@ export const PortraitCommentsDataLayer = ({
   typing,
   ...look
 }: PortraitCommentsDataLayerProps) => {
-  const { classInstance, field, isFocused, list, moods, onPressMood, openTip, passGate, readSecond } =
+  const { classInstance, field, isFocused, list, moods, onPressMood, openTip, requireLogin, readSecond } =
     useClassChat(operations, { elapsedSeconds, instructorId, isPlayingVODStream, typing });
   const popup = use(InstructorTipPopupContext);
   const views = useNow(() => (classInstance ? getViewsText(classInstance, isPlayingVODStream) : null));
@@ -39,7 +39,7 @@ export const PortraitCommentsDataLayer = ({
       moods={moods}
       name={classInstance?.name}
       onPressMood={onPressMood}
-      onTip={canLeaveTip ? () => passGate(look.shouldAllowWideScreen ? openPopup : openTip) : null}
+      onTip={canLeaveTip ? () => requireLogin(look.shouldAllowWideScreen ? openPopup : openTip) : null}
       views={views}
     />
   );

@@ -1,7 +1,7 @@
 import { countThings } from "@quorvale/core";
 import { View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { getSpokenLabel } from "../../../utilities/texts";
+import { getAccessibilityLabel } from "../../../utilities/texts";
 import { Button } from "../../button";
 import { icons } from "../../icon/icons";
 import { Text } from "../../text";
@@ -43,7 +43,10 @@ export const ActionBar = ({
       <View style={stylesheets.main.row}>
         <View>
           <Button
-            aria-label={getSpokenLabel(highFiveCount ? `High Five ${highFiveCount}` : "High Five", ownerName)}
+            aria-label={getAccessibilityLabel(
+              highFiveCount ? `High Five ${highFiveCount}` : "High Five",
+              ownerName,
+            )}
             aria-selected={hasHighFived}
             color={hasHighFived ? "orange" : "transparent"}
             onPress={onPressHighFive}
@@ -56,7 +59,7 @@ export const ActionBar = ({
           </View>
         </View>
         <Button
-          aria-label={getSpokenLabel("Comment", ownerName)}
+          aria-label={getAccessibilityLabel("Comment", ownerName)}
           onPress={onAddComment}
           prependImage={icons.message}
         >

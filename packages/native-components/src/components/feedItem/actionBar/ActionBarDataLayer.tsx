@@ -2,8 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { haptics } from "@quorvale/device";
 import { getOutcome } from "../../../graphql/useSendMutation";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useLastPress } from "../../../hooks/useLastPress";
 import { useLoginGate } from "../../../hooks/useLoginGate";
+import { useOptimisticValue } from "../../../hooks/useOptimisticValue";
 import type { FeedEntry } from "../FeedItem.fragments";
 import { highFiveMutation, removeHighFiveMutation } from "../FeedItem.operations";
 import { ActionBar, type ActionBarLook } from "./ActionBar";
@@ -14,9 +14,9 @@ type ActionBarDataLayerProps = ActionBarLook & Pick<FeedEntry, "highFives">;
 export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
   const client = useApolloClient();
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   const { isGiven, othersCount } = getHighFives(highFives, authorizedUserId);
-  const [hasHighFived = false, setHasHighFived] = useLastPress({
+  const [hasHighFived = false, setHasHighFived] = useOptimisticValue({
     key: `FeedItem:${id}.hasHighFived`,
     value: isGiven,
     send: async (shouldGive) =>
@@ -37,7 +37,7 @@ export const ActionBarDataLayer = ({ highFives, id, ...look }: ActionBarDataLaye
       id={id}
       hasHighFived={hasHighFived ?? false}
       highFiveCount={othersCount + Number(hasHighFived)}
-      onPressHighFive={() => passGate(toggle)}
+      onPressHighFive={() => requireLogin(toggle)}
     />
   );
 };

@@ -1,10 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useActionSheet } from "@quorvale/device";
-import { fromServer } from "../../../graphql";
+import { networkOnly } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useOnePress } from "../../../hooks/useOnePress";
-import { tellFailure } from "../../../utilities/failures";
-import { sendAndCheck } from "../../../utilities/lostAnswers";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../../utilities/errors";
+import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import type { FeedComment } from "../FeedItem.fragments";
 import { entryQuery, type LatestEntry, removeCommentMutation } from "../FeedItem.operations";
 import { Comment } from "./Comment";
@@ -29,16 +29,16 @@ export const CommentDataLayer = ({
   const client = useApolloClient();
   const { showActionSheetWithOptions } = useActionSheet();
   const canDelete = authorizedUserId !== null && [ownerId, comment.user?.id].includes(authorizedUserId);
-  const [remove, isRemoving] = useOnePress(async () => {
+  const [remove, isRemoving] = useExclusiveAction(async () => {
     // Whoever no longer sees the entry may still delete what they wrote, and gets an empty answer.
-    const { error } = await sendAndCheck({
+    const { error } = await sendAndVerify({
       getIsDone: ({ comments }: LatestEntry) => comments?.every(({ id }) => id !== comment.id) ?? false,
       refetch: () =>
-        client.query({ ...fromServer, query: entryQuery, variables: { input: { id: feedItemId } } }),
+        client.query({ ...networkOnly, query: entryQuery, variables: { input: { id: feedItemId } } }),
       send: () =>
         client.mutate({ mutation: removeCommentMutation, variables: { input: { id: comment.id } } }),
     });
-    if (error) tellFailure(error);
+    if (error) showErrorAlert(error);
   });
   const openOptions = () =>
     showActionSheetWithOptions(OPTIONS, (index) => {

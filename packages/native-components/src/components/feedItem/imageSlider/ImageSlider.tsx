@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { addImageParams, getVisitPhoto } from "../../../utilities/addresses";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
+import { addImageParams, getVisitPhoto } from "../../../utilities/urls";
 import { Photo } from "../../photo";
 import { Touchable } from "../../touchable";
 import type { FeedPictures } from "../FeedItem.fragments";

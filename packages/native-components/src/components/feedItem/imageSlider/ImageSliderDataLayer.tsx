@@ -3,7 +3,7 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 import { useAfterPaint } from "../../../hooks/useAfterPaint";
 import { goForward } from "../../../utilities/navigation";
-import { PhoneWindow } from "../../modalWindow";
+import { FullScreenModal } from "../../modalBase";
 import type { FeedPictures } from "../FeedItem.fragments";
 import { getPages } from "../FeedItem.utils";
 import { ImageSlider } from "./ImageSlider";
@@ -25,9 +25,9 @@ export const ImageSliderDataLayer = ({ gym, photos }: FeedPictures) => {
         pages={pages}
       />
       {isPhotoOpen && (
-        <PhoneWindow animationType="slide" aria-label="Photo" onRequestClose={photo.setClosed}>
+        <FullScreenModal animationType="slide" aria-label="Photo" onRequestClose={photo.setClosed}>
           <PhotoModal onModalClose={photo.setClosed} photo={photos?.[0]} />
-        </PhoneWindow>
+        </FullScreenModal>
       )}
     </>
   );

@@ -1,6 +1,6 @@
 import { shortNumber } from "@quorvale/core";
 import { View } from "react-native";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import { Icon } from "../../icon";
 import { RatingText } from "../../ratingText";
 import { Text } from "../../text";
@@ -25,7 +25,7 @@ export const VenueOverlay = ({
       {name}
     </Text>
     <View style={styles.details}>
-      <Text style={styles.detailText}>{getTownText({ city, distance })}</Text>
+      <Text style={styles.detailText}>{getCityDistanceText({ city, distance })}</Text>
       <RatingText
         hideNoRatings
         rating={rating}

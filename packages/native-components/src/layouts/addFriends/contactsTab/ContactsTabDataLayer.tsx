@@ -6,8 +6,8 @@ import { FriendContact } from "./FriendContact";
 
 /** Everybody of the phone's address book who can be befriended or invited. */
 export const ContactsTabDataLayer = () => {
-  const { entries, isRefused } = usePhoneContacts();
-  if (isRefused) return <NoContacts purpose="find your friends" />;
+  const { entries, isDenied } = usePhoneContacts();
+  if (isDenied) return <NoContacts purpose="find your friends" />;
   if (!entries) return <PeopleLoader />;
   return (
     <LetteredPeople

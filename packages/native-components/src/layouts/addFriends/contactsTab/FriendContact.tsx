@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { Friend } from "../../../components/friend";
 import { FriendButton } from "../../../components/friendButton";
 import { graphql } from "../../../graphql";
-import { useNumberOwner } from "../../../hooks/useNumberOwner";
+import { useUserByPhoneNumber } from "../../../hooks/useUserByPhoneNumber";
 import type { ContactEntry } from "../../../utilities/contacts";
 import { generateGoToRoute } from "../../../utilities/navigation";
 
@@ -24,7 +24,7 @@ export const FriendContact = ({
   photo,
 }: ContactEntry & { isLastListItem: boolean }) => {
   const navigation = useNavigation();
-  const account = useNumberOwner(userQuery, phoneNumber);
+  const account = useUserByPhoneNumber(userQuery, phoneNumber);
   const firstname = account?.firstname || contactFirstname;
   const lastname = account?.lastname || contactLastname;
   const showProfile =

@@ -1,11 +1,11 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { FirstAnswer } from "../../../components/firstAnswer";
+import { AsyncContent } from "../../../components/asyncContent";
 import { Friend } from "../../../components/friend";
 import { LoadFailure } from "../../../components/loadFailure";
 import { PeopleLoader } from "../../../components/peopleListLoader";
-import { isRefused } from "../../../graphql";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { isRejected } from "../../../graphql";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { usersFeedQuery } from "../AddFriends.operations";
 import { LetteredPeople } from "../LetteredPeople";
@@ -29,9 +29,9 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
       },
     },
   });
-  const { answer: friends, ...state } = useLastAnswer(data?.usersFeed?.users, { loading });
+  const { retained: friends, ...state } = useRetainedData(data?.usersFeed?.users, { loading });
   // Facebook's permission may have run out.
-  if (state.hasFailed && error && isRefused(error)) {
+  if (state.hasFailed && error && isRejected(error)) {
     return (
       <LoadFailure>
         <FbConnectBtn />
@@ -39,7 +39,7 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
     );
   }
   return (
-    <FirstAnswer {...state} placeholder={<PeopleLoader />}>
+    <AsyncContent {...state} placeholder={<PeopleLoader />}>
       <LetteredPeople getKey={({ id }) => String(id)} people={friends ?? []}>
         {(user, isLast) => (
           <Friend
@@ -53,6 +53,6 @@ export const FacebookFriends = ({ accessToken }: { accessToken: string }) => {
           />
         )}
       </LetteredPeople>
-    </FirstAnswer>
+    </AsyncContent>
   );
 };

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import { FirstAnswer } from "../../../components/firstAnswer";
+import { AsyncContent } from "../../../components/asyncContent";
 import { type FriendPerson, Friends } from "../../../components/friends";
 import { InfoScreen } from "../../../components/infoScreen";
 import { LoadingBox } from "../../../components/loadingBox";
-import type { LastAnswer } from "../../../hooks/useLastAnswer";
+import type { RetainedData } from "../../../hooks/useRetainedData";
 import { isWeb, SCREEN_PADDING } from "../../../utilities/platform";
 
-type SearchResultsProps = Pick<LastAnswer<unknown>, "hasFailed" | "isLoading"> & {
+type SearchResultsProps = Pick<RetainedData<unknown>, "hasFailed" | "isLoading"> & {
   areSuggestions: boolean;
   onSelectUser: (userId: number) => void;
   users: readonly FriendPerson[];
@@ -33,7 +33,7 @@ export const SearchResults = ({
   onSelectUser,
   users,
 }: SearchResultsProps) => (
-  <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
+  <AsyncContent hasFailed={hasFailed} isLoading={isLoading} placeholder={placeholder}>
     {users.length > 0 ? (
       <Friends
         friendsOnQuorvaleTitle="SUGGESTED"
@@ -48,5 +48,5 @@ export const SearchResults = ({
         title="Hmm... no results"
       />
     )}
-  </FirstAnswer>
+  </AsyncContent>
 );

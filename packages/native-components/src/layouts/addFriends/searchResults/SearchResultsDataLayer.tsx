@@ -1,19 +1,19 @@
 import { useQuery } from "@apollo/client/react";
 import { filterOutUsersWithoutNames } from "@quorvale/core";
 import { useNavigation } from "@react-navigation/native";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { goForward } from "../../../utilities/navigation";
 import { usersFeedQuery } from "../AddFriends.operations";
 import { SearchResults } from "./SearchResults";
 
-const SHORTEST_SEARCH = 3;
+const MIN_SEARCH_LENGTH = 3;
 
 /** The members whom a text finds; below three characters those whom the server suggests. */
 export const SearchResultsDataLayer = ({ search }: { search: string }) => {
   const navigation = useNavigation();
-  const searched = search.length < SHORTEST_SEARCH ? null : search;
+  const searched = search.length < MIN_SEARCH_LENGTH ? null : search;
   const { data, loading } = useQuery(usersFeedQuery, { variables: { input: { search: searched } } });
-  const { answer: users, ...state } = useLastAnswer(data?.usersFeed?.users, {
+  const { retained: users, ...state } = useRetainedData(data?.usersFeed?.users, {
     filters: searched ?? "",
     loading,
   });

@@ -1,8 +1,8 @@
 import { getFullname } from "@quorvale/core";
 import { View } from "react-native";
 import { ContactImage } from "../../../components/contactImage";
-import { SpokenText } from "../../../components/spokenText";
 import { Text } from "../../../components/text";
+import { VisuallyHidden } from "../../../components/visuallyHidden";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import type { DirectMessageRecord } from "../DirectMessage.operations";
 import { stylesheets } from "./DirectMessage.styles";
@@ -37,7 +37,7 @@ export const DirectMessage = ({
         <MessageDate createdTime={createdTime} />
       )}
       <View accessible style={[main.row, isOwn && main.rowOwn]}>
-        {!!senderName && <SpokenText text={`${senderName}:`} />}
+        {!!senderName && <VisuallyHidden text={`${senderName}:`} />}
         {!isOwn && <ContactImage size="extraSmall" user={sender} />}
         <View style={themed(["bubble", isOwn && "bubbleOwn"])}>
           <Text size="body1" style={isOwn && main.textOwn}>

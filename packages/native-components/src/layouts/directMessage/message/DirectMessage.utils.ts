@@ -1,7 +1,7 @@
 type Message = { readonly createdTime: number | null };
 
 /** In seconds. */
-const LONGEST_WITHOUT_DATE = 300;
+const MAX_GAP_WITHOUT_DATE = 300;
 
 /** Whether the conversation had paused before the message. The oldest one always has its date. */
 export const getShouldShowDate = ({
@@ -19,6 +19,6 @@ export const getShouldShowDate = ({
   return (
     createdTime !== null &&
     older.createdTime !== null &&
-    createdTime - older.createdTime > LONGEST_WITHOUT_DATE
+    createdTime - older.createdTime > MAX_GAP_WITHOUT_DATE
   );
 };

@@ -2,14 +2,14 @@ import { useApolloClient } from "@apollo/client/react";
 import { useIsOpen } from "@quorvale/hooks";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { fromServer, useSendMutation } from "../../../graphql";
+import { networkOnly, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { useNow } from "../../../hooks/useNow";
-import { useOnePress } from "../../../hooks/useOnePress";
-import { tellFailure } from "../../../utilities/failures";
-import { sendAndCheck } from "../../../utilities/lostAnswers";
+import { showErrorAlert } from "../../../utilities/errors";
 import { generateGoToRoute, goBack } from "../../../utilities/navigation";
 import { getIsOver } from "../../../utilities/times";
+import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { ActionButtons } from "./ActionButtons";
 import { type ActionButtonsClass, deleteClassMutation, deletedClassQuery } from "./ActionButtons.operations";
 
@@ -39,14 +39,14 @@ export const ActionButtonsDataLayer = ({
     return () => void cache.evict({ id: cache.identify({ __typename: "Class", id }) });
   }, [cache, id, isDeleted]);
 
-  const [onDelete, isDeleting] = useOnePress(async () => {
-    const { error } = await sendAndCheck({
+  const [onDelete, isDeleting] = useExclusiveAction(async () => {
+    const { error } = await sendAndVerify({
       getIsDone: ({ isActive }: { isActive: boolean | null }) => isActive === false,
-      refetch: () => client.query({ ...fromServer, query: deletedClassQuery, variables: { input: { id } } }),
+      refetch: () => client.query({ ...networkOnly, query: deletedClassQuery, variables: { input: { id } } }),
       send: () => deleteClass({ input: { id } }),
     });
     confirmation.setClosed();
-    if (error) return tellFailure(error, "Your class wasn’t deleted");
+    if (error) return showErrorAlert(error, "Your class wasn’t deleted");
     setIsDeleted(true);
     if (navigation.isFocused()) goBack({ backupRouteName: "Explore", navigation });
   });

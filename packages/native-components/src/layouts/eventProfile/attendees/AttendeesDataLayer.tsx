@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import { LoadFailure } from "../../../components/loadFailure";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { People, PeopleLoader } from "../people";
 import { Section } from "../section";
@@ -30,8 +30,8 @@ export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
   const { data, loading } = useQuery(classScheduledAttendeesQuery, {
     variables: { input: { classId: id, first: 10, includeViewers: false } },
   });
-  const { answer, hasFailed } = useLastAnswer(data?.classScheduledAttendeesFeed, { loading });
-  if (!answer) {
+  const { retained, hasFailed } = useRetainedData(data?.classScheduledAttendeesFeed, { loading });
+  if (!retained) {
     if (!usedCapacity) return null;
     if (!hasFailed) return <PeopleLoader total={usedCapacity} />;
     return (
@@ -40,7 +40,7 @@ export const AttendeesDataLayer = ({ id, usedCapacity }: AttendeesClass) => {
       </Section>
     );
   }
-  const scheduledAttendees = answer.scheduledAttendees ?? [];
+  const scheduledAttendees = retained.scheduledAttendees ?? [];
   const people = sortScheduledAttendees({ authorizedUserId, scheduledAttendees }).flatMap(
     ({ user }) => user ?? [],
   );

@@ -1,6 +1,6 @@
 import { colors } from "@quorvale/colors";
 import type { IconName } from "../../../components/icon";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import { getDropInPrice, getFreeCancellationText, getNoRefundText } from "../../../utilities/prices";
 import { findSkillLevel } from "../../../utilities/skillLevels";
 import type { DetailsClass } from "./Details.fragments";
@@ -28,7 +28,7 @@ const getRefundText = (classInstance: DetailsClass, isLate: boolean): string | n
 const getInPersonLines = (classInstance: DetailsClass, isLate: boolean): Line[] => {
   const { googlePlace, hasLimitedCapacity, totalCapacity } = classInstance;
   const refundText = getRefundText(classInstance, isLate);
-  const town = getTownText(googlePlace);
+  const town = getCityDistanceText(googlePlace);
   return [
     getPriceLine(classInstance),
     ...(refundText ? [{ icon: "calendar", text: refundText } as const] : []),

@@ -7,8 +7,8 @@ import { Pill } from "../../../components/pill";
 import { Text } from "../../../components/text";
 import { useNow } from "../../../hooks/useNow";
 import { getClassBookingCode } from "../../../utilities/codes";
-import { getTownText } from "../../../utilities/places";
-import { getSpokenLabel } from "../../../utilities/texts";
+import { getCityDistanceText } from "../../../utilities/places";
+import { getAccessibilityLabel } from "../../../utilities/texts";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 import { styles } from "./KeyInfo.styles";
 import { getAudienceText, getTimeText } from "./KeyInfo.utils";
@@ -40,7 +40,7 @@ export const KeyInfo = ({
   const { activity, format, googlePlace, gym, id, isAttending, isCancelled, isHostedByQuorvale, name } =
     classInstance;
   const isOnline = format === "LIVE_STREAM";
-  const town = getTownText(googlePlace);
+  const town = getCityDistanceText(googlePlace);
   const audience = useNow(() => getAudienceText(classInstance));
   const hasChat = showComments !== null && classInstance.liveStreamStartTime != null;
   const hasBookingCode = isAttending && format === "IN_PERSON" && !gym && authorizedUserId != null;
@@ -95,7 +95,7 @@ export const KeyInfo = ({
                 Send Tip
               </ActionButton>
             )}
-            <ActionButton aria-label={getSpokenLabel("Share", name)} icon="share" onPress={onShare}>
+            <ActionButton aria-label={getAccessibilityLabel("Share", name)} icon="share" onPress={onShare}>
               Share
             </ActionButton>
             {hasBookButton && (

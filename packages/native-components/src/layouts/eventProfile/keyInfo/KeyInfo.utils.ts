@@ -1,6 +1,6 @@
 import { countThings } from "@quorvale/core";
 import dayjs from "dayjs";
-import { GATHERING_TIME } from "../../../utilities/times";
+import { WAITING_ROOM_SECONDS } from "../../../utilities/times";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
 
 /** How many people are at an instructor's stream: before it, during it, or ever since. */
@@ -16,7 +16,7 @@ export const getAudienceText = ({
 }: KeyInfoClass): string | null => {
   if (gym) return null;
   if (liveStreamStartTime == null) {
-    const isNear = startTime != null && startTime - dayjs().unix() <= GATHERING_TIME;
+    const isNear = startTime != null && startTime - dayjs().unix() <= WAITING_ROOM_SECONDS;
     return format === "LIVE_STREAM" && isNear ? `${liveStreamWaitersTotal ?? 0} Waiting` : null;
   }
   if (liveStreamEndTime == null) return `${liveStreamCurrentViewersTotal ?? 0} Watching`;

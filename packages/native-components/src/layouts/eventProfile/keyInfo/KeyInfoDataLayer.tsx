@@ -2,7 +2,7 @@ import { useWindowDimensions } from "react-native";
 import { useAuthorizedUserId } from "../../../hooks/member";
 import { getSharedClass, getShareTitle, useDeepLinking } from "../../../hooks/useDeepLinking";
 import { useGoToTip } from "../../../hooks/useGoToTip";
-import { tellCopied } from "../../../utilities/device";
+import { showCopiedAlert } from "../../../utilities/device";
 import { isWeb } from "../../../utilities/platform";
 import { KeyInfo } from "./KeyInfo";
 import type { KeyInfoClass } from "./KeyInfo.fragments";
@@ -28,7 +28,7 @@ export const KeyInfoDataLayer = ({
   const { width } = useWindowDimensions();
   const { copyUrlToClipboard, shareLinkViaDrawer } = useDeepLinking({
     ...getSharedClass({ id: classInstance.id, title: getShareTitle(classInstance) }),
-    onCopiedToClipboard: () => tellCopied("Copied to clipboard"),
+    onCopiedToClipboard: () => showCopiedAlert("Copied to clipboard"),
   });
   return (
     <KeyInfo

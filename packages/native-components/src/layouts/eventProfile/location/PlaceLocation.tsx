@@ -3,7 +3,7 @@ import { generateOpenLocationInMapsApp } from "../../../components/gymLocation";
 import { MapViewer } from "../../../components/mapViewer";
 import { OutlinedButton } from "../../../components/outlinedButton";
 import { Text } from "../../../components/text";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import { Section } from "../section";
 import type { LocationClass, Place } from "./Location.fragments";
 import { styles } from "./Location.styles";
@@ -15,7 +15,7 @@ export const PlaceLocation = ({ directions, place }: PlaceLocationProps) => {
   if (latitude == null || longitude == null) return null;
   const openDirections = generateOpenLocationInMapsApp({ latitude, longitude, placeId: id });
   // Some places are known by their address only.
-  const lines = new Set([name, address, getTownText(place)].filter((line) => !!line));
+  const lines = new Set([name, address, getCityDistanceText(place)].filter((line) => !!line));
   return (
     <>
       <Section style={styles.section}>

@@ -4,9 +4,9 @@ import { Picture } from "../../../components/picture";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useTheme } from "../../../hooks/useTheme";
-import { getVenueSite } from "../../../utilities/addresses";
 import { generateOpenURL } from "../../../utilities/device";
 import { getThemeColor } from "../../../utilities/theme";
+import { getVenueBookingUrl } from "../../../utilities/urls";
 import { Section } from "../section";
 import type { OpenForBusinessGym } from "./OpenForBusiness.fragments";
 import { styles } from "./OpenForBusiness.styles";
@@ -15,7 +15,7 @@ import { styles } from "./OpenForBusiness.styles";
 export const OpenForBusiness = ({ isOpen, isOpenNotes, scheduleURL }: OpenForBusinessGym) => {
   const theme = useTheme();
   if (isOpen == null || (isOpen && isOpenNotes == null)) return null;
-  const url = getVenueSite(scheduleURL);
+  const url = getVenueBookingUrl(scheduleURL);
   const notes = (
     <>
       <Picture

@@ -6,7 +6,7 @@ import { SCREEN_PADDING } from "../../../utilities/platform";
 import { Offer } from "./offer";
 import type { TopClass } from "./Top.fragments";
 import { stylesheets } from "./Top.styles";
-import { getBackup, getPicture } from "./Top.utils";
+import { getBackupRoute, getPicture } from "./Top.utils";
 
 type TopProps = {
   classInstance: TopClass;
@@ -18,7 +18,7 @@ type TopProps = {
 export const Top = ({ classInstance, isLocked, topPadding }: TopProps) => {
   const themed = useThemeStyles(stylesheets);
   const picture = getPicture(classInstance);
-  const backup = getBackup(classInstance);
+  const backup = getBackupRoute(classInstance);
   if (!picture && !isLocked) {
     return (
       <View style={{ paddingTop: topPadding }}>

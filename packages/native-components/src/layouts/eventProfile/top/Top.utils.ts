@@ -1,4 +1,4 @@
-import { addImageParams } from "../../../utilities/addresses";
+import { addImageParams } from "../../../utilities/urls";
 import type { TopClass } from "./Top.fragments";
 
 const PICTURE_SIZE = { h: 1200, w: 1200 };
@@ -7,7 +7,7 @@ export const getPicture = ({ gym, photo }: TopClass): string | null =>
   addImageParams(photo || gym?.backgroundImage, PICTURE_SIZE);
 
 /** Where the back button leads when the page is the only one, as after a link. */
-export const getBackup = ({ instructor2 }: TopClass) =>
+export const getBackupRoute = ({ instructor2 }: TopClass) =>
   instructor2?.urlSlug
     ? ({ backupParams: { urlSlug: instructor2.urlSlug }, backupRouteName: "InstructorProfile" } as const)
     : ({ backupRouteName: "Explore" } as const);

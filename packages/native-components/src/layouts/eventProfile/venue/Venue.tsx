@@ -8,7 +8,7 @@ import { RatingText } from "../../../components/ratingText";
 import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import { Section } from "../section";
 import type { VenueGym } from "./Venue.fragments";
 import { styles } from "./Venue.styles";
@@ -35,7 +35,7 @@ export const Venue = (gym: VenueGym) => {
               width={12}
             />
             <Text size="footnote" style={styles.subdued}>
-              {getTownText(gym)}
+              {getCityDistanceText(gym)}
             </Text>
           </View>
         </View>

@@ -11,12 +11,12 @@ import { stylesheets } from "./ExploreHeader.styles";
 export const MapButton = () => {
   const theme = useTheme();
   const dispatch = useDispatch();
-  const passGate = usePositionGate();
+  const requireLocation = usePositionGate();
   return (
     <Touchable
       aria-label="Map"
       hitSlop={7}
-      onPress={() => passGate(() => dispatch(reduxStore.explore.actions.openMap()))}
+      onPress={() => requireLocation(() => dispatch(reduxStore.explore.actions.openMap()))}
       style={stylesheets.main.map}
     >
       <Icon color={getThemeColor({ key: "text", theme })} height={30} name="map" width={30} />

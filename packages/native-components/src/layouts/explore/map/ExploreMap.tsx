@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloseButton } from "../../../components/closeButton";
 import { LoadFailure } from "../../../components/loadFailure";
 import { SPAN } from "../../../components/mapViewer";
-import { PhoneWindow } from "../../../components/modalWindow";
+import { FullScreenModal } from "../../../components/modalBase";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { topPadding } from "../../../utilities/safeArea";
 import type { MapGym } from "./ExploreMap.operations";
@@ -56,7 +56,7 @@ export const ExploreMap = ({
         },
   );
   return (
-    <PhoneWindow
+    <FullScreenModal
       animationType="slide"
       aria-label="Map"
       onRequestClose={isFilterOpen ? closeFilter : closeMap}
@@ -90,6 +90,6 @@ export const ExploreMap = ({
         <VenueCard closeMap={closeMap} id={selectedGymId} isFilterOpen={isFilterOpen} />
         <FilterPanel closeFilter={closeFilter} isOpen={isFilterOpen} />
       </View>
-    </PhoneWindow>
+    </FullScreenModal>
   );
 };

@@ -3,7 +3,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { RouteParams } from "../../../routes";
 import { ExploreMap } from "./ExploreMap";
 import { gymsQuery } from "./ExploreMap.operations";
@@ -33,7 +33,7 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
         }
       : skipToken,
   );
-  const { answer, hasFailed } = useLastAnswer(data?.gymsFeed, { filters: `${activityId}`, loading });
+  const { retained, hasFailed } = useRetainedData(data?.gymsFeed, { filters: `${activityId}`, loading });
 
   // Otherwise the button for the map would do nothing once there is a position.
   const close = useEffectEvent(closeMap);
@@ -44,7 +44,7 @@ export const ExploreMapDataLayer = ({ closeMap }: ExploreMapDataLayerProps) => {
   const isFocused = useIsFocused();
   if (!isLocated || !isFocused) return null;
 
-  const gyms = answer?.gyms ?? [];
+  const gyms = retained?.gyms ?? [];
   const selectedGymId = gyms.some(({ id }) => id === gymId) ? gymId : null;
   return (
     <ExploreMap

@@ -27,8 +27,8 @@ const styles = StyleSheet.create({
 /** Leads to the instructors whom a member may follow. */
 export const FollowInstructors = () => {
   const navigation = useNavigation();
-  const passGate = useLoginGate();
-  const onPress = () => passGate(generateGoToRoute({ navigation, routeName: "Instructors" }));
+  const requireLogin = useLoginGate();
+  const onPress = () => requireLogin(generateGoToRoute({ navigation, routeName: "Instructors" }));
   return (
     <Touchable onPress={onPress} style={styles.tile}>
       <View style={styles.ring}>

@@ -4,7 +4,7 @@ import { InstructorCard, type InstructorCardInstructor } from "../../../componen
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import type { Standpoint } from "./rails.utils";
+import type { SearchOrigin } from "./rails.utils";
 
 const instructorsQuery = graphql(
   `
@@ -23,18 +23,18 @@ type InstructorsProps = {
   getIsShown?: (instructor: InstructorCardInstructor) => boolean;
   isSkipped?: boolean;
   showLocation?: boolean;
-  standpoint: Standpoint;
+  searchOrigin: SearchOrigin;
   title: string;
 };
 
-const { gap, height, width } = InstructorCard.MEASURES.card;
+const { gap, height, width } = InstructorCard.DIMENSIONS.card;
 
 export const Instructors = ({
   filters,
   getIsShown = () => true,
   isSkipped,
   showLocation,
-  standpoint: { lat, long },
+  searchOrigin: { lat, long },
   title,
 }: InstructorsProps) => {
   const navigation = useNavigation();

@@ -5,8 +5,8 @@ import { Pill } from "../../../components/pill";
 import { ListRail, useRailQuery } from "../../../components/rail";
 import { graphql, type VariablesOf } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
-import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
-import { cardStyle, getListParams, type Standpoint } from "./rails.utils";
+import { getUpcomingRange, SOONEST_FIRST } from "../../../utilities/times";
+import { cardStyle, getListParams, type SearchOrigin } from "./rails.utils";
 import { useNextClasses } from "./useNextClasses";
 
 const classesQuery = graphql(
@@ -27,7 +27,7 @@ type LiveStreamsProps = {
   filters?: VariablesOf<typeof classesQuery>["input"];
   shouldHideViewMore?: boolean;
   showBetaTag?: boolean;
-  standpoint: Standpoint;
+  searchOrigin: SearchOrigin;
   title?: string;
 };
 
@@ -39,7 +39,7 @@ export const LiveStreams = ({
   isInPerson = false,
   shouldHideViewMore = false,
   showBetaTag = false,
-  standpoint: { lat, long, now },
+  searchOrigin: { lat, long, now },
   title = "Upcoming Livestreams",
 }: LiveStreamsProps) => {
   const navigation = useNavigation();
@@ -53,7 +53,7 @@ export const LiveStreams = ({
       lat,
       long,
       orderBy: SOONEST_FIRST,
-      startTimeRange: getComingDays(
+      startTimeRange: getUpcomingRange(
         isInPerson ? { days: 7, hoursAgo: 0, now } : { days: 2, hoursAgo: 3, now },
       ),
       type: "CLASS",
@@ -73,7 +73,7 @@ export const LiveStreams = ({
     <ListRail
       {...state}
       badge={showBetaTag && <Pill color="BLUE">BETA</Pill>}
-      height={LiveStream.MEASURES.height}
+      height={LiveStream.DIMENSIONS.height}
       isEmpty={!classes.length}
       onPressViewMore={shouldHideViewMore ? undefined : goToClasses}
       title={title}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { Carousel } from "../../../components/carousel";
 import { InstructorCard, type InstructorCardInstructor } from "../../../components/instructorCard";
+import { SETTLE_DELAY, useReportSectionState } from "../../../components/lazySections";
 import { LoadFailure } from "../../../components/loadFailure";
 import { Rail, useRailQuery } from "../../../components/rail";
-import { MOMENT, useSettled } from "../../../components/sequence";
 import { graphql } from "../../../graphql";
 import { useAuthorizedUserId } from "../../../hooks/member";
-import { useHasLasted } from "../../../hooks/useHasLasted";
+import { useDelayedTrue } from "../../../hooks/useDelayedTrue";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { FollowInstructors } from "./FollowInstructors";
 import { sortByName } from "./rails.utils";
@@ -23,7 +23,7 @@ const instructorsQuery = graphql(
   [InstructorCard.fragments.instructor],
 );
 
-const { gap, height, width } = InstructorCard.MEASURES.compact;
+const { gap, height, width } = InstructorCard.DIMENSIONS.compact;
 
 const styles = StyleSheet.create({
   failed: { flexDirection: "row", height, paddingHorizontal: SCREEN_PADDING },
@@ -48,8 +48,8 @@ export const MyInstructors = ({ isHeldUp }: MyInstructorsProps) => {
   });
   // One who is no longer followed stays in the list until it has been asked for again.
   const instructors = (feed?.instructors ?? []).filter(({ isFavorite }) => isFavorite !== false);
-  const hasWaited = useHasLasted(isHeldUp && !isLoading, MOMENT);
-  useSettled(isLoading || (isHeldUp && !hasWaited) ? undefined : "filled");
+  const hasWaited = useDelayedTrue(isHeldUp && !isLoading, SETTLE_DELAY);
+  useReportSectionState(isLoading || (isHeldUp && !hasWaited) ? undefined : "filled");
   return (
     <Rail title="My Instructors">
       {hasFailed ? (

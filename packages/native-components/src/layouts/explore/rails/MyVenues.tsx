@@ -16,7 +16,7 @@ const gymsQuery = graphql(
   [GymCard.fragments.gym],
 );
 
-const { gap, height, width } = GymCard.MEASURES.compact;
+const { gap, height, width } = GymCard.DIMENSIONS.compact;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} mode="compact" />;
 

@@ -1,11 +1,11 @@
 import { CountedBuddyPassBanner, useBuddyPassCount } from "../../../components/buddyPassBanner";
-import { useSettled } from "../../../components/sequence";
+import { useReportSectionState } from "../../../components/lazySections";
 import type { FirstRailProps } from "./FirstRail";
 
 /** The passes alone, where the member's instructors stand beside the rails. */
 export const Passes = ({ usesPasses }: FirstRailProps) => {
   const { count, isLoading } = useBuddyPassCount({ isSkipped: usesPasses === false });
   const shownCount = usesPasses ? count : 0;
-  useSettled(usesPasses === undefined || isLoading ? undefined : shownCount ? "filled" : "empty");
+  useReportSectionState(usesPasses === undefined || isLoading ? undefined : shownCount ? "filled" : "empty");
   return <CountedBuddyPassBanner count={shownCount} />;
 };

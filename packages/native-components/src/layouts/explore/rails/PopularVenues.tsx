@@ -17,7 +17,7 @@ const gymsQuery = graphql(
   [GymCard.fragments.gym],
 );
 
-const { gap, height, width } = GymCard.MEASURES.horizontal;
+const { gap, height, width } = GymCard.DIMENSIONS.horizontal;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 

@@ -2,9 +2,9 @@ import { useQuery } from "@apollo/client/react";
 import { InstructorCard } from "../../../components/instructorCard";
 import { ListRail } from "../../../components/rail";
 import { graphql } from "../../../graphql";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { Instructors } from "./Instructors";
-import type { Standpoint } from "./rails.utils";
+import type { SearchOrigin } from "./rails.utils";
 
 const activitiesQuery = graphql(`
   query Explore_activitiesQuery {
@@ -15,11 +15,11 @@ const activitiesQuery = graphql(`
 const TITLE = "Recommended Instructors";
 
 /** Whom the member doesn't follow yet, among those who teach the favourite activities. */
-export const RecommendedInstructors = ({ standpoint }: { standpoint: Standpoint }) => {
+export const RecommendedInstructors = ({ searchOrigin }: { searchOrigin: SearchOrigin }) => {
   const { data, loading } = useQuery(activitiesQuery);
-  const { answer: activities, hasFailed, isLoading } = useLastAnswer(data?.activities, { loading });
+  const { retained: activities, hasFailed, isLoading } = useRetainedData(data?.activities, { loading });
   if (!activities) {
-    const { height } = InstructorCard.MEASURES.card;
+    const { height } = InstructorCard.DIMENSIONS.card;
     return <ListRail hasFailed={hasFailed} height={height} isEmpty isLoading={isLoading} title={TITLE} />;
   }
   const activityIds = activities.flatMap(({ id, isQuickPick }) => (isQuickPick ? id : []));
@@ -33,7 +33,7 @@ export const RecommendedInstructors = ({ standpoint }: { standpoint: Standpoint 
       // Who was followed since stays in the list until it has been asked for again.
       getIsShown={({ isFavorite }) => !isFavorite}
       isSkipped={!activityIds.length}
-      standpoint={standpoint}
+      searchOrigin={searchOrigin}
       title={TITLE}
     />
   );

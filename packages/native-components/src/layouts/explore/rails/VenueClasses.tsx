@@ -6,8 +6,8 @@ import { ListRail, Rail, useRailQuery } from "../../../components/rail";
 import { graphql } from "../../../graphql";
 import { goForward } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
-import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
-import { getListParams, type Standpoint } from "./rails.utils";
+import { getUpcomingRange, SOONEST_FIRST } from "../../../utilities/times";
+import { getListParams, type SearchOrigin } from "./rails.utils";
 import { useNextClasses } from "./useNextClasses";
 
 const classesQuery = graphql(
@@ -21,11 +21,11 @@ const classesQuery = graphql(
   [ClassCard.fragments.class],
 );
 
-const MOST_CLASSES = 3;
+const MAX_CLASSES = 3;
 /** In miles. */
 const REACH = 50;
 const GAP = 12;
-const HEIGHT = MOST_CLASSES * (ClassCard.HEIGHT + GAP) - GAP;
+const HEIGHT = MAX_CLASSES * (ClassCard.HEIGHT + GAP) - GAP;
 
 const styles = StyleSheet.create({
   cards: { gap: GAP, paddingHorizontal: SCREEN_PADDING },
@@ -43,7 +43,7 @@ export const VenueClassesPlaceholder = () => (
 );
 
 /** The next few classes at the venues around. */
-export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: Standpoint }) => {
+export const VenueClasses = ({ searchOrigin: { lat, long, now } }: { searchOrigin: SearchOrigin }) => {
   const navigation = useNavigation();
   const { feed, ...state } = useRailQuery(classesQuery, {
     getFeed: ({ classesFeed }) => classesFeed,
@@ -57,7 +57,7 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
       lat,
       long,
       orderBy: SOONEST_FIRST,
-      startTimeRange: getComingDays({ days: 2, hoursAgo: 0, now }),
+      startTimeRange: getUpcomingRange({ days: 2, hoursAgo: 0, now }),
       type: "CLASS",
       withinDistance: REACH,
     },
@@ -76,7 +76,7 @@ export const VenueClasses = ({ standpoint: { lat, long, now } }: { standpoint: S
       title="Upcoming Venue Classes"
     >
       <View style={styles.cards}>
-        {classes.slice(0, MOST_CLASSES).map((item) => (
+        {classes.slice(0, MAX_CLASSES).map((item) => (
           <ClassCard {...item} key={item.id} navigation={navigation} />
         ))}
       </View>

@@ -55,7 +55,7 @@ export const Videos = ({ filters, title = "Recent Livestreams" }: VideosProps) =
   return (
     <ListRail
       {...state}
-      height={VideoCard.MEASURES.height}
+      height={VideoCard.DIMENSIONS.height}
       isEmpty={!classes.length}
       onPressViewMore={generateGoToRoute({ navigation, params: recordings, routeName: "Events" })}
       title={title}

@@ -5,6 +5,6 @@ export { MyVenues } from "./MyVenues";
 export { Passes } from "./Passes";
 export { PopularVenues } from "./PopularVenues";
 export { RecommendedInstructors } from "./RecommendedInstructors";
-export { getIsNewInstructor, type Standpoint } from "./rails.utils";
+export { getIsNewInstructor, type SearchOrigin } from "./rails.utils";
 export { VenueClasses, VenueClassesPlaceholder } from "./VenueClasses";
 export { Videos } from "./Videos";

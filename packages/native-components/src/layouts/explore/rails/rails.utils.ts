@@ -6,14 +6,18 @@ import { getNextDay } from "../../../utilities/times";
 const NEW_TIME = 14 * 24 * 3600;
 
 /** From where and when the rails look. */
-export type Standpoint = { readonly lat: number | null; readonly long: number | null; readonly now: number };
+export type SearchOrigin = {
+  readonly lat: number | null;
+  readonly long: number | null;
+  readonly now: number;
+};
 
 /** The gap between two class cards. */
 export const cardStyle = { marginRight: SCREEN_PADDING };
 
 export const getIsNewInstructor = (
   { approvedTime }: { approvedTime: number | null },
-  { now }: Standpoint,
+  { now }: SearchOrigin,
 ): boolean => approvedTime != null && now - approvedTime < NEW_TIME;
 
 type Format = NonNullable<NonNullable<RouteParams["Events"]>["format"]>;

@@ -5,7 +5,7 @@ import { ContactImage } from "../../../components/contactImage";
 import { ListItem } from "../../../components/listItem";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { getTownText } from "../../../utilities/places";
+import { getCityDistanceText } from "../../../utilities/places";
 import type { FoundInstructor } from "./SearchResults.operations";
 import { styles, stylesheets } from "./SearchResults.styles";
 
@@ -20,7 +20,7 @@ export const InstructorRow = ({ urlSlug, user }: FoundInstructor) => {
         hasSecondaryText
         onPress={generateGoToRoute({ navigation, params, routeName: "InstructorProfile" })}
         primaryText={getFullname({ user })}
-        secondaryText={["Instructor", getTownText(user?.location ?? {})].filter(Boolean).join(" • ")}
+        secondaryText={["Instructor", getCityDistanceText(user?.location ?? {})].filter(Boolean).join(" • ")}
         secondaryTextStyle={styles.town}
       />
     </View>

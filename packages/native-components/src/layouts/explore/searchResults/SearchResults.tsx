@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
-import { FirstAnswer } from "../../../components/firstAnswer";
+import { AsyncContent } from "../../../components/asyncContent";
 import { GymItem, type GymItemGym } from "../../../components/gymItem";
 import { LoadFailure } from "../../../components/loadFailure";
 import { Text } from "../../../components/text";
@@ -36,12 +36,12 @@ export const SearchResults = ({ gyms, instructors, isLoading }: SearchResultsPro
   }
   return (
     <>
-      <FirstAnswer {...instructors} isSmall placeholder={<LoadingRows />} style={styles.failed}>
+      <AsyncContent {...instructors} isSmall placeholder={<LoadingRows />} style={styles.failed}>
         {instructors.rows.map((instructor) => (
           <InstructorRow {...instructor} key={instructor.id} />
         ))}
-      </FirstAnswer>
-      <FirstAnswer {...gyms} isSmall placeholder={<LoadingRows />} style={styles.failed}>
+      </AsyncContent>
+      <AsyncContent {...gyms} isSmall placeholder={<LoadingRows />} style={styles.failed}>
         {gyms.rows.map((gym) => (
           <GymItem
             {...gym}
@@ -49,7 +49,7 @@ export const SearchResults = ({ gyms, instructors, isLoading }: SearchResultsPro
             onPress={generateGoToRoute({ navigation, params: { gymId: gym.id }, routeName: "VenueProfile" })}
           />
         ))}
-      </FirstAnswer>
+      </AsyncContent>
     </>
   );
 };

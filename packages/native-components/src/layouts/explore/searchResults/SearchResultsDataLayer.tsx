@@ -1,21 +1,21 @@
 import { useQuery } from "@apollo/client/react";
-import { MOMENT } from "../../../components/sequence";
+import { SETTLE_DELAY } from "../../../components/lazySections";
+import { useDelayedTrue } from "../../../hooks/useDelayedTrue";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useHasLasted } from "../../../hooks/useHasLasted";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import { MOST_PLACES, sortByDistance } from "../../../utilities/places";
+import { useRetainedData } from "../../../hooks/useRetainedData";
+import { MAX_PLACES, sortByDistance } from "../../../utilities/places";
 import { SearchResults } from "./SearchResults";
 import { gymsQuery, instructorsQuery } from "./SearchResults.operations";
 
-const MOST_GYMS = 25;
+const MAX_GYMS = 25;
 
 /** A shorter text finds almost every venue, and is mostly still being typed. */
-const LEAST_LETTERS = 3;
+const MIN_LETTERS = 3;
 
 export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText?: string }) => {
   // The screen's standpoint may be miles behind.
   const { latitude: lat, longitude: long } = useGeoLocation();
-  const first = search.trim().length < LEAST_LETTERS ? MOST_GYMS : MOST_PLACES;
+  const first = search.trim().length < MIN_LETTERS ? MAX_GYMS : MAX_PLACES;
   const gymsResult = useQuery(gymsQuery, {
     // To keep so many venues would hold up whoever is typing, or comes back to the app.
     fetchPolicy: "no-cache",
@@ -25,17 +25,17 @@ export const SearchResultsDataLayer = ({ searchText: search = "" }: { searchText
   const instructorsResult = useQuery(instructorsQuery, {
     variables: { input: { first: 15, isApproved: true, search } },
   });
-  const gyms = useLastAnswer(gymsResult.data?.gymsFeed, { filters: search, loading: gymsResult.loading });
-  const instructors = useLastAnswer(instructorsResult.data?.instructorsFeed, {
+  const gyms = useRetainedData(gymsResult.data?.gymsFeed, { filters: search, loading: gymsResult.loading });
+  const instructors = useRetainedData(instructorsResult.data?.instructorsFeed, {
     filters: search,
     loading: instructorsResult.loading,
   });
   // The venues wait for the instructors, who mostly come at the same moment and stand above them.
-  const areInstructorsLate = useHasLasted(instructors.isLoading, MOMENT);
+  const areInstructorsLate = useDelayedTrue(instructors.isLoading, SETTLE_DELAY);
   return (
     <SearchResults
-      gyms={{ ...gyms, rows: sortByDistance(gyms.answer?.gyms ?? []).slice(0, MOST_GYMS) }}
-      instructors={{ ...instructors, rows: instructors.answer?.instructors ?? [] }}
+      gyms={{ ...gyms, rows: sortByDistance(gyms.retained?.gyms ?? []).slice(0, MAX_GYMS) }}
+      instructors={{ ...instructors, rows: instructors.retained?.instructors ?? [] }}
       isLoading={instructors.isLoading && (gyms.isLoading || !areInstructorsLate)}
     />
   );

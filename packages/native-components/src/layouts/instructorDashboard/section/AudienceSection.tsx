@@ -5,7 +5,7 @@ import { Text } from "../../../components/text";
 import type { Navigation } from "../../../utilities/navigation";
 import { SCREEN_PADDING } from "../../../utilities/platform";
 import { Section, SectionFrame, SectionLink } from "./Section";
-import { SectionAnswer } from "./SectionAnswer";
+import { SectionContent } from "./SectionContent";
 
 /** What these people are called. */
 type AudienceName = "Followers" | "Subscribers";
@@ -23,7 +23,7 @@ type AudienceSectionProps = {
 };
 
 /** How many rows a section of the dashboard shows. */
-export const SHOWN = 3;
+export const PREVIEW_COUNT = 3;
 
 /** Those of a section with as many and more, so that what is below stays where it is when they come. */
 const HEIGHTS = { Followers: 347, Subscribers: 306 };
@@ -57,10 +57,10 @@ export const AudienceSection = ({
   if (isLoading) return <AudiencePlaceholder isFirst={heading.isFirst} name={name} />;
   return (
     <Section {...heading}>
-      <SectionAnswer hasFailed={hasFailed}>
+      <SectionContent hasFailed={hasFailed}>
         {total > 0 ? children : <Text style={styles.empty}>{`No ${name} Yet...`}</Text>}
-      </SectionAnswer>
-      {total > SHOWN && (
+      </SectionContent>
+      {total > PREVIEW_COUNT && (
         <SectionLink
           isCentered
           label={`View All ${total} ${name}`}

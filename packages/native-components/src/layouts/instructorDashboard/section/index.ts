@@ -1,3 +1,3 @@
-export { AudiencePlaceholder, AudienceSection, SHOWN } from "./AudienceSection";
+export { AudiencePlaceholder, AudienceSection, PREVIEW_COUNT } from "./AudienceSection";
 export { Section, SectionLink } from "./Section";
-export { SectionAnswer } from "./SectionAnswer";
+export { SectionContent } from "./SectionContent";

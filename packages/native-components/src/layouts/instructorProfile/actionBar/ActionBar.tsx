@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ActionButton } from "../../../components/actionButton";
-import { getCountedLabel, getSpokenLabel } from "../../../utilities/texts";
+import { getAccessibilityLabel, getBadgeLabel } from "../../../utilities/texts";
 
 type ActionBarProps = {
   messagesCount: number;
@@ -28,7 +28,7 @@ export const ActionBar = ({
 }: ActionBarProps) => (
   <View style={styles.bar}>
     <ActionButton
-      aria-label={getCountedLabel("Message", messagesCount)}
+      aria-label={getBadgeLabel("Message", messagesCount)}
       icon="messageOutlined"
       notificationCount={messagesCount}
       onPress={onMessage}
@@ -45,7 +45,7 @@ export const ActionBar = ({
         Instagram
       </ActionButton>
     )}
-    <ActionButton aria-label={getSpokenLabel("Share", name)} icon="share" onPress={onShare}>
+    <ActionButton aria-label={getAccessibilityLabel("Share", name)} icon="share" onPress={onShare}>
       Share
     </ActionButton>
   </View>

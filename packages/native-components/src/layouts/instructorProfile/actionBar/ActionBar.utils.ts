@@ -1,6 +1,6 @@
 import { settings } from "@quorvale/device";
-import { getInstructorPage } from "../../../utilities/addresses";
 import { DEEP_LINK_ROUTES } from "../../../utilities/platform";
+import { getInstructorPage } from "../../../utilities/urls";
 import type { ActionBarInstructor } from "./ActionBar.operations";
 
 /**

@@ -1,7 +1,7 @@
 import type { ClassCardClass } from "../../../components/classCard";
 import type { LiveStreamClass } from "../../../components/liveStream";
 import type { VideoCardClass } from "../../../components/videoCard";
-import type { ClassesAnswer } from "./Classes.utils";
+import type { ClassRailData } from "./Classes.utils";
 import { HappeningSoon } from "./HappeningSoon";
 import { InPerson } from "./InPerson";
 import { NoClasses } from "./NoClasses";
@@ -12,10 +12,10 @@ type ClassesProps = {
   goToLiveStreams: () => void;
   goToSchedule: () => void;
   goToUploads: () => void;
-  happeningSoon: ClassesAnswer<ClassCardClass>;
-  inPerson: ClassesAnswer<LiveStreamClass>;
-  liveStreams: ClassesAnswer<VideoCardClass>;
-  uploads: ClassesAnswer<VideoCardClass>;
+  happeningSoon: ClassRailData<ClassCardClass>;
+  inPerson: ClassRailData<LiveStreamClass>;
+  liveStreams: ClassRailData<VideoCardClass>;
+  uploads: ClassRailData<VideoCardClass>;
 };
 
 export const Classes = ({

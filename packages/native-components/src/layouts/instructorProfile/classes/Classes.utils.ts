@@ -1,14 +1,14 @@
-import type { RailAnswer } from "../../../components/rail";
+import type { RailData } from "../../../components/rail";
 import type { VariablesOf } from "../../../graphql";
 import type { RouteParams } from "../../../routes";
-import { getComingDays, SOONEST_FIRST } from "../../../utilities/times";
+import { getUpcomingRange, SOONEST_FIRST } from "../../../utilities/times";
 import type { videosQuery } from "./Classes.operations";
 
 type FeedInput = VariablesOf<typeof videosQuery>["input"];
 
-export type ClassesAnswer<Class> = RailAnswer<{ readonly classes: readonly Class[] | null }>;
+export type ClassRailData<Class> = RailData<{ readonly classes: readonly Class[] | null }>;
 
-export const MOST_HAPPENING_SOON = 3;
+export const MAX_HAPPENING_SOON = 3;
 
 /** What each rail asks for, seen from the given time. */
 export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
@@ -24,11 +24,11 @@ export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
   return {
     happeningSoon: {
       ...shared,
-      first: MOST_HAPPENING_SOON,
+      first: MAX_HAPPENING_SOON,
       includeFormats: ["LIVE_STREAM"],
       isOver: false,
       orderBy: SOONEST_FIRST,
-      startTimeRange: getComingDays({ days: 7, hoursAgo: 3, now }),
+      startTimeRange: getUpcomingRange({ days: 7, hoursAgo: 3, now }),
     },
     inPerson: {
       ...shared,
@@ -36,7 +36,7 @@ export const getClassInputs = ({ id, now }: { id: number; now: number }) => {
       includeFormats: ["IN_PERSON"],
       isOver: false,
       orderBy: SOONEST_FIRST,
-      startTimeRange: getComingDays({ days: 14, hoursAgo: 3, now }),
+      startTimeRange: getUpcomingRange({ days: 14, hoursAgo: 3, now }),
     },
     liveStreams: { ...videos, isVideoUploaded: false },
     uploads: { ...videos, isVideoUploaded: true },

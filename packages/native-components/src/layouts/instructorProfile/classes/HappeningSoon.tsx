@@ -8,9 +8,9 @@ import { Text } from "../../../components/text";
 import { Touchable } from "../../../components/touchable";
 import { useThemeStyles } from "../../../hooks/useTheme";
 import { stylesheets } from "./Classes.styles";
-import { type ClassesAnswer, MOST_HAPPENING_SOON } from "./Classes.utils";
+import { type ClassRailData, MAX_HAPPENING_SOON } from "./Classes.utils";
 
-type HappeningSoonProps = ClassesAnswer<ClassCardClass> & {
+type HappeningSoonProps = ClassRailData<ClassCardClass> & {
   firstname?: string;
   goToSchedule: () => void;
 };
@@ -38,7 +38,7 @@ export const HappeningSoon = ({ feed, firstname, goToSchedule, ...state }: Happe
     );
   }
   // A renewal adds to the list what it didn't hold.
-  const classes = feed?.classes?.slice(0, MOST_HAPPENING_SOON) ?? [];
+  const classes = feed?.classes?.slice(0, MAX_HAPPENING_SOON) ?? [];
   return (
     <ListRail
       {...state}

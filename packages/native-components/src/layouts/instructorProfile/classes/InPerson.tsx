@@ -3,17 +3,17 @@ import { LiveStream, type LiveStreamClass } from "../../../components/liveStream
 import { Pill } from "../../../components/pill";
 import { ListRail } from "../../../components/rail";
 import { cardStyle } from "./Classes.styles";
-import type { ClassesAnswer } from "./Classes.utils";
+import type { ClassRailData } from "./Classes.utils";
 
 const renderItem = ({ item }: { item: LiveStreamClass }) => <LiveStream {...item} style={cardStyle} />;
 
-export const InPerson = ({ feed, ...state }: ClassesAnswer<LiveStreamClass>) => {
+export const InPerson = ({ feed, ...state }: ClassRailData<LiveStreamClass>) => {
   const classes = feed?.classes ?? [];
   return (
     <ListRail
       {...state}
       badge={<Pill color="BLUE">BETA</Pill>}
-      height={LiveStream.MEASURES.height}
+      height={LiveStream.DIMENSIONS.height}
       isEmpty={!classes.length}
       title="Upcoming In-Person Classes"
     >

@@ -2,16 +2,16 @@ import { Carousel } from "../../../components/carousel";
 import { ListRail } from "../../../components/rail";
 import { VideoCard, type VideoCardClass } from "../../../components/videoCard";
 import { cardStyle } from "./Classes.styles";
-import type { ClassesAnswer } from "./Classes.utils";
+import type { ClassRailData } from "./Classes.utils";
 
-type VideosProps = ClassesAnswer<VideoCardClass> & { onPressViewMore: () => void; title: string };
+type VideosProps = ClassRailData<VideoCardClass> & { onPressViewMore: () => void; title: string };
 
 const renderItem = ({ item }: { item: VideoCardClass }) => <VideoCard {...item} style={cardStyle} />;
 
 export const Videos = ({ feed, ...rail }: VideosProps) => {
   const classes = feed?.classes ?? [];
   return (
-    <ListRail {...rail} height={VideoCard.MEASURES.height} isEmpty={!classes.length}>
+    <ListRail {...rail} height={VideoCard.DIMENSIONS.height} isEmpty={!classes.length}>
       <Carousel
         data={classes}
         itemWidth={VideoCard.IMAGE_WIDTH + cardStyle.marginRight}

@@ -1,9 +1,9 @@
 import { alert } from "@quorvale/device";
-import { keepAmount, readCents } from "../../../utilities/prices";
+import { parseCents, sanitizeAmount } from "../../../utilities/prices";
 
 /** In dollars. */
 export const STANDARD_TIPS: readonly number[] = [3, 5, 10];
-const SMALLEST_TIP = 3;
+const MIN_TIP = 3;
 
 export type AmountChoice = {
   /** In dollars. */
@@ -18,10 +18,10 @@ export const getFirstChoice = (amount: number | null): AmountChoice => {
   return { amount, custom: isCustom ? String(amount) : "", isCustom };
 };
 
-const readAmount = (text: string): number => readCents(text) / 100;
+const readAmount = (text: string): number => parseCents(text) / 100;
 
 export const getCustomChoice = (text: string): AmountChoice => {
-  const custom = keepAmount(text);
+  const custom = sanitizeAmount(text);
   return { amount: readAmount(custom), custom, isCustom: true };
 };
 
@@ -34,7 +34,7 @@ export const completeCustomText = (choice: AmountChoice): AmountChoice => ({
 export const generateNext =
   ({ amount, onNext }: { amount: number | null; onNext: (amount: number) => void }) =>
   (): void => {
-    if (amount === null || amount < SMALLEST_TIP) {
+    if (amount === null || amount < MIN_TIP) {
       alert("Please adjust tip to meet the minimum $3.00 amount");
     } else {
       onNext(amount);

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { useAfterCorrection } from "../../../hooks/useAfterCorrection";
+import { useAfterAutocorrect } from "../../../hooks/useAfterAutocorrect";
 import { AmountStep } from "./AmountStep";
 import { completeCustomText, generateNext, getCustomChoice, getFirstChoice } from "./AmountStep.utils";
 
@@ -22,7 +22,7 @@ type AmountStepDataLayerProps = Pick<
 export const AmountStepDataLayer = ({ amount, onNext, ...props }: AmountStepDataLayerProps) => {
   const [choice, setChoice] = useState(() => getFirstChoice(amount));
   // The next step takes the message's field away.
-  const goOn = useAfterCorrection(generateNext({ amount: choice.amount, onNext }));
+  const goOn = useAfterAutocorrect(generateNext({ amount: choice.amount, onNext }));
   return (
     <AmountStep
       {...props}

@@ -1,6 +1,6 @@
 import type { ErrorLike } from "@apollo/client";
 import { generateHandleCardError } from "../../../components/paymentMethodSubmit";
-import { isRefused, type VariablesOf } from "../../../graphql";
+import { isRejected, type VariablesOf } from "../../../graphql";
 import type { leaveTipMutation } from "./PaymentStep.operations";
 
 type TipInput = VariablesOf<typeof leaveTipMutation>["input"];
@@ -33,7 +33,7 @@ export const generateLeaveTip =
   }) =>
   async (paymentMethodId: string) => {
     const { error } = await leaveTip({ input: { ...tip, paymentMethodId } });
-    if (error && isRefused(error)) generateHandleCardError({ error })();
+    if (error && isRejected(error)) generateHandleCardError({ error })();
     else if (error) onUnanswered();
     return { error };
   };

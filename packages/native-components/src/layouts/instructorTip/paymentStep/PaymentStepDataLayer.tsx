@@ -2,14 +2,14 @@ import { useApolloClient } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
 import { tipSound } from "@quorvale/device";
 import { useState } from "react";
-import { tellNotCharged } from "../../../components/paymentMethodSubmit";
-import { useCloseUnlessPaying, useStayWhilePaying } from "../../../context/paymentMethodSelection";
-import { fromServer, useSendMutation } from "../../../graphql";
+import { showNotChargedAlert } from "../../../components/paymentMethodSubmit";
+import { useCloseUnlessPaying, usePreventLeavingWhilePaying } from "../../../context/paymentMethodSelection";
+import { networkOnly, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
-import { useBackStep } from "../../../hooks/useBackStep";
-import { askToRepeat, createLostRequest } from "../../../utilities/lostAnswers";
+import { useBackHandler } from "../../../hooks/useBackHandler";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
+import { confirmResend, createUnconfirmedRequest } from "../../../utilities/unconfirmedRequests";
 import { instructorByUrlSlugQuery, type TippedInstructor } from "../InstructorTip.operations";
 import { PaymentStep } from "./PaymentStep";
 import { leaveTipMutation, userQuery } from "./PaymentStep.operations";
@@ -50,29 +50,29 @@ export const PaymentStepDataLayer = ({
   const userId = useAuthorizedUserId();
   const [outcome, setOutcome] = useState<TipOutcome | null>(null);
   const goToAmount = useCloseUnlessPaying(onPrev);
-  useStayWhilePaying();
-  useBackStep(true, goToAmount);
+  usePreventLeavingWhilePaying();
+  useBackHandler(true, goToAmount);
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
-  const request = createLostRequest<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
+  const request = createUnconfirmedRequest<{ amount: number }>(`${userId}:Tip:${instructor?.id}`);
 
   /** Without a connection nothing is sent, so that the member may safely try again. */
   const confirmTip = async () => {
     const { error } = await client.query({
-      ...fromServer,
+      ...networkOnly,
       query: instructorByUrlSlugQuery,
       variables: { input: { urlSlug: urlSlug ?? "" } },
     });
     if (error) {
-      await tellNotCharged(error, request);
+      await showNotChargedAlert(error, request);
       return false;
     }
     // The app may have been closed before anybody could say so, and the server tells nobody of the tips they gave.
     const lost = await request.read();
     return (
       !lost ||
-      askToRepeat(
+      confirmResend(
         "Your last tip may have been sent",
         `We don’t know whether your $${lost.amount.toFixed(2)} reached ${instructorName}. Please look at your card’s latest payments before you send another tip.`,
         "Send Again",

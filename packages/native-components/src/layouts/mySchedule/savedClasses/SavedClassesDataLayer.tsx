@@ -1,12 +1,12 @@
 import { useQuery } from "@apollo/client/react";
 import { ClassCard } from "../../../components/classCard";
 import { graphql } from "../../../graphql";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
-import { useOnePress } from "../../../hooks/useOnePress";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import type { Navigation } from "../../../utilities/navigation";
 import { RECORDINGS } from "../MySchedule.utils";
 import { Recordings } from "../Recordings";
-import { useRefetchOnReturn } from "../useRefetchOnReturn";
+import { useRefetchOnFocus } from "../useRefetchOnFocus";
 
 const savedClassesQuery = graphql(
   `
@@ -25,13 +25,13 @@ export const SavedClassesDataLayer = ({ navigation }: { navigation: Navigation }
   const { data, loading, refetch } = useQuery(savedClassesQuery, {
     variables: { input: { ...RECORDINGS, isStarred: true } },
   });
-  useRefetchOnReturn(refetch);
-  const [refresh, isRefreshing] = useOnePress(() => refetch());
-  const { answer, ...state } = useLastAnswer(data?.classesFeed, { loading });
+  useRefetchOnFocus(refetch);
+  const [refresh, isRefreshing] = useExclusiveAction(() => refetch());
+  const { retained, ...state } = useRetainedData(data?.classesFeed, { loading });
   return (
     <Recordings
       {...state}
-      classes={answer?.classes?.filter(({ isStarred }) => isStarred !== false) ?? []}
+      classes={retained?.classes?.filter(({ isStarred }) => isStarred !== false) ?? []}
       emptyText="No Saved Classes"
       isRefreshing={isRefreshing}
       navigation={navigation}

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { SectionList, View } from "react-native";
+import { AsyncContent } from "../../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
-import { FirstAnswer } from "../../../components/firstAnswer";
 import { InfoScreen } from "../../../components/infoScreen";
 import { SectionHeader } from "../../../components/sectionHeader";
 import { generateKeyExtractor } from "../../../graphql";
@@ -34,9 +34,9 @@ export const ScheduledClasses = ({
     initialNumToRender={15}
     keyExtractor={generateKeyExtractor()}
     ListEmptyComponent={
-      <FirstAnswer hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
+      <AsyncContent hasFailed={hasFailed} isLoading={isLoading} style={styles.empty}>
         <InfoScreen style={styles.empty} title="No Activities Added" />
-      </FirstAnswer>
+      </AsyncContent>
     }
     // Without anything to hold or to end, it would push the text of the empty list up.
     ListFooterComponent={

@@ -4,8 +4,8 @@ import advancedFormat from "dayjs/plugin/advancedFormat";
 import type { VariablesOf } from "../../../graphql";
 import {
   getTimeSections,
-  LATEST_TIME,
-  LONGEST_CLASS,
+  MAX_CLASS_SECONDS,
+  MAX_UNIX_TIME,
   SOONEST_FIRST,
   type TimeSection,
 } from "../../../utilities/times";
@@ -33,8 +33,8 @@ export const getScheduledInput = ({
   onlyMySchedule: true,
   orderBy: SOONEST_FIRST,
   startTimeRange: {
-    end: LATEST_TIME,
-    start: dayjs.unix(now).startOf("hour").unix() - LONGEST_CLASS,
+    end: MAX_UNIX_TIME,
+    start: dayjs.unix(now).startOf("hour").unix() - MAX_CLASS_SECONDS,
   },
 });
 

@@ -1,13 +1,13 @@
 import { useQuery } from "@apollo/client/react";
 import { SyncWithCalendar } from "../../../components/syncWithCalendar";
-import { useComingClasses } from "../../../hooks/useComingClasses";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useOnePress } from "../../../hooks/useOnePress";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
+import { useUpcomingClasses } from "../../../hooks/useUpcomingClasses";
 import type { ScreenProps } from "../../../routes";
 import { isIos } from "../../../utilities/platform";
-import { useRefetchOnReturn } from "../useRefetchOnReturn";
+import { useRefetchOnFocus } from "../useRefetchOnFocus";
 import { ScheduledClasses } from "./ScheduledClasses";
 import { scheduledClassesQuery } from "./ScheduledClasses.operations";
 import { getScheduledInput, getSections } from "./ScheduledClasses.utils";
@@ -22,10 +22,10 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
   const result = useQuery(scheduledClassesQuery, {
     variables: { input: getScheduledInput({ ...position, now }) },
   });
-  const { classes, ...state } = useComingClasses(result);
+  const { classes, ...state } = useUpcomingClasses(result);
   const { refetch } = result;
-  useRefetchOnReturn(refetch);
-  const [refresh, isRefreshing] = useOnePress(() => {
+  useRefetchOnFocus(refetch);
+  const [refresh, isRefreshing] = useExclusiveAction(() => {
     renewTime();
     return refetch();
   });

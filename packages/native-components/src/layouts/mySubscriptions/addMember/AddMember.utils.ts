@@ -1,5 +1,5 @@
 import type { ErrorLike } from "@apollo/client";
-import { tellFailure } from "../../../utilities/failures";
+import { showErrorAlert } from "../../../utilities/errors";
 import type { Member } from "../MySubscriptions.operations";
 
 /** Whether the person with the address is in the manager's group. */
@@ -25,5 +25,5 @@ const REFUSALS = [
 export const handleError = (error: ErrorLike): void => {
   const [, title = "Oops!!", message = "Something went wrong"] =
     REFUSALS.find(([text]) => error.message.includes(text)) ?? [];
-  tellFailure(error, title, message);
+  showErrorAlert(error, title, message);
 };

@@ -3,9 +3,9 @@ import { useIsMounted } from "@quorvale/hooks";
 import { useState } from "react";
 import { useSendMutation } from "../../../graphql";
 import { useMemberQuery } from "../../../hooks/member";
-import { useBackStep } from "../../../hooks/useBackStep";
-import { useOnePress } from "../../../hooks/useOnePress";
-import { sendAndCheck } from "../../../utilities/lostAnswers";
+import { useBackHandler } from "../../../hooks/useBackHandler";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
+import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import { addGroupDependentMutation, userQuery } from "../MySubscriptions.operations";
 import { AddMember } from "./AddMember";
 import { getHasMember, handleError } from "./AddMember.utils";
@@ -14,11 +14,11 @@ export const AddMemberDataLayer = ({ onClose }: { onClose: () => void }) => {
   const [typedEmail, setEmail] = useState("");
   const email = typedEmail.trim();
   const isMounted = useIsMounted();
-  useBackStep(true, onClose);
+  useBackHandler(true, onClose);
   const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [addGroupDependent] = useSendMutation(addGroupDependentMutation);
-  const [onAdd, isAdding] = useOnePress(async () => {
-    const { error } = await sendAndCheck({
+  const [onAdd, isAdding] = useExclusiveAction(async () => {
+    const { error } = await sendAndVerify({
       getIsDone: (manager) => getHasMember(manager, email),
       refetch,
       send: () => addGroupDependent({ input: { dependentEmail: email } }),

@@ -2,7 +2,7 @@ import { FlatList } from "react-native";
 import { AddButton } from "../../../components/addButton";
 import { ScreenFrame } from "../../../components/screenFrame";
 import { generateKeyExtractor } from "../../../graphql";
-import { useEndPadding } from "../../../hooks/useEndPadding";
+import { useBottomInsetStyle } from "../../../hooks/useBottomInsetStyle";
 import type { Dependent } from "../MySubscriptions.operations";
 import { GroupMemberItem } from "./GroupMemberItem";
 
@@ -31,7 +31,7 @@ export const Members = ({
     title="Manage Members"
   >
     <FlatList
-      contentContainerStyle={useEndPadding()}
+      contentContainerStyle={useBottomInsetStyle()}
       data={members}
       keyExtractor={generateKeyExtractor()}
       renderItem={({ item }) => (

@@ -1,10 +1,10 @@
 import { alert } from "@quorvale/device";
 import { useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
-import { useBackStep } from "../../../hooks/useBackStep";
-import { useOnePress } from "../../../hooks/useOnePress";
-import { tellFailure } from "../../../utilities/failures";
-import { sendAndCheck } from "../../../utilities/lostAnswers";
+import { useBackHandler } from "../../../hooks/useBackHandler";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
+import { showErrorAlert } from "../../../utilities/errors";
+import { sendAndVerify } from "../../../utilities/unconfirmedRequests";
 import {
   type Dependent,
   type Member,
@@ -24,16 +24,16 @@ type MembersDataLayerProps = {
 
 export const MembersDataLayer = ({ dependents, legacyPlanSize, onAdd, onClose }: MembersDataLayerProps) => {
   const authorizedUserId = useAuthorizedUserId();
-  useBackStep(true, onClose);
+  useBackHandler(true, onClose);
   const { refetch } = useMemberQuery(userQuery, { fetchPolicy: "cache-first" });
   const [removeGroupDependent] = useSendMutation(removeGroupDependentMutation);
-  const [remove, isRemoving] = useOnePress(async (dependentId: number) => {
-    const { error } = await sendAndCheck({
+  const [remove, isRemoving] = useExclusiveAction(async (dependentId: number) => {
+    const { error } = await sendAndVerify({
       getIsDone: (manager: Member) => manager.dependents?.every(({ id }) => id !== dependentId) ?? false,
       refetch,
       send: () => removeGroupDependent({ input: { dependentId } }),
     });
-    if (error) tellFailure(error, "Oops!!", "Something went wrong");
+    if (error) showErrorAlert(error, "Oops!!", "Something went wrong");
   });
   const confirmRemoval = (dependentId: number) =>
     alert(

@@ -1,6 +1,6 @@
 import { getFullname } from "@quorvale/core";
 import { graphql } from "../../../graphql";
-import { useNumberOwner } from "../../../hooks/useNumberOwner";
+import { useUserByPhoneNumber } from "../../../hooks/useUserByPhoneNumber";
 import type { ContactEntry } from "../../../utilities/contacts";
 import { Contact } from "./Contact";
 
@@ -22,7 +22,7 @@ export const ContactDataLayer = ({
   phoneNumber,
   photo,
 }: ContactDataLayerProps) => {
-  const member = useNumberOwner(userQuery, phoneNumber);
+  const member = useUserByPhoneNumber(userQuery, phoneNumber);
   const person = {
     firstname: member?.firstname || firstname,
     lastname: member?.lastname || lastname,

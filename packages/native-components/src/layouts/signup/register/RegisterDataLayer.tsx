@@ -1,10 +1,10 @@
 import { alert } from "@quorvale/device";
 import { useState } from "react";
 import { GRAPHQL_ERROR, graphql, useSendMutation } from "../../../graphql";
-import { useOnePress } from "../../../hooks/useOnePress";
+import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import type { ScreenProps } from "../../../routes";
 import { generateGoToRoute } from "../../../utilities/navigation";
-import { showFailure, useSignIn } from "../../signIn";
+import { showSignInError, useSignIn } from "../../signIn";
 import { Register } from "./Register";
 
 const registerUserMutation = graphql(`
@@ -37,8 +37,8 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
     params: { originalParams, originalRouteName },
     routeName: "NewLogin",
   });
-  const [registerUser] = useSendMutation(registerUserMutation, { needsCleanAnswer: true });
-  const [register, isLoading] = useOnePress(async () => {
+  const [registerUser] = useSendMutation(registerUserMutation, { requiresCompleteData: true });
+  const [register, isLoading] = useExclusiveAction(async () => {
     const input = {
       email,
       firstname,
@@ -53,7 +53,7 @@ export const RegisterDataLayer = ({ navigation, route }: ScreenProps<"Signup">) 
     const hasAccount =
       error.message.includes("User found") ||
       (error.message.includes("Email already taken") && email === unansweredEmail);
-    if (!hasAccount) showFailure({ error, navigation, refusals: REFUSALS });
+    if (!hasAccount) showSignInError({ error, navigation, refusals: REFUSALS });
     else if (navigation.isFocused()) {
       alert("You already have an account", "Please login with your phone number.", [
         { text: "OK", onPress: leadToLogin },

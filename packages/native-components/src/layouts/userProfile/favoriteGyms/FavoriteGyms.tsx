@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   text: { textAlign: "center" },
 });
 
-const { gap, width } = GymCard.MEASURES.horizontal;
+const { gap, width } = GymCard.DIMENSIONS.horizontal;
 
 const renderItem = ({ item }: { item: GymCardGym }) => <GymCard {...item} />;
 

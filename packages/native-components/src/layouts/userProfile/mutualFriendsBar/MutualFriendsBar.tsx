@@ -13,7 +13,7 @@ type MutualFriendsBarProps = {
   userId: number;
 };
 
-const MOST_PHOTOS = 3;
+const MAX_PHOTOS = 3;
 
 const styles = StyleSheet.create({
   bar: { alignItems: "center", flexDirection: "row", gap: 6 },
@@ -38,7 +38,7 @@ export const MutualFriendsBar = ({ friends, userId }: MutualFriendsBarProps) => 
       style={styles.bar}
     >
       <View style={styles.photos}>
-        {mutualFriends.slice(0, MOST_PHOTOS).map((friend) => (
+        {mutualFriends.slice(0, MAX_PHOTOS).map((friend) => (
           <ContactImage containerStyle={styles.photo} key={friend.id} size="tiny" user={friend} />
         ))}
       </View>

@@ -14,13 +14,13 @@ type CheckinActivitiesProps = {
   totalCheckins: number | null;
 };
 
-const MOST_COLLAPSED = 4;
+const MAX_COLLAPSED = 4;
 const { main } = stylesheets;
 
 /** What members do at the venue. */
 export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: CheckinActivitiesProps) => {
   const [isExpanded, { toggle }] = useIsOpen(false);
-  const shown = isExpanded ? activities : activities.slice(0, MOST_COLLAPSED);
+  const shown = isExpanded ? activities : activities.slice(0, MAX_COLLAPSED);
   return (
     <Section style={main.section} title={`${shortNumber(totalCheckins)} check ins`} titleStyle={main.title}>
       {hasFailed && <LoadFailure isSmall />}
@@ -35,7 +35,7 @@ export const CheckinActivities = ({ activities, hasFailed, totalCheckins }: Chec
           ))}
         </View>
       )}
-      {activities.length > MOST_COLLAPSED && (
+      {activities.length > MAX_COLLAPSED && (
         <SectionLink
           isExpanded={isExpanded}
           onPress={toggle}

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { CheckinActivities } from "./CheckinActivities";
 import type { CheckinActivitiesGym } from "./CheckinActivities.fragments";
 import { activitiesQuery } from "./CheckinActivities.operations";
@@ -7,11 +7,11 @@ import { getActivities } from "./CheckinActivities.utils";
 
 export const CheckinActivitiesDataLayer = ({ activities, id, totalCheckins }: CheckinActivitiesGym) => {
   const { data, loading } = useQuery(activitiesQuery, { variables: { checkinsInput: { gymId: id } } });
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.activities, { filters: `${id}`, loading });
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.activities, { filters: `${id}`, loading });
   if (isLoading) return null;
   return (
     <CheckinActivities
-      activities={getActivities({ allActivities: answer, gymActivities: activities })}
+      activities={getActivities({ allActivities: retained, gymActivities: activities })}
       hasFailed={hasFailed}
       totalCheckins={totalCheckins}
     />

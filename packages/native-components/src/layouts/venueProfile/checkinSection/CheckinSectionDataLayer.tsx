@@ -17,10 +17,10 @@ export const CheckinSectionDataLayer = ({
   isOpen,
   openCheckin,
 }: CheckinSectionDataLayerProps) => {
-  const passGate = useLoginGate();
+  const requireLogin = useLoginGate();
   return (
     <>
-      <CheckinSection isOpen={isOpen} openCheckin={() => passGate(openCheckin)} />
+      <CheckinSection isOpen={isOpen} openCheckin={() => requireLogin(openCheckin)} />
       <Checkin gymId={id} isOpen={isCheckinOpen} onClose={closeCheckin} />
     </>
   );

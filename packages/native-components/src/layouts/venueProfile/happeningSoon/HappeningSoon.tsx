@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
+import { AsyncContent } from "../../../components/asyncContent";
 import { ClassCard, type ClassCardClass } from "../../../components/classCard";
-import { FirstAnswer } from "../../../components/firstAnswer";
 import { LoadingBox } from "../../../components/loadingBox";
 import { Section } from "../section";
 import { SectionLink } from "../sectionLink";
@@ -27,7 +27,7 @@ export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: H
   if (!isLoading && !hasFailed && !classes.length) return null;
   return (
     <Section title="Happening Soon">
-      <FirstAnswer
+      <AsyncContent
         hasFailed={hasFailed}
         isLoading={isLoading}
         isSmall
@@ -39,7 +39,7 @@ export const HappeningSoon = ({ classes, goToSchedule, hasFailed, isLoading }: H
             <ClassCard {...item} key={item.id} navigation={navigation} />
           ))}
         </View>
-      </FirstAnswer>
+      </AsyncContent>
       <SectionLink onPress={goToSchedule} text="View Full Schedule" />
     </Section>
   );

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
+import { useCachedData } from "../../../hooks/useCachedData";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
-import { useKeptAnswer } from "../../../hooks/useKeptAnswer";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { goForward } from "../../../utilities/navigation";
 import { getNextDay, SOONEST_FIRST } from "../../../utilities/times";
@@ -9,7 +9,7 @@ import { HappeningSoon } from "./HappeningSoon";
 import { classesQuery } from "./HappeningSoon.operations";
 import { getStartTimeRange } from "./HappeningSoon.utils";
 
-const MOST_CLASSES = 2;
+const MAX_CLASSES = 2;
 
 type HappeningSoonDataLayerProps = { gymId: number };
 
@@ -31,7 +31,7 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
       },
     },
   });
-  const { answer: classes = [], ...state } = useKeptAnswer(
+  const { retained: classes = [], ...state } = useCachedData(
     result,
     ({ classesFeed }) => classesFeed?.classes,
     `${gymId}`,
@@ -40,5 +40,5 @@ export const HappeningSoonDataLayer = ({ gymId }: HappeningSoonDataLayerProps) =
     const params = { id: gymId, selectedDate: getNextDay(classes) };
     goForward({ navigation, params, routeName: "VenueSchedule" });
   };
-  return <HappeningSoon {...state} classes={classes.slice(0, MOST_CLASSES)} goToSchedule={goToSchedule} />;
+  return <HappeningSoon {...state} classes={classes.slice(0, MAX_CLASSES)} goToSchedule={goToSchedule} />;
 };

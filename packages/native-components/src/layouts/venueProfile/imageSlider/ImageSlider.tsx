@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { FlatList, Image, View } from "react-native";
 import { Text } from "../../../components/text";
-import { addImageParams } from "../../../utilities/addresses";
 import { SCREEN_WIDTH } from "../../../utilities/platform";
+import { addImageParams } from "../../../utilities/urls";
 import type { ImageSliderGym } from "./ImageSlider.fragments";
 import { HEIGHT, styles } from "./ImageSlider.styles";
 

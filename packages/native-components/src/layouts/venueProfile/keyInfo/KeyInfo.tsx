@@ -9,7 +9,7 @@ import { Text } from "../../../components/text";
 import { useMemberPlan } from "../../../hooks/member";
 import { useNow } from "../../../hooks/useNow";
 import { useThemeStyles } from "../../../hooks/useTheme";
-import { getTownText, getVisitsText } from "../../../utilities/places";
+import { getCityDistanceText, getVisitsText } from "../../../utilities/places";
 import type { KeyInfoGym } from "./KeyInfo.fragments";
 import { stylesheets } from "./KeyInfo.styles";
 
@@ -20,7 +20,7 @@ export const KeyInfo = (gym: KeyInfoGym) => {
   const themed = useThemeStyles(stylesheets);
   const { businessHours, city, distance, isElite, isOpen, name, rating, ratingTotal, totalCheckins } = gym;
   const hours = useNow(() => getGymOpenClosedText({ businessHours }));
-  const town = getTownText({ city, distance });
+  const town = getCityDistanceText({ city, distance });
   // Whoever comes with a buddy pass has none to count.
   const { hasVenueAccess } = useMemberPlan();
   const visits = hasVenueAccess && getVisitsText(gym.remainingVisits, "monthly visits remaining here");

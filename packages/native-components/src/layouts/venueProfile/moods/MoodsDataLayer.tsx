@@ -1,10 +1,10 @@
 import { useQuery } from "@apollo/client/react";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { Moods } from "./Moods";
 import { moodsQuery } from "./Moods.operations";
 
 export const MoodsDataLayer = ({ gymId }: { gymId: number }) => {
   const { data, loading } = useQuery(moodsQuery, { variables: { checkinsInput: { gymId }, input: {} } });
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.moods, { filters: `${gymId}`, loading });
-  return isLoading ? null : <Moods hasFailed={hasFailed} moods={answer ?? []} />;
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.moods, { filters: `${gymId}`, loading });
+  return isLoading ? null : <Moods hasFailed={hasFailed} moods={retained ?? []} />;
 };

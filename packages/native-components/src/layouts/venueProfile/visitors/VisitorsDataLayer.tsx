@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useLastAnswer } from "../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../hooks/useRetainedData";
 import { generateGoToRoute } from "../../../utilities/navigation";
 import { Visitors } from "./Visitors";
 import { visitorsQuery } from "./Visitors.operations";
@@ -12,7 +12,7 @@ export const VisitorsDataLayer = ({ gymId }: { gymId: number }) => {
   const { data, loading } = useQuery(visitorsQuery, {
     variables: { id: gymId, visitorsInput: { first: PAGE_SIZE } },
   });
-  const { answer, hasFailed, isLoading } = useLastAnswer(data?.gym?.visitorsFeed, {
+  const { retained, hasFailed, isLoading } = useRetainedData(data?.gym?.visitorsFeed, {
     filters: `${gymId}`,
     loading,
   });
@@ -21,8 +21,8 @@ export const VisitorsDataLayer = ({ gymId }: { gymId: number }) => {
       goToVisitors={generateGoToRoute({ navigation, params: { gymId }, routeName: "VenueVisitors" })}
       hasFailed={hasFailed}
       isLoading={isLoading}
-      total={answer?.total ?? 0}
-      visitors={answer?.visitors ?? []}
+      total={retained?.total ?? 0}
+      visitors={retained?.visitors ?? []}
     />
   );
 };

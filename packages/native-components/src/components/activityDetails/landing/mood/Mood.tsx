@@ -1,6 +1,6 @@
 import { ScrollView, View } from "react-native";
-import type { LastAnswer } from "../../../../hooks/useLastAnswer";
-import { FirstAnswer } from "../../../firstAnswer";
+import type { RetainedData } from "../../../../hooks/useRetainedData";
+import { AsyncContent } from "../../../asyncContent";
 import { Text } from "../../../text";
 import { stylesheets as sectionStylesheets } from "../Landing.styles";
 import { SectionTitle } from "../Section";
@@ -11,7 +11,7 @@ type NamedMood = { readonly id: number; readonly name: string | null };
 
 type MoodProps = {
   gymName?: string | null;
-  moods: LastAnswer<readonly (NamedMood & { readonly emoji: string | null })[]>;
+  moods: RetainedData<readonly (NamedMood & { readonly emoji: string | null })[]>;
   /** Called with the pressed mood, the chosen one included. */
   onSelect: (moodId: number) => void;
   selectedMood?: NamedMood | null;
@@ -21,7 +21,7 @@ const { main } = stylesheets;
 
 export const Mood = ({
   gymName,
-  moods: { answer, hasFailed, isLoading },
+  moods: { retained, hasFailed, isLoading },
   onSelect,
   selectedMood,
 }: MoodProps) => (
@@ -30,7 +30,7 @@ export const Mood = ({
     <View style={sectionStylesheets.main.sectionContent}>
       <Text style={main.gymName}>{gymName}</Text>
     </View>
-    <FirstAnswer
+    <AsyncContent
       hasFailed={hasFailed}
       isLoading={isLoading}
       isSmall
@@ -42,7 +42,7 @@ export const Mood = ({
         scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
       >
-        {answer?.map(({ emoji, id, name }) => (
+        {retained?.map(({ emoji, id, name }) => (
           <MoodTile
             emoji={emoji}
             isSelected={id === selectedMood?.id}
@@ -52,7 +52,7 @@ export const Mood = ({
           />
         ))}
       </ScrollView>
-    </FirstAnswer>
+    </AsyncContent>
     {selectedMood && (
       <View style={sectionStylesheets.main.sectionContent}>
         <Text style={main.feeling}>{`You are feeling ${selectedMood.name}`}</Text>

@@ -1,9 +1,9 @@
 import { useQuery } from "@apollo/client/react";
 import { graphql, useSendMutation } from "../../../../graphql";
-import { useLastAnswer } from "../../../../hooks/useLastAnswer";
-import { useLastPress } from "../../../../hooks/useLastPress";
+import { useOptimisticValue } from "../../../../hooks/useOptimisticValue";
+import { useRetainedData } from "../../../../hooks/useRetainedData";
 import type { Visit } from "../../ActivityDetails.operations";
-import { tellRefusal } from "../../hooks/tellRefusal";
+import { showSaveError } from "../../hooks/showSaveError";
 import { useSendChange } from "../../hooks/useSendChange";
 import { Mood } from "./Mood";
 
@@ -25,9 +25,9 @@ export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) =>
   const { data, loading } = useQuery(moodsQuery, { variables: { input: {} } });
   const sendChange = useSendChange(id);
   const [update] = useSendMutation(updateCheckinMoodMutation);
-  const [selectedId, setSelectedId] = useLastPress<number>({
+  const [selectedId, setSelectedId] = useOptimisticValue<number>({
     key: `Checkin:${id}.mood`,
-    onSettled: (_, error) => error && tellRefusal(error),
+    onSettled: (_, error) => error && showSaveError(error),
     send: (moodId) =>
       sendChange(
         () => update({ input: { id, moodId: moodId === NO_MOOD ? null : moodId } }),
@@ -35,13 +35,13 @@ export const MoodDataLayer = ({ visit: { gym, id, mood } }: { visit: Visit }) =>
       ),
     value: mood?.id ?? NO_MOOD,
   });
-  const moods = useLastAnswer(data?.moods, { loading });
+  const moods = useRetainedData(data?.moods, { loading });
   return (
     <Mood
       gymName={gym?.name}
       moods={moods}
       onSelect={(moodId) => setSelectedId(moodId === selectedId ? NO_MOOD : moodId)}
-      selectedMood={[mood, ...(moods.answer ?? [])].find((known) => known?.id === selectedId)}
+      selectedMood={[mood, ...(moods.retained ?? [])].find((known) => known?.id === selectedId)}
     />
   );
 };

@@ -1,8 +1,8 @@
 import { Image } from "react-native";
 import { useTheme, useThemeStyles } from "../../../../hooks/useTheme";
-import { getVisitPhoto } from "../../../../utilities/addresses";
 import type { UploadPhoto } from "../../../../utilities/device";
 import { getThemeColor } from "../../../../utilities/theme";
+import { getVisitPhoto } from "../../../../utilities/urls";
 import { CapturePhoto } from "../../../capturePhoto";
 import { Picture } from "../../../picture";
 import { Touchable } from "../../../touchable";

@@ -1,7 +1,7 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert, crashReports, facebook, permissions } from "@quorvale/device";
-import { offerSettings } from "../../../../utilities/device";
-import { tellFailure } from "../../../../utilities/failures";
+import { promptOpenSettings } from "../../../../utilities/device";
+import { showErrorAlert } from "../../../../utilities/errors";
 
 const FRIEND_LIST = "user_friends";
 
@@ -9,7 +9,7 @@ const FRIEND_LIST = "user_friends";
 const mayTrack = async (): Promise<boolean> => {
   const status = await permissions.request("tracking");
   if (status !== "denied" && status !== "blocked") return true;
-  offerSettings(
+  promptOpenSettings(
     "Facebook isn’t connected",
     "Facebook shares your friend list only with apps that may track you. You can allow it in your phone’s settings.",
   );
@@ -44,6 +44,6 @@ export const generatePromptPermissions =
     });
     if (!accessToken) return;
     const { error } = await linkFacebookAccount({ input: { accessToken } });
-    if (error) tellFailure(error, undefined, "Your Facebook account isn’t connected. Please try again.");
+    if (error) showErrorAlert(error, undefined, "Your Facebook account isn’t connected. Please try again.");
     else setFacebookToken(accessToken);
   };

@@ -1,7 +1,7 @@
 import { useDispatch } from "react-redux";
 import { Button } from "../../../../components/button";
 import { graphql, useSendMutation } from "../../../../graphql";
-import { useOnePress } from "../../../../hooks/useOnePress";
+import { useExclusiveAction } from "../../../../hooks/useExclusiveAction";
 import { reduxStore } from "../../../../reduxStore";
 import { generatePromptPermissions } from "./FbConnectBtn.utils";
 
@@ -14,7 +14,7 @@ const linkFacebookAccountMutation = graphql(`
 export const FbConnectBtnDataLayer = () => {
   const dispatch = useDispatch();
   const [linkFacebookAccount] = useSendMutation(linkFacebookAccountMutation);
-  const [connect, isConnecting] = useOnePress(
+  const [connect, isConnecting] = useExclusiveAction(
     generatePromptPermissions({
       linkFacebookAccount,
       setFacebookToken: (accessToken) => dispatch(reduxStore.facebook.actions.setFacebookToken(accessToken)),

@@ -7,14 +7,14 @@ afterEach(() => phone.reset());
 test("whoever keeps the app from tracking hears why Facebook isn't connected, and connects it later", async () => {
   const setFacebookToken = jest.fn();
   const connect = generatePromptPermissions({ linkFacebookAccount: async () => ({}), setFacebookToken });
-  phone.answers.facebook = "granted";
-  phone.answers.permissions.tracking = "blocked";
+  phone.state.facebook = "granted";
+  phone.state.permissions.tracking = "blocked";
   await connect();
   expect(openDialogs.map(({ label }) => label)).toEqual(["Facebook isn’t connected"]);
   pressDialogButton("Not Now");
   expect(setFacebookToken).not.toHaveBeenCalled();
 
-  phone.answers.permissions.tracking = "granted";
+  phone.state.permissions.tracking = "granted";
   await connect();
   expect(openDialogs).toEqual([]);
   expect(setFacebookToken).toHaveBeenCalledWith("sandbox-facebook-token");

@@ -1,14 +1,14 @@
 import { colors } from "@quorvale/colors";
 import { countThings } from "@quorvale/core";
 import { Image, View } from "react-native";
-import { FirstAnswer } from "../../../../components/firstAnswer";
+import { AsyncContent } from "../../../../components/asyncContent";
 import { Icon } from "../../../../components/icon";
 import { LoadingBox } from "../../../../components/loadingBox";
 import { Text } from "../../../../components/text";
 import { Touchable } from "../../../../components/touchable";
 import { useThemeStyles } from "../../../../hooks/useTheme";
-import { addImageParams } from "../../../../utilities/addresses";
-import { getTownText } from "../../../../utilities/places";
+import { getCityDistanceText } from "../../../../utilities/places";
+import { addImageParams } from "../../../../utilities/urls";
 import type { GymDetails } from "../ExploreMap.operations";
 import { stylesheets } from "../ExploreMap.styles";
 
@@ -41,7 +41,7 @@ const Details = ({
             <Text style={main.cardDetail}>{`${rating} (${countThings(ratingTotal, "Rating")})`}</Text>
           </View>
         )}
-        {[address, getTownText({ city, state })].map(
+        {[address, getCityDistanceText({ city, state })].map(
           (line) =>
             !!line && (
               <Text key={line} numberOfLines={1} style={main.cardDetail}>
@@ -74,14 +74,14 @@ export const VenueCard = ({ goToGym, gym, hasFailed, isLoading }: VenueCardProps
     </Touchable>
   ) : (
     <View style={cardStyle}>
-      <FirstAnswer
+      <AsyncContent
         hasFailed={hasFailed}
         isLoading={isLoading}
         isSmall
         placeholder={<LoadingBox style={main.photo} />}
       >
         {null}
-      </FirstAnswer>
+      </AsyncContent>
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { useLastAnswer } from "../../../../hooks/useLastAnswer";
+import { useRetainedData } from "../../../../hooks/useRetainedData";
 import { generateNavigate } from "../../../../utilities/navigation";
 import { gymQuery } from "../ExploreMap.operations";
 import { CARD_BOTTOM, CARD_HEIGHT, PANEL_HEIGHT } from "../ExploreMap.styles";
@@ -21,7 +21,7 @@ export const VenueCardDataLayer = ({ closeMap, id, isFilterOpen }: VenueCardData
   const [shownId, setShownId] = useState(id);
   if (id !== null && id !== shownId) setShownId(id);
   const { data, loading } = useQuery(gymQuery, shownId === null ? skipToken : { variables: { id: shownId } });
-  const { answer: gym, ...state } = useLastAnswer(data?.gym, { filters: `${shownId}`, loading });
+  const { retained: gym, ...state } = useRetainedData(data?.gym, { filters: `${shownId}`, loading });
   const goToGym = () => {
     closeMap();
     if (shownId !== null)

@@ -1,0 +1,112 @@
+/** Gives browsers that lack it what the app takes for granted. */
+export const installPolyfills = (): void => {
+  // Every address of a picture passes it, and Safari has it since its version 17 only.
+  URL.canParse ??= (address, base) => {
+    try {
+      return Boolean(new URL(address, base));
+    } catch {
+      return false;
+    }
+  };
+  // Browsers give it only to pages that came over https or from localhost. The address of a blob ends in such an id.
+  crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36) as ReturnType<Crypto["randomUUID"]>;
+};
+
+/** Takes the mark away with which the page starts (`public/index.html`) as soon as anything is written over it. */
+export const removeMarkOnceDrawn = (): void => {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector("#root [dir]")) return;
+    document.getElementById("mark")?.remove();
+    observer.disconnect();
+  });
+  observer.observe(document.body, { childList: true, subtree: true });
+};
+
+/** What React Native's controls leave out: they listen to the space bar only as buttons, and not to Enter as links. */
+const PRESSED: { readonly [key: string]: string | undefined } = {
+  " ": "[role=checkbox], [role=radio], [role=switch], [role=tab]",
+  Enter: "[role=link]",
+};
+
+/** Lets the keyboard press whatever can be chosen or followed. */
+export const enableKeyboardActivation = (): void => {
+  const onKey = (event: KeyboardEvent) => {
+    const { activeElement } = document;
+    const controls = PRESSED[event.key];
+    if (!controls || !(activeElement instanceof HTMLElement) || !activeElement.matches(controls)) return;
+    // Otherwise the page would scroll.
+    event.preventDefault();
+    if (!event.repeat) activeElement.click();
+  };
+  // The controls tell nobody else of the keys that they know.
+  document.addEventListener("keydown", onKey, { capture: true });
+};
+
+/** The code of every key that the input method takes for itself, as the Enter that ends a Japanese word. */
+const INPUT_METHOD = 229;
+
+/**
+ * Fields leave an Enter to the input method while a word is being composed. On Android that is every word up to its space, and
+ * the Enter sends; in Safari the word is over by the time of its Enter. Only the key's code tells whose it is.
+ */
+export const fixEnterWhileComposing = (): void => {
+  const onKey = (event: KeyboardEvent) =>
+    Object.defineProperty(event, "isComposing", { value: event.keyCode === INPUT_METHOD });
+  document.addEventListener("keydown", onKey, { capture: true });
+};
+
+/** In pixels. With each click the mouse moves a little. */
+const MIN_DRAG = 5;
+
+/** Text fields stay as they are: a mouse marks their text. */
+const findRow = (target: EventTarget | null): HTMLElement | null => {
+  if (!(target instanceof Element) || target.matches("input, textarea")) return null;
+  const isRow = target.scrollWidth > target.clientWidth && getComputedStyle(target).overflowX === "auto";
+  return isRow && target instanceof HTMLElement ? target : findRow(target.parentElement);
+};
+
+const startDrag = (row: HTMLElement, start: number): void => {
+  const { scrollLeft } = row;
+  const { scrollSnapType } = row.style;
+  const end = new AbortController();
+  const options = { capture: true, signal: end.signal };
+  let isMoving = false;
+
+  const onMove = ({ buttons, clientX }: PointerEvent) => {
+    // Where a menu has opened over the row, as with Control on a Mac, nobody tells that the button was let go.
+    if (buttons === 0) return onEnd();
+    isMoving ||= Math.abs(clientX - start) > MIN_DRAG;
+    if (!isMoving) return;
+    // It would pull the row back with every step.
+    row.style.scrollSnapType = "none";
+    row.scrollLeft = scrollLeft + start - clientX;
+  };
+  const onEnd = () => {
+    row.style.scrollSnapType = scrollSnapType;
+    // The click comes right after.
+    setTimeout(() => end.abort());
+  };
+  const onClick = (event: MouseEvent) => {
+    if (!isMoving) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const prevent = (event: Event) => event.preventDefault();
+
+  document.addEventListener("pointermove", onMove, options);
+  document.addEventListener("pointerup", onEnd, options);
+  document.addEventListener("pointercancel", onEnd, options);
+  document.addEventListener("click", onClick, options);
+  // The browser would drag the link below the mouse, or mark the text.
+  document.addEventListener("dragstart", prevent, options);
+  document.addEventListener("selectstart", prevent, options);
+};
+
+/** Lets a mouse move whatever scrolls sideways, as a finger does: a plain one has no other way. */
+export const enableDragScrolling = (): void => {
+  const onPress = ({ button, clientX, pointerType, target }: PointerEvent) => {
+    const row = button === 0 && pointerType === "mouse" ? findRow(target) : null;
+    if (row) startDrag(row, clientX);
+  };
+  document.addEventListener("pointerdown", onPress, { capture: true });
+};

@@ -1,0 +1,30 @@
+import { settings, validateSettings } from "@quorvale/device";
+import { Text } from "@quorvale/native-components/src/components/text";
+import * as splashScreen from "expo-splash-screen";
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+
+const styles = StyleSheet.create({ container: { flex: 1, gap: 12, justifyContent: "center", padding: 24 } });
+
+const Faults = ({ faults }: { faults: readonly string[] }) => {
+  // The navigator, which otherwise does it, never comes.
+  useEffect(splashScreen.hide, []);
+  return (
+    <View style={styles.container}>
+      <Text role="heading" size="subtitle1">
+        This build of Quorvale can't start
+      </Text>
+      {faults.map((fault) => (
+        <Text key={fault} size="body2">
+          {fault}
+        </Text>
+      ))}
+    </View>
+  );
+};
+
+/** Says what is wrong with the settings of this build, in place of an app that couldn't work with them. */
+export const SettingsErrors = ({ children }: { children: ReactNode }) => {
+  const faults = validateSettings(settings);
+  return faults.length ? <Faults faults={faults} /> : children;
+};

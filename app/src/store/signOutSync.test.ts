@@ -1,0 +1,48 @@
+import { openDialogs } from "@quorvale/device/src/dialogs/index.jest";
+import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { store } from ".";
+import { syncSignOutAcrossTabs } from "./signOutSync";
+
+const { changeTheme, setAuthToken } = reduxStore.user.actions;
+
+beforeEach(() => {
+  openDialogs.length = 0;
+  store.dispatch(reduxStore.logout.actions.logout());
+});
+
+const toRecord = (user: object) => JSON.stringify({ user: JSON.stringify(user) });
+
+/** Lets this tab hear of a sign-out in another one; `record` is what the storage holds by now. */
+const signOutElsewhere = (guest: object, record = toRecord(guest)) => {
+  const listen = jest.fn();
+  Object.assign(globalThis, { addEventListener: listen });
+  syncSignOutAcrossTabs();
+  listen.mock.lastCall?.[1]({
+    key: "persist:root",
+    newValue: toRecord(guest),
+    oldValue: toRecord({ authToken: true, authorizedUserId: 1 }),
+    storageArea: { getItem: () => record },
+  });
+};
+
+test.each([
+  ["by the server comes back to their own theme", { theme: "DARK" }, "DARK"],
+  ["by hand leaves nothing behind", null, "SYSTEM"],
+])("whoever was signed out in another tab %s", (_, keptChoices, theme) => {
+  store.dispatch(setAuthToken({ token: "old", userId: 1 }));
+  store.dispatch(changeTheme("DARK"));
+  signOutElsewhere({ authToken: null, keptChoices });
+  expect(openDialogs.map(({ label }) => label)).toEqual(["You have been signed out"]);
+  store.dispatch(setAuthToken({ token: "new", userId: 1 }));
+  expect(store.getState().user.theme).toBe(theme);
+});
+
+test("a tab that slept until somebody had signed in again takes over their session", () => {
+  const reload = jest.fn();
+  Object.assign(globalThis, { location: { reload } });
+  store.dispatch(setAuthToken({ token: "old", userId: 1 }));
+  signOutElsewhere({ authToken: null }, toRecord({ authToken: true, authorizedUserId: 2 }));
+  expect(reload).toHaveBeenCalledTimes(1);
+  // The sign-out would be written over the new record.
+  expect(store.getState().user.authToken).toBe("old");
+});

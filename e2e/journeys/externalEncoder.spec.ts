@@ -1,0 +1,126 @@
+import { expect } from "@playwright/test";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import {
+  actAs,
+  dismiss,
+  dropResponses,
+  holdResponse,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  test,
+} from "./support.ts";
+
+const MINUTE = 60;
+const NAME = "First Light Flow";
+
+test("an instructor broadcasts with software of their own and sees who came", async ({
+  baseURL,
+  context,
+  page,
+}) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  const backend = await createBackend(baseURL ?? "");
+  const now = Math.floor(Date.now() / 1000);
+  const classId = await planLiveStream(backend, { startTime: now + 10 * MINUTE });
+  const distantId = await planLiveStream(backend, {
+    name: "Next Week's Flow",
+    startTime: now + 7 * 24 * 60 * MINUTE,
+  });
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  const see = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+  const copy = async (label: string) => {
+    await press(new RegExp(`^${label}`));
+    await dismiss(page, "Copied to Clipboard");
+    return page.evaluate(() => navigator.clipboard.readText());
+  };
+  const follow = async (changes: Parameters<typeof backend.changeRecord<"classes">>[2]) => {
+    await backend.changeRecord("classes", classId, changes);
+    await backend.pushEvent("liveStreamStatusUpdated", { table: "classes", id: classId });
+  };
+
+  await test.step("no link makes a key days ahead", async () => {
+    await openSignedIn(
+      page,
+      backend,
+      "instructor",
+      `/instructorMode/events/${distantId}/profile/generateStreamKey`,
+      "INSTRUCTOR",
+    );
+    const reason = "The stream key is available within 15 minutes of scheduled start time";
+    await see(reason);
+    await press("Back");
+    await expect(page.getByRole("button", { name: "Generate Stream Key" })).toBeDisabled();
+    await see(reason);
+  });
+
+  await test.step("the software begins and the page follows", async () => {
+    await openApp(page, backend, "/instructorMode/schedule");
+    await press(new RegExp(`^${NAME}`));
+    await backend.rejectNext("createLiveStream", "Busy");
+    await press("Generate Stream Key");
+    await dismiss(page, "Uh oh!");
+    await dropResponses(page, "mutation GenerateStreamKey_");
+    await press("Try Again");
+    await see("Connected");
+    // Here it begins when the journey says so.
+    await follow({ liveStreamStartTime: null, muxLiveStreamStatus: null });
+    await see("Live stream not started");
+    const key = await copy("Stream Key");
+    expect(key).toBe((await backend.readRecord("classes", classId)).streamKey);
+    // As browsers within other apps do.
+    await page.evaluate(() => {
+      navigator.clipboard.writeText = () => Promise.reject(new Error("Refused"));
+    });
+    expect(await copy("Server URL")).toMatch(/^rtmp:\/\/[^/]+:5222\/app\/$/);
+    await follow({ muxLiveStreamStatus: "CONNECTED" });
+    await see("Connecting...");
+    await follow({ liveStreamStartTime: now, muxLiveStreamStatus: "ACTIVE" });
+    await see("Connected");
+    await follow({ muxLiveStreamStatus: "DISCONNECTED" });
+    await see("Disconnected");
+    const fields = (await backend.listRequests()).flatMap((request) => request.fields);
+    // The one that was refused, and the one that made the key.
+    expect(fields.filter((field) => field === "createLiveStream")).toHaveLength(2);
+  });
+
+  await test.step("a member watches", async () => {
+    const watch =
+      "mutation ($input: SetVideoViewStatusInput!) { setVideoViewStatus(input: $input) { __typename } }";
+    await actAs(backend, "member", watch, { input: { classId, status: "WATCHING" } });
+  });
+
+  await test.step("the end is refused once and then final", async () => {
+    await backend.rejectNext("endLiveStream", "Busy");
+    await press("End Live Stream");
+    await press("Yes");
+    await dismiss(page, "Uh oh!");
+    await press("End Live Stream");
+    const answerPoll = await holdResponse(page, "GenerateStreamKey_classQuery");
+    await press("Yes");
+    await see("Live stream ended");
+    await answerPoll();
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await expect(page.getByRole("button", { name: "End Live Stream" })).toBeHidden();
+    await press("Back");
+    await expect(page.getByText(/^1 viewer/)).toBeVisible();
+    await press("Back");
+    await expect(page.getByRole("button", { name: /^Next Week's Flow/ })).toBeVisible();
+    await expect(page.getByRole("button", { name: NAME })).toBeHidden();
+  });
+
+  await test.step("the library leads to the summary, where a new review comes in", async () => {
+    await openApp(page, backend, "/instructorMode/videos");
+    await press(new RegExp(NAME));
+    await expect(page.getByRole("heading", { name: "Class Completed" })).toBeVisible();
+    await page.getByRole("tab", { name: "Attendees" }).click();
+    await see("Maya Brooks");
+    await page.getByRole("tab", { name: "Reviews" }).click();
+    await see("Nothing yet...");
+    const review = "mutation ($input: LeaveClassReviewInput!) { leaveClassReview(input: $input) { id } }";
+    const input = { feedback: "Such a start!", classId, classRating: 5 };
+    await actAs(backend, "member", review, { input });
+    await see("“Such a start!”");
+    await see("5 stars");
+  });
+});

@@ -1,0 +1,178 @@
+import { expect, type Page } from "@playwright/test";
+import { createBackend } from "@quorvale/sandbox/src/control.ts";
+import {
+  actAs,
+  createBackendWithPaidClass,
+  dismiss,
+  openApp,
+  openSignedIn,
+  planLiveStream,
+  press,
+  scrollUntilVisible,
+  test,
+} from "./support.ts";
+
+const getHeading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
+
+test("the browser's back button closes the window on top before it leaves the screen", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  await planLiveStream(backend, { name: "Evening Stretch", startTime: Math.floor(Date.now() / 1000) + 60 });
+  await openApp(page, backend, "/events");
+  const card = page.getByRole("button", { name: "Evening Stretch" });
+  // Around the full and the half hour many classes stand above it.
+  await page.mouse.move(200, 500);
+  await scrollUntilVisible(page, card, { y: 300 });
+  await card.click();
+  await expect(page).toHaveURL(/\/events\/\d+/);
+  const classAddress = page.url();
+  await page.goBack();
+
+  // On the first screen there is nothing below it in the app.
+  await press(page, "Any Distance: options");
+  await expect(getHeading(page, "DISTANCE AWAY")).toBeVisible();
+  await page.goBack();
+  await expect(getHeading(page, "DISTANCE AWAY")).toBeHidden();
+  await expect(page).toHaveURL(/\/events$/);
+
+  // Neither this nor a window that closes by itself costs the way forward, or a press on the way back.
+  await press(page, "All: options");
+  await press(page, "Apply");
+  await expect(getHeading(page, "CLASS TYPE")).toBeHidden();
+  await page.mouse.move(200, 500);
+  await scrollUntilVisible(page, card, { y: 300 });
+  await page.goForward();
+  await expect(page).toHaveURL(classAddress);
+  await page.goBack();
+  await expect(card).toBeInViewport();
+  await page.goBack();
+  await expect(page).toHaveURL("about:blank");
+  await page.goForward();
+  await scrollUntilVisible(page, card, { y: 300 });
+  await expect(card).toBeInViewport();
+});
+
+test.describe("in Chrome on Android", () => {
+  test.use({ userAgent: "Mozilla/5.0 (Linux; Android 10; K) Chrome/140.0.0.0 Mobile Safari/537.36" });
+
+  test("the back button closes a window, and not the tab that a link has opened", async ({
+    baseURL,
+    context,
+    page,
+  }) => {
+    const { classId, backend } = await createBackendWithPaidClass(baseURL);
+    const newTab = context.waitForEvent("page");
+    await page.evaluate(
+      (address) => void window.open(address, "", "noopener"),
+      `${baseURL}/events/${classId}?API_URL=${backend.apiUrl}`,
+    );
+    const tab = await newTab;
+    const instructor = tab.getByRole("button", { name: /^Ines Calder/ });
+    await expect(instructor).toBeVisible();
+    expect(await tab.evaluate(() => history.length)).toBe(1);
+    await press(tab, "Purchase for $12.50");
+    const email = tab.getByRole("textbox", { name: "Email" });
+    await expect(email).toBeVisible();
+    await tab.goBack();
+    await expect(email).toBeHidden();
+
+    // Whoever presses once too often can still leave the next page, another site's or the app's.
+    await tab.goBack();
+    await tab.goto("about:blank");
+    await tab.goBack();
+    await instructor.click();
+    await expect(tab).not.toHaveURL(/\/events\//);
+    await tab.goBack();
+    await expect(tab).toHaveURL(/\/events\//);
+    await expect(instructor).toBeVisible();
+  });
+});
+
+test("of two windows each press closes one, and Escape does the same", async ({ page }) => {
+  await page.goto("/widgets");
+  const openBoth = async () => {
+    await page.getByText("with an alert").locator("..").getByRole("button", { name: "Open" }).click();
+    await press(page, "Raise an alert");
+  };
+  const alert = getHeading(page, "An alert above the modal");
+  const opener = page.getByText("Raise an alert");
+  for (const close of [() => page.goBack(), () => page.keyboard.press("Escape")]) {
+    await openBoth();
+    await expect(alert).toBeVisible();
+    await close();
+    await expect(alert).toBeHidden();
+    await expect(opener).toBeVisible();
+    await close();
+    await expect(opener).toBeHidden();
+  }
+});
+
+test("an alert stays until it is answered, however often Chrome on Android wants to close it", async ({
+  baseURL,
+  page,
+}) => {
+  // There no key tells the page of the back button, and Chrome does what it does here with Escape.
+  await page.addInitScript(() => {
+    const hide = (event: Event) => event.stopImmediatePropagation();
+    window.addEventListener("keydown", hide, { capture: true });
+  });
+  await openApp(page, await createBackend(baseURL ?? ""));
+  await page.getByRole("tab", { name: "Saved" }).click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+  for (let times = 0; times < 3; times += 1) await page.keyboard.press("Escape");
+  await dismiss(page, "Login or sign up to start Quorvaleing");
+});
+
+test("a window has its title as its name, and like a screen gives the focus back to what has opened it", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  const classId = await planLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) + 3600 });
+  await openSignedIn(page, backend, "member", `/events/${classId}`);
+  await press(page, "Schedule");
+  const booked = page.getByRole("button", { exact: true, name: "Scheduled" });
+  await expect(booked).toBeVisible();
+  await booked.press("Enter");
+  const question = page.getByRole("dialog", { name: "Remove from schedule" });
+  await expect(question).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(question).toBeHidden();
+  // It was busy while the window opened.
+  await expect(booked).toBeFocused();
+
+  const instructor = page.getByRole("button", { name: /^Ines Calder/ });
+  await instructor.press("Enter");
+  await page.getByRole("button", { name: "Back" }).press("Enter");
+  await expect(instructor).toBeFocused();
+});
+
+test("an iPhone, which shows one window at a time, asks for both due visits when the check-in is closed", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  for (const gymId of [1, 2]) {
+    await backend.changeRecord("gyms", gymId, { allowFreeCheckins: true, isOpen: true });
+    await actAs(backend, "member", "mutation ($input: CheckinInput!) { checkin(input: $input) { id } }", {
+      input: { dependentIds: [], gymId, onlyDependents: false },
+    });
+  }
+  const details = page.getByRole("dialog", { name: "Activity Details" });
+  await page.clock.install();
+  await openSignedIn(page, backend, "member", "/?platform=ios");
+  await page.getByRole("tab", { name: "Check In" }).click();
+  const checkin = page.getByRole("dialog", { name: "Check In" });
+  await expect(checkin).toBeVisible();
+  await page.clock.fastForward("11:00");
+  await page.clock.fastForward("00:05");
+  await expect(details).toBeHidden();
+  await checkin.getByRole("button", { name: "Close" }).first().click();
+  // The rating question comes between the two.
+  for (const name of ["Save Activity", "No", "OK"]) await press(page, name);
+  await expect(details).toBeVisible();
+  await press(page, "Save Activity");
+  await expect(details).toBeHidden();
+});

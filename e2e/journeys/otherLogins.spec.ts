@@ -1,0 +1,150 @@
+import { expect, type Page } from "@playwright/test";
+import {
+  demoAccounts,
+  demoUserId,
+  verificationCode,
+} from "@quorvale/sandbox/src/areas/accounts/demoAccounts.ts";
+import { type BackendControl, createBackend } from "@quorvale/sandbox/src/control.ts";
+import { dismiss, openApp, openSignedIn, press, signIn, test } from "./support.ts";
+
+const fill = (page: Page, name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
+
+const openProxyLogin = async (page: Page) => {
+  await press(page, "Proxy Login");
+  await fill(page, "User ID", `${demoUserId("member")}`);
+  await expect(page.getByText("Maya Brooks")).toBeVisible();
+  await press(page, "Select User");
+  await fill(page, "Your Phone Number", "1");
+  await press(page, "Send Verification Code");
+  await dismiss(page, "Phone number is invalid");
+  await fill(page, "Your Phone Number", demoAccounts.staff.phoneNumber);
+  await press(page, "Send Verification Code");
+  await fill(page, "Verify Code", verificationCode);
+  await expect(page.getByRole("button", { name: "Login as Maya Brooks" })).toBeEnabled();
+};
+
+test("staff act as a member, and only with the right to", async ({ baseURL, page }) => {
+  const backend = await createBackend(baseURL ?? "");
+  await openSignedIn(page, backend, "staff", "/settings");
+  await openProxyLogin(page);
+
+  await backend.changeRecord("users", demoUserId("staff"), { isEmployee: false });
+  await press(page, "Login as Maya Brooks");
+  await dismiss(page, "Something went wrong");
+
+  await backend.changeRecord("users", demoUserId("staff"), { isEmployee: true });
+  await press(page, "Login as Maya Brooks");
+  await press(page, "Maya Brooks");
+  await expect(page.getByRole("button", { name: "Find Friends" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Proxy Login" })).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByText("Maya Brooks")).toBeVisible();
+});
+
+test("two windows never mix two people", async ({ baseURL, context, page }) => {
+  const backend = await createBackend(baseURL ?? "");
+  const owner = (target: typeof page, name: string) => target.getByRole("button", { name });
+  await openSignedIn(page, backend, "staff");
+  await expect(owner(page, "Stella Frost")).toBeVisible();
+
+  const other = await context.newPage();
+  await openApp(other, backend, "/settings");
+  await openProxyLogin(other);
+  await press(other, "Login as Maya Brooks");
+  await expect(owner(other, "Maya Brooks")).toBeVisible();
+
+  // The first window goes on and writes what it knows of the person before.
+  await owner(page, "Stella Frost").click();
+  await page.getByRole("button", { name: "Theme" }).click();
+  await page.getByRole("radio", { name: "Dark" }).click();
+  await expect(page.getByRole("radio", { name: "Dark" })).toBeChecked();
+  for (const window of [page, other]) {
+    await window.goto("/themeSettings");
+    await expect(window.getByRole("radio", { name: "Dark" })).not.toBeChecked();
+    await window.getByRole("button", { name: "Back" }).click();
+    await expect(owner(window, "Maya Brooks")).toBeVisible();
+  }
+});
+
+/** No screen leads to the older welcome page, so a stored link does. */
+const openLanding = async (page: Page, backend: BackendControl, otherServer = "") => {
+  const user = JSON.stringify({ deepLink: { params: {}, routeName: "Landing" } });
+  await page.addInitScript((record) => {
+    globalThis.phoneState = { permissions: { notifications: "blocked" } };
+    if (!localStorage.getItem("persist:root")) localStorage.setItem("persist:root", record);
+  }, JSON.stringify({ user }));
+  await openApp(page, backend, `/?PRODUCTION_API_URL=${otherServer}`);
+  await signIn(page, demoAccounts.member.phoneNumber);
+  await expect(page.getByRole("heading", { name: "The Fitness Pass Made for Friends" })).toBeVisible();
+};
+
+test("the older login signs in", async ({ baseURL, page }) => {
+  const backend = await createBackend(baseURL ?? "");
+  await openLanding(page, backend);
+  await press(page, "Log In");
+  await fill(page, "(987) 654-3210", "(415) 555-0143");
+  await press(page, "Next");
+  const refusal = page.getByRole("dialog", { name: "Error" });
+  await expect(refusal).toContainText("Please create an account");
+  await dismiss(page, "Error");
+  await fill(page, "(987) 654-3210", "(202) 555-0101");
+  await press(page, "Next");
+  await fill(page, "Verification code", verificationCode);
+  await press(page, "Next");
+  await expect(page.getByRole("button", { name: "Nora Quinn" })).toBeVisible();
+});
+
+test("a guest of another server signs up the older way", async ({ baseURL, page }) => {
+  const backend = await createBackend(baseURL ?? "");
+  const other = await createBackend(baseURL ?? "");
+  const sentTokens: (string | undefined)[] = [];
+  page.on("request", (request) => {
+    if (request.url().startsWith(other.apiUrl)) sentTokens.push(request.headers().authorization);
+  });
+  await openLanding(page, backend, other.apiUrl);
+  await press(page, "At the best places to play");
+  await press(page, "Production");
+  await press(page, "Change Server");
+
+  await press(page, "Sign Up");
+  await fill(page, "(555) 555-5555", "(415) 555-0143");
+  await press(page, "Next");
+  await fill(page, "Verification code", verificationCode);
+  await press(page, "Next");
+
+  await fill(page, "First Name", "Ana");
+  await fill(page, "Last Name", "Lind");
+  await fill(page, "Email", "anna.lind@quorvale.test");
+  await other.rejectNext("POST /phone/check_verification", "This code is wrong");
+  await press(page, "Next");
+  await dismiss(page, "Error");
+  await expect(page.getByRole("textbox", { name: "Email" })).not.toBeEditable();
+  await fill(page, "First Name", "Anna");
+  await press(page, "Next");
+
+  await expect(page.getByText("Hi Anna!")).toBeVisible();
+  await press(page, "Change Location");
+  await fill(page, "Search Cities", "arl");
+  await page.getByRole("button", { name: "Arlington" }).click();
+  await press(page, "Next");
+
+  await page.getByRole("checkbox", { name: "Yoga" }).click();
+  await press(page, "Next");
+  await press(page, "Turn on Notifications");
+  await press(page, "Open Settings");
+  await page.getByRole("checkbox", { name: "Notifications" }).check();
+  await press(page, "‹ Quorvale");
+  await press(page, "Let's go!");
+  await expect(page.getByRole("button", { name: "Anna Lind" })).toBeVisible();
+
+  const requests = await other.listRequests();
+  expect(requests.filter(({ name }) => name === "POST /register")).toHaveLength(1);
+  const userId = requests.find(({ name }) => name === "POST /preferences")?.viewerId ?? 0;
+  expect(await other.readRecord("users", userId)).toMatchObject({
+    firstname: "Anna",
+    location: { city: "Arlington" },
+    quickPickIds: [expect.any(Number)],
+  });
+  const { authToken } = await backend.signIn("member");
+  expect(sentTokens).not.toContain(`Bearer ${authToken}`);
+});

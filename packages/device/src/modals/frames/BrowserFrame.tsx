@@ -1,0 +1,28 @@
+import { Modal } from "react-native";
+import { useBackButton } from "../../backButton";
+import { useRestoreFocus } from "../focus";
+import { useMarkModalOpen } from "../openModals";
+import type { FullScreenModalProps } from "../types";
+
+const FocusReturn = () => {
+  useRestoreFocus();
+  return null;
+};
+
+/** It stays over the screens also when its page is covered. */
+export const BrowserFrame = ({
+  children,
+  isPageOnTop: _,
+  onRequestClose,
+  visible = true,
+  ...props
+}: FullScreenModalProps) => {
+  useBackButton(visible, onRequestClose);
+  useMarkModalOpen(visible);
+  return (
+    <Modal {...props} onRequestClose={onRequestClose} transparent visible={visible}>
+      <FocusReturn />
+      {children}
+    </Modal>
+  );
+};

@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { Modal } from "react-native";
+import { useMarkModalOpen } from "../openModals";
+import type { FullScreenModalProps } from "../types";
+import { announceTitle } from "./announceTitle";
+
+/**
+ * Android shows a new window over whatever page is on top. So one that is wanted while its own page is covered waits for that;
+ * one that is open goes and comes with it. `isTurned` is another value after each return of the page.
+ */
+const usePage = ({ isPageOnTop, visible }: { isPageOnTop: boolean; visible: boolean }) => {
+  const [last, setLast] = useState({ isOpen: false, isPageOnTop, isTurned: false });
+  const isOpen = visible && (isPageOnTop || last.isOpen);
+  const hasReturned = isPageOnTop && !last.isPageOnTop;
+  const isTurned = hasReturned ? !last.isTurned : last.isTurned;
+  if (isOpen !== last.isOpen || isPageOnTop !== last.isPageOnTop) setLast({ isOpen, isPageOnTop, isTurned });
+  return { isOpen, isTurned };
+};
+
+export const PhoneFrame = ({
+  "aria-label": title,
+  isPageOnTop = true,
+  onShow,
+  role,
+  visible = true,
+  ...props
+}: FullScreenModalProps) => {
+  const { isOpen, isTurned } = usePage({ isPageOnTop, visible });
+  useMarkModalOpen(isOpen && isPageOnTop);
+  return (
+    <Modal
+      {...props}
+      // Android takes a window away with its page, and shows it again when any property changes. This one does nothing else
+      // there. A change while the page is still covered would bring the window over the other one.
+      allowSwipeDismissal={isTurned}
+      onShow={(event) => {
+        announceTitle({ "aria-label": title, role });
+        onShow?.(event);
+      }}
+      // The screen stays as it is locked. An iPhone ends the app over a window that can't be held so.
+      supportedOrientations={["portrait", "landscape"]}
+      transparent
+      visible={isOpen}
+    />
+  );
+};

@@ -1,0 +1,15 @@
+import { useLayoutEffect, useState } from "react";
+import { presentWindow } from "../../simulator/iphoneScreen";
+import type { FullScreenModalProps } from "../types";
+import { BrowserFrame } from "./BrowserFrame";
+
+/** A window that the iPhone refuses never appears. */
+export const SimulatedIphoneFrame = ({ animationType, visible = true, ...props }: FullScreenModalProps) => {
+  const [isPresented, setIsPresented] = useState(false);
+  useLayoutEffect(() => {
+    const close = visible && presentWindow({ isAnimated: animationType !== "none" });
+    setIsPresented(Boolean(close));
+    return close || undefined;
+  }, [animationType, visible]);
+  return <BrowserFrame {...props} animationType={animationType} visible={visible && isPresented} />;
+};

@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { showDialog } from "../dialogs";
+import { buttonStyle } from "../dialogs/buttonStyle";
+import type { Permission } from "../permissions/types";
+import type { Phone } from "../simulator/phone";
+
+const permissionNames: Record<Permission, string> = {
+  calendar: "Calendar",
+  camera: "Camera",
+  contacts: "Contacts",
+  location: "Location",
+  microphone: "Microphone",
+  notifications: "Notifications",
+  photos: "Photos",
+  storage: "Files",
+  tracking: "Tracking",
+};
+
+/** The app's page of the phone's settings: a switch for each permission. */
+const drawPermissions = (phone: Phone): ReactNode =>
+  Object.entries(permissionNames).map(([permission, name]) => (
+    <label key={permission} style={{ display: "flex", justifyContent: "space-between", padding: "10px 0" }}>
+      {name}
+      <input
+        defaultChecked={(phone.state.permissions[permission as Permission] ?? "granted") === "granted"}
+        onChange={(event) => {
+          phone.state.permissions[permission as Permission] = event.target.checked ? "granted" : "blocked";
+        }}
+        type="checkbox"
+      />
+    </label>
+  ));
+
+const programs: Record<string, string> = { sms: "Messages", tel: "Phone", mailto: "Mail" };
+
+const drawAddress = (address: string): ReactNode => {
+  const [, recipient = "", query = ""] = /^\w+:([^?&]*)[?&]?(.*)$/.exec(address) ?? [];
+  const text = new URLSearchParams(query);
+  return (
+    <>
+      <p>To: {decodeURIComponent(recipient)}</p>
+      {text.has("subject") ? <p>Subject: {text.get("subject")}</p> : null}
+      {text.has("body") ? <p style={{ whiteSpace: "pre-wrap" }}>{text.get("body")}</p> : null}
+    </>
+  );
+};
+
+/** Tells the app that it is in the background, or in front again, the way a browser does. */
+const tellApp = (isHidden: boolean): void => {
+  // Unit tests have no page.
+  if (!globalThis.document) return;
+  if (isHidden) Object.defineProperty(document, "visibilityState", { configurable: true, value: "hidden" });
+  else Reflect.deleteProperty(document, "visibilityState");
+  document.dispatchEvent(new Event("visibilitychange"));
+};
+
+/** Shows the program that the phone would open for the address, and comes back to the app when it is closed. */
+export const showExternalApp = async (address: string, phone: Phone): Promise<void> => {
+  const program = programs[address.slice(0, address.indexOf(":")).toLowerCase()];
+  tellApp(true);
+  await showDialog<null>({ label: program ?? "Settings", placement: "full", cancelled: null }, (answer) => (
+    <div style={{ padding: 20 }}>
+      <button onClick={() => answer(null)} style={{ ...buttonStyle, padding: 0 }} type="button">
+        ‹ Quorvale
+      </button>
+      <h2>{program ?? "Settings"}</h2>
+      {program ? drawAddress(address) : drawPermissions(phone)}
+    </div>
+  ));
+  tellApp(false);
+};

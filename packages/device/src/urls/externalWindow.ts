@@ -1,0 +1,6 @@
+const OUTSIDE = "outside Quorvale ";
+
+/** The name of the windows that this page opens beside itself. It stays while the pages in them change. */
+export const externalWindowName = `${OUTSIDE}${Math.random()}`;
+
+export const isExternalWindow = (name: string): boolean => name.startsWith(OUTSIDE);

@@ -1,0 +1,37 @@
+import { openDialogs, pressDialogButton } from "../dialogs/index.jest";
+import { phone } from "../simulator/phone";
+import { urlOpener } from ".";
+
+test("opens the web and what the app builds itself, and refuses every other address", async () => {
+  for (const address of [
+    "https://quorvale.test/a",
+    "HTTP://quorvale.test",
+    "tel:12025550123",
+    "app-settings:",
+  ]) {
+    expect(await urlOpener.canOpen(address)).toBe(true);
+  }
+  const refused = [
+    "javascript:alert(1)",
+    " https://quorvale.test",
+    "https:",
+    "intent://scan/#Intent;end",
+    "file:///etc/hosts",
+    "quorvale://events",
+    "/events/1",
+    "",
+  ];
+  for (const address of refused) {
+    expect(await urlOpener.canOpen(address)).toBe(false);
+    await expect(urlOpener.open(address)).rejects.toThrow("can't be opened");
+  }
+  expect(phone.calls.filter(({ name }) => name === "open")).toEqual([]);
+});
+
+test("a message leaves the app and comes back", async () => {
+  const opened = urlOpener.open("sms:+12025550123?body=Hi%20%26%20bye");
+  while (!openDialogs.length) await new Promise((resolve) => setTimeout(resolve));
+  pressDialogButton("‹ Quorvale");
+  await opened;
+  expect(openDialogs).toEqual([]);
+});

@@ -1,2 +1,0 @@
-/** A phone's app brings all of its code along. */
-export const renewPage = (): void => {};

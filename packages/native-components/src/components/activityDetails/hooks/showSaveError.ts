@@ -1,0 +1,6 @@
+import type { ErrorLike } from "@apollo/client";
+import type { AlertButton } from "@quorvale/device";
+import { showErrorAlert } from "../../../utilities/errors";
+
+export const showSaveError = (error: ErrorLike, what = "Your change", buttons?: AlertButton[]): void =>
+  showErrorAlert(error, `${what} wasn’t saved`, undefined, buttons);

@@ -1,0 +1,21 @@
+import { useEffect, useRef } from "react";
+import type { DialogTexts } from "../dialog";
+
+/** Milliseconds in which a screen has slid away, with the alert that it shows. */
+const LEAVING_TIME = 1000;
+
+/**
+ * Lets the answer to an alert count once. Another press on an alert that goes with its screen would leave the next screen,
+ * too. One that its caller keeps open takes the next answer after that time, and one that says something else at once.
+ */
+export const useSinglePress = ({ messageText, titleText, visible }: DialogTexts & { visible?: boolean }) => {
+  const answeredAt = useRef(0);
+  useEffect(() => {
+    answeredAt.current = 0;
+  }, [messageText, titleText, visible]);
+  return (act?: () => void) => (): void => {
+    if (Date.now() - answeredAt.current < LEAVING_TIME) return;
+    answeredAt.current = Date.now();
+    act?.();
+  };
+};

@@ -1,0 +1,1 @@
+export { AnchoredScrollView } from "./AnchoredScrollView";

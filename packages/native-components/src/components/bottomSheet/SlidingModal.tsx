@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+import { Animated, Easing, View } from "react-native";
+import { SCREEN_HEIGHT } from "../../utilities/platform";
+import { FullScreenModal } from "../modalBase";
+import { styles } from "./BottomSheet.styles";
+import { SLIDE_TIME, type SlidingModalProps } from "./BottomSheet.utils";
+
+/**
+ * A phone moves its windows as a whole, with what lies behind the sheet. So this one stands still, and stays until the
+ * sheet is gone.
+ */
+export const SlidingModal = ({ backdrop, children, isVisible, style, ...props }: SlidingModalProps) => {
+  const [isOpen, setIsOpen] = useState(isVisible);
+  const [progress] = useState(() => new Animated.Value(0));
+  if (isVisible && !isOpen) setIsOpen(true);
+  useEffect(() => {
+    const slide = Animated.timing(progress, {
+      duration: SLIDE_TIME,
+      easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      toValue: isVisible ? 1 : 0,
+      useNativeDriver: true,
+    });
+    slide.start(({ finished }) => {
+      if (finished) setIsOpen(isVisible);
+    });
+    return () => slide.stop();
+  }, [isVisible, progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [SCREEN_HEIGHT, 0] });
+  return (
+    <FullScreenModal {...props} visible={isOpen}>
+      <View pointerEvents={isVisible ? "auto" : "none"} style={styles.window}>
+        <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>
+        <Animated.View style={[styles.backdrop, { opacity: progress }]}>{backdrop}</Animated.View>
+      </View>
+    </FullScreenModal>
+  );
+};

@@ -1,0 +1,1 @@
+export { CheckboxRow } from "./CheckboxRow";

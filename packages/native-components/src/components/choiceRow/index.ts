@@ -1,1 +1,0 @@
-export { ChoiceRow } from "./ChoiceRow";

@@ -1,1 +1,0 @@
-export { FirstAnswer } from "./FirstAnswer";

@@ -1,1 +1,0 @@
-export { KeptScroll } from "./KeptScroll";

@@ -1,0 +1,4 @@
+export { LazySections } from "./LazySections";
+export type { LazySection } from "./LazySections.utils";
+export { useQueuedValue } from "./useQueuedValue";
+export { SETTLE_DELAY, useReportSectionState } from "./useReportSectionState";

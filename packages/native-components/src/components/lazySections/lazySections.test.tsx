@@ -1,0 +1,133 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { useState } from "react";
+import { Text } from "react-native";
+import { type LazySection, LazySections, useReportSectionState } from ".";
+import { arrange, type Content, type Place, type Row } from "./LazySections.utils";
+
+const answers: Record<string, (content: "empty" | "filled") => void> = {};
+
+const Section = ({ name }: { name: string }) => {
+  const [content, setContent] = useState<"empty" | "filled">();
+  answers[name] = setContent;
+  useReportSectionState(content);
+  return <Text>{name}</Text>;
+};
+
+const createPart = (key: string): LazySection => ({
+  element: <Section name={key} />,
+  key,
+  placeholder: <Text>{`${key} is loading`}</Text>,
+});
+
+const answer = (name: string, content: "empty" | "filled" = "filled") => act(() => answers[name]?.(content));
+const getShown = () => screen.getAllByText(/./).map(({ props }) => props.children);
+
+test("a part shows without the others, and only those that are near load", async () => {
+  jest.useFakeTimers();
+  const keys = Array.from({ length: 18 }, (_, index) => `part ${index}`);
+  await render(<LazySections footer={<Text>The end</Text>} parts={keys.map(createPart)} />);
+  const nearKeys = Object.keys(answers);
+  expect(nearKeys.length).toBeGreaterThan(2);
+  expect(nearKeys.length).toBeLessThan(keys.length);
+
+  await answer("part 1");
+  expect(getShown().slice(0, 3)).toEqual(["part 0 is loading", "part 1 is loading", "part 2 is loading"]);
+  await act(() => jest.advanceTimersByTime(250));
+  expect(getShown().slice(0, 3)).toEqual(["part 0 is loading", "part 1", "part 2 is loading"]);
+});
+
+test("the end follows what there is to show, once that is known", async () => {
+  await render(
+    <LazySections footer={<Text>The end</Text>} parts={["first", "second", "third"].map(createPart)} />,
+  );
+  await answer("first");
+  await answer("third", "empty");
+  expect(getShown().at(-1)).toBe("The end");
+  await answer("second", "empty");
+  expect(getShown().slice(0, 2)).toEqual(["first", "The end"]);
+});
+
+test("nothing shows below a part until it is known whether that one belongs there", async () => {
+  const below = ["second", "third", "fourth", "fifth", "sixth"].map(createPart);
+  const draw = (part: Partial<LazySection>) => (
+    <LazySections
+      footer={null}
+      parts={[createPart("first"), { key: "unsure", placeholder: <Text>unsure</Text>, ...part }, ...below]}
+    />
+  );
+  const { rerender } = await render(draw({}));
+  await answer("first");
+  await answer("second");
+  await act(() => jest.advanceTimersByTime(250));
+  expect(getShown().slice(0, 3)).toEqual(["first", "unsure", "second is loading"]);
+  await answer("third", "empty");
+  await rerender(draw({ element: null }));
+  expect(getShown().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
+  // Asked again, the rest stays as it is.
+  await rerender(draw({}));
+  expect(getShown().slice(0, 3)).toEqual(["first", "second", "fourth is loading"]);
+});
+
+const row = (place: Place, content?: Content): Row => ({ content, height: 100, place });
+
+test.each<[string, Row[], { bottom?: number; isSeen?: boolean; slack?: number; top?: number }, Place[]]>([
+  ["closes over placeholders", [row("kept", "empty"), row("kept")], {}, ["closed", "kept"]],
+  ["closes over what comes now", [row("kept", "empty"), row("kept", "fresh")], {}, ["closed", "shown"]],
+  ["stays over what shows", [row("kept", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
+  ["stays when it loses all", [row("shown", "empty"), row("shown", "filled")], {}, ["kept", "shown"]],
+  ["stays over the end", [row("kept", "empty"), row("kept")], { bottom: 300 }, ["kept", "kept"]],
+  [
+    "closes over the end of an empty screen",
+    [row("shown", "filled"), row("kept", "empty"), row("kept", "empty")],
+    { bottom: 350, slack: 50, top: 60 },
+    ["shown", "closed", "closed"],
+  ],
+  [
+    "closes over the end while nothing else shows, with more above",
+    [row("shown", "filled"), row("shown", "filled"), row("kept"), row("kept", "empty")],
+    { bottom: 410, top: 210 },
+    ["shown", "shown", "kept", "closed"],
+  ],
+  [
+    "closes above the sight",
+    [row("kept", "empty"), row("shown", "filled"), row("shown", "filled")],
+    { top: 100 },
+    ["closed", "shown", "shown"],
+  ],
+  [
+    "stays above the sight where the page would become too short",
+    [row("kept", "empty"), row("shown", "filled")],
+    { top: 100 },
+    ["kept", "shown"],
+  ],
+  [
+    "stays above the sight where others that close would make the page too short",
+    [row("kept", "empty"), row("shown", "filled"), row("kept", "empty")],
+    { bottom: 200, top: 100 },
+    ["kept", "shown", "closed"],
+  ],
+  [
+    "closes below the sight",
+    [row("shown", "filled"), row("kept", "empty"), row("shown", "filled")],
+    { bottom: 100 },
+    ["shown", "closed", "shown"],
+  ],
+  [
+    "closes while nobody looks",
+    [row("kept", "empty"), row("shown", "filled")],
+    { isSeen: false },
+    ["closed", "shown"],
+  ],
+  [
+    "stays closed over what shows",
+    [row("closed", "filled"), row("shown", "filled")],
+    {},
+    ["closed", "shown"],
+  ],
+  ["opens again over placeholders", [row("closed"), row("kept"), row("kept")], {}, ["kept", "kept", "kept"]],
+  ["waits a moment for those above", [row("kept"), row("kept", "fresh")], {}, ["kept", "kept"]],
+])("a place %s", (_, rows, sight, places) => {
+  expect(arrange(rows, { bottom: 150, isAnchored: true, isSeen: true, slack: 0, top: 0, ...sight })).toEqual(
+    places,
+  );
+});

@@ -1,0 +1,1 @@
+export { RadioRow } from "./RadioRow";

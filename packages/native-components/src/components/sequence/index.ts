@@ -1,4 +1,0 @@
-export { Sequence } from "./Sequence";
-export type { Part } from "./Sequence.utils";
-export { useInTurn } from "./useInTurn";
-export { MOMENT, useSettled } from "./useSettled";

@@ -1,1 +1,0 @@
-export { SpokenText } from "./SpokenText";

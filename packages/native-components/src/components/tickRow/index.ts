@@ -1,1 +1,0 @@
-export { TickRow } from "./TickRow";

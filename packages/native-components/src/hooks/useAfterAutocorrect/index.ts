@@ -1,0 +1,1 @@
+export { useAfterAutocorrect } from "./useAfterAutocorrect";

@@ -1,1 +1,0 @@
-export { useAfterCorrection } from "./useAfterCorrection";

@@ -1,1 +1,0 @@
-export { useBackStep } from "./useBackStep";

@@ -1,0 +1,1 @@
+export { useBottomInsetStyle } from "./useBottomInsetStyle";

@@ -1,0 +1,1 @@
+export { type QueryResult, useCachedData } from "./useCachedData";

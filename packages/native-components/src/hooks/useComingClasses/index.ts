@@ -1,1 +1,0 @@
-export { useComingClasses } from "./useComingClasses";

@@ -1,0 +1,1 @@
+export { useDelayedTrue } from "./useDelayedTrue";

@@ -1,0 +1,1 @@
+export { useEditForm } from "./useEditForm";

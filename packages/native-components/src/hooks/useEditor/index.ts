@@ -1,1 +1,0 @@
-export { useEditor } from "./useEditor";

@@ -1,1 +1,0 @@
-export { useEndPadding } from "./useEndPadding";

@@ -1,0 +1,1 @@
+export { useExclusiveAction } from "./useExclusiveAction";

@@ -1,1 +1,0 @@
-export { useHasLasted } from "./useHasLasted";

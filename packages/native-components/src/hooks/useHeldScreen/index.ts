@@ -1,1 +1,0 @@
-export { useHeldScreen } from "./useHeldScreen";

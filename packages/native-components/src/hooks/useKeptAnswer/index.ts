@@ -1,1 +1,0 @@
-export { type QueryResult, useKeptAnswer } from "./useKeptAnswer";

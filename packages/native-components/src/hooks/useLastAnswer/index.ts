@@ -1,1 +1,0 @@
-export { type LastAnswer, useLastAnswer } from "./useLastAnswer";

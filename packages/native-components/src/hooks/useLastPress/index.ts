@@ -1,1 +1,0 @@
-export { useLastPress } from "./useLastPress";

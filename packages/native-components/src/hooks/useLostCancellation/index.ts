@@ -1,1 +1,0 @@
-export { useLostCancellation } from "./useLostCancellation";

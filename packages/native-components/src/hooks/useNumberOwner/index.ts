@@ -1,1 +1,0 @@
-export { useNumberOwner } from "./useNumberOwner";

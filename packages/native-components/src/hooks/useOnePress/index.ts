@@ -1,1 +1,0 @@
-export { useOnePress } from "./useOnePress";

@@ -1,0 +1,1 @@
+export { useOptimisticValue } from "./useOptimisticValue";

@@ -1,0 +1,1 @@
+export { hasPendingWork, registerPendingWork, usePendingWork } from "./usePendingWork";

@@ -1,0 +1,1 @@
+export { usePreventLeaving } from "./usePreventLeaving";

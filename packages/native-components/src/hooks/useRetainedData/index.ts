@@ -1,0 +1,1 @@
+export { type RetainedData, useRetainedData } from "./useRetainedData";

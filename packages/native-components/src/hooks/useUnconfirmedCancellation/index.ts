@@ -1,0 +1,1 @@
+export { useUnconfirmedCancellation } from "./useUnconfirmedCancellation";

@@ -1,1 +1,0 @@
-export { isAnythingUnfinished, noteUnfinished, useUnfinished } from "./useUnfinished";

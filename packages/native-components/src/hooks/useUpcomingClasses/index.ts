@@ -1,0 +1,1 @@
+export { useUpcomingClasses } from "./useUpcomingClasses";

@@ -1,0 +1,1 @@
+export { useUserByPhoneNumber } from "./useUserByPhoneNumber";

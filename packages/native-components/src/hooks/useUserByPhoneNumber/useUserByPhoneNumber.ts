@@ -1,0 +1,35 @@
+import type { TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useEffectEvent } from "react";
+import { isMissing } from "../../graphql";
+import { useRetainedData } from "../useRetainedData";
+import { retryWithSharedTimer } from "./retryWithSharedTimer";
+
+type OwnerQuery<Owner> = TypedDocumentNode<
+  { userByPhoneNumber: Owner | null },
+  { input: { phoneNumber: string } }
+>;
+
+/**
+ * The member whose phone number it is; null when nobody has it. Undefined as long as the server hasn't said so: what fails
+ * is looked up again.
+ */
+export const useUserByPhoneNumber = <Owner>(
+  query: OwnerQuery<Owner>,
+  phoneNumber: string,
+): Owner | null | undefined => {
+  const { data, error, loading, refetch } = useQuery(query, {
+    fetchPolicy: "cache-first",
+    variables: { input: { phoneNumber } },
+  });
+  const { retained, hasFailed } = useRetainedData(!loading && isMissing(error) ? data : undefined, {
+    filters: phoneNumber,
+    loading,
+  });
+  const askAgain = useEffectEvent(() => {
+    if (hasFailed) void refetch();
+  });
+  const isUnanswered = retained === undefined;
+  useEffect(() => (isUnanswered ? retryWithSharedTimer(() => askAgain()) : undefined), [isUnanswered]);
+  return retained?.userByPhoneNumber;
+};

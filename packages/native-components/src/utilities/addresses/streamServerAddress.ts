@@ -1,4 +1,0 @@
-import { settings } from "@quorvale/device";
-
-/** Where broadcasts go to. The stream key follows it. */
-export const streamServerAddress = `rtmp://${settings.STREAM_INGEST_HOST}:5222/app/`;

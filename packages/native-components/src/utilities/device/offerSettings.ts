@@ -1,8 +1,0 @@
-import { addresses, alert, crashReports } from "@quorvale/device";
-
-/** Tells what the phone refuses to the app, and leads to its settings: it doesn't ask a second time. */
-export const offerSettings = (title: string, message: string): void =>
-  alert(title, message, [
-    { text: "Not Now", style: "cancel" },
-    { text: "Open Settings", onPress: () => addresses.open("app-settings:").catch(crashReports.report) },
-  ]);

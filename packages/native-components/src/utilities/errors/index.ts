@@ -1,0 +1,1 @@
+export { showErrorAlert } from "./showErrorAlert";

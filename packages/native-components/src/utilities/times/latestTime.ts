@@ -1,2 +1,0 @@
-/** The last one that the API can be asked about: in January 2038, in Unix seconds. */
-export const LATEST_TIME = 2 ** 31 - 1;

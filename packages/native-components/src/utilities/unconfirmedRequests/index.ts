@@ -1,0 +1,8 @@
+export { confirmResend } from "./confirmResend";
+export { mayStillComplete } from "./mayStillComplete";
+export { checkByChange, checkByNewId, noOutcomeCheck } from "./outcomeChecks";
+export { sendAndVerify } from "./sendAndVerify";
+export { ResendDeclinedError, type SentRequest, sendOnce } from "./sendOnce";
+export { createUnconfirmedRequest } from "./unconfirmedRequest";
+export { useSendOnce } from "./useSendOnce";
+export { withTimeout } from "./withTimeout";

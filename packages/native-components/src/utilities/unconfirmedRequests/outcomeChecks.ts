@@ -1,0 +1,66 @@
+type Id = number | string;
+type Row = { readonly id: Id };
+type Rows<Found> = readonly Found[] | null | undefined;
+
+/** What the server says of a request whose answer got lost. */
+export type OutcomeCheckResult<Done> = { record: Done; state: "done" } | { state: "not done" | "unknown" };
+
+/** How to find out whether something was done whose answer got lost. */
+export type OutcomeCheck<Content, Before, Done> = {
+  /**
+   * What there is before the press. Undefined when nobody knows. After a lost answer, what the screen holds may be older than
+   * what was done.
+   */
+  captureBefore(content: Content, isHeldOutdated: boolean): Promise<Before | undefined>;
+  /** Asks the server what was done. */
+  checkOutcome(content: Content, before: Before | undefined): Promise<OutcomeCheckResult<Done>>;
+};
+
+/**
+ * What was created is a record of the person's own that holds what was sent, with an id that wasn't there before: equal
+ * texts may be meant. `list` asks the server for such records; `held` gives them as the screen follows them.
+ */
+export const checkByNewId = <Content, Found extends Row>(
+  list: (content: Content) => Promise<Rows<Found>>,
+  held?: (content: Content) => Rows<Row>,
+): OutcomeCheck<Content, Id[], Found> => ({
+  captureBefore: async (content, isHeldOutdated) => {
+    const rows = (isHeldOutdated ? null : held?.(content)) ?? (await list(content));
+    return rows?.map(({ id }) => id);
+  },
+  checkOutcome: async (content, known) => {
+    const rows = await list(content);
+    // Whatever there was before: what isn't there now wasn't done.
+    if (rows?.length === 0) return { state: "not done" };
+    if (!rows || !known) return { state: "unknown" };
+    const record = rows.find(({ id }) => !known.includes(id));
+    return record ? { record, state: "done" } : { state: "not done" };
+  },
+});
+
+/**
+ * What was changed holds what was sent, and didn't before. `read` asks the server for the record; `held` is the one that the
+ * screen has.
+ */
+export const checkByChange = <Content, Found>(
+  read: (content: Content) => Promise<Found | null | undefined>,
+  holds: (record: Found, content: Content) => boolean,
+  held?: Found | null,
+): OutcomeCheck<Content, boolean, Found> => ({
+  captureBefore: async (content, isHeldOutdated) => {
+    const record = (isHeldOutdated ? null : held) ?? (await read(content));
+    return record == null ? undefined : holds(record, content);
+  },
+  checkOutcome: async (content, wasHeld) => {
+    const record = await read(content);
+    if (record == null) return { state: "unknown" };
+    if (!holds(record, content)) return { state: "not done" };
+    return wasHeld === false ? { record, state: "done" } : { state: "unknown" };
+  },
+});
+
+/** For what no query tells of. */
+export const noOutcomeCheck = {
+  captureBefore: async () => undefined,
+  checkOutcome: async () => ({ state: "unknown" }),
+} satisfies OutcomeCheck<unknown, never, never>;

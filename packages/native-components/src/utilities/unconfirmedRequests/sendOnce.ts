@@ -1,0 +1,122 @@
+import type { ErrorLike } from "@apollo/client";
+import { isRejected, OutcomeUnknownError, SilentError } from "../../graphql";
+import { confirmResend } from "./confirmResend";
+import { getIsOffline } from "./getIsOffline";
+import { mayStillComplete } from "./mayStillComplete";
+import type { OutcomeCheck, OutcomeCheckResult } from "./outcomeChecks";
+import type { UnconfirmedRequest } from "./unconfirmedRequest";
+import { withTimeout } from "./withTimeout";
+
+/** The person was asked, and didn't send again what may have been done already. */
+export class ResendDeclinedError extends SilentError {
+  override message = "It wasn’t sent again";
+}
+
+/** Title, message and button of the question whether to go on, though the last try was done or may have been. */
+type Question = Parameters<typeof confirmResend>;
+
+/** `Sent` is what the server answers with, and `Done` what it is found by when that answer got lost. */
+export type SendOnceOptions<Content, Before, Done, Sent = Done> = {
+  outcomeCheck: OutcomeCheck<Content, Before, Done>;
+  getQuestion?: (isDone: boolean) => Question;
+  /**
+   * Another content is never another try, as with messages, and neither is an equal one that the same screen sends while the
+   * first is under way.
+   */
+  isKeyedByContent?: boolean;
+  /** Hears of what was done without an answer: no screen shows it yet. */
+  onFound?: () => void;
+  /** Since when the screen's fields hold what they do, in milliseconds. What was sent before was entered elsewhere. */
+  enteredTime?: number;
+  /** Since when the screen is open, in milliseconds. */
+  openedTime?: number;
+  /** Remembers what got no answer. Without it every press is meant anew. */
+  request?: UnconfirmedRequest<SentRequest<Content, Before>>;
+  send: (content: Content) => Promise<{ error?: ErrorLike; record?: Sent }>;
+  /** What costs something or reaches many people isn't sent again without a question while the server may still do it. */
+  duplicateRisk?: "cost" | "people";
+};
+
+/** How long a press is held back to find out what there is before it, in milliseconds. */
+const MAX_DELAY = 2000;
+
+/** What was sent, and what there was before. */
+export type SentRequest<Content, Before> = { before?: Before; content: Content };
+
+/** Texts that differ only in the blanks around them are the same: some keyboards add one. */
+export const getFingerprint = (content: unknown): string =>
+  JSON.stringify(content, (_, value: unknown) => (typeof value === "string" ? value.trim() : value));
+
+/** It speaks of no repetition: what is sent now may be something else. */
+const getGeneralQuestion = (isDone: boolean): Question =>
+  isDone
+    ? ["Your last try worked", "We’ve only just heard of it. What you send now comes on top of it.", "Send"]
+    : [
+        "Your last try may have worked",
+        "No answer has come yet. What you send now may come on top of it.",
+        "Send",
+      ];
+
+/**
+ * Sends what creates something, costs something or reaches other people. When the answer is lost, the server is asked
+ * whether it was done: at once, and before the next press sends anything.
+ */
+export const sendOnce = async <Content, Before, Done, Sent = Done>(
+  content: Content,
+  {
+    enteredTime,
+    outcomeCheck,
+    getQuestion = getGeneralQuestion,
+    isKeyedByContent = false,
+    onFound,
+    openedTime = 0,
+    request,
+    send,
+    duplicateRisk,
+  }: SendOnceOptions<Content, Before, Done, Sent>,
+): Promise<{ error?: ErrorLike; record?: Done | Sent }> => {
+  const checkOutcome = async (lost: SentRequest<Content, Before>): Promise<OutcomeCheckResult<Done>> => {
+    const finding = await withTimeout(outcomeCheck.checkOutcome(lost.content, lost.before));
+    if (finding?.state === "done") onFound?.();
+    return finding ?? { state: "unknown" };
+  };
+
+  const take = async (record: Done) => {
+    await request?.forget();
+    return { record };
+  };
+
+  const last = await request?.read(enteredTime);
+  const isMeantTwice = isKeyedByContent && last?.isUnderWay && last.time >= openedTime;
+  const lost = isMeantTwice ? undefined : last;
+  if (lost) {
+    const isSame = getFingerprint(lost.content) === getFingerprint(content);
+    const finding = await checkOutcome(lost);
+    const isEnteredAnew = enteredTime !== undefined && lost.time < enteredTime;
+    // What was entered anew may be meant twice.
+    if (finding.state === "done" && isSame && !isEnteredAnew) return take(finding.record);
+    // Without a connection it couldn't be sent again anyway.
+    if (finding.state === "unknown" && (await getIsOffline())) return { error: new OutcomeUnknownError() };
+    const mayStillCome = lost.isUnderWay || (duplicateRisk !== undefined && mayStillComplete(lost.time));
+    const mayBeTwice = finding.state !== "not done" || mayStillCome;
+    if (mayBeTwice && !(await confirmResend(...getQuestion(finding.state === "done")))) {
+      // Now the person knows of it. Only what costs something again is asked again.
+      if (finding.state === "done" && duplicateRisk !== "cost") await request?.forget();
+      return { error: new ResendDeclinedError() };
+    }
+  }
+
+  // What can't leave the phone can't get lost. Where it costs something, the phone's word isn't enough: it may be late.
+  if (duplicateRisk !== "cost" && (await getIsOffline())) return send(content);
+  const before = await withTimeout(outcomeCheck.captureBefore(content, lost !== undefined), MAX_DELAY);
+  const sent = { before, content };
+  const outcome = request ? await request.send(sent, () => send(content)) : await send(content);
+  const { error } = outcome;
+  if (!error || isRejected(error) || error instanceof SilentError) return outcome;
+  // The connection may be back already.
+  const finding = await checkOutcome(sent);
+  if (finding.state === "done") return take(finding.record);
+  const isKnown = finding.state === "not done" && !duplicateRisk;
+  // `OutcomeUnknownError` promises that nothing is done twice, which doesn't hold where every press is meant anew.
+  return { error: isKnown || !request ? error : new OutcomeUnknownError() };
+};

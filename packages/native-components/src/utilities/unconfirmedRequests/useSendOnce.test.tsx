@@ -1,0 +1,121 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { openDialogs, pressDialogButton } from "@quorvale/device/src/dialogs/index.jest";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
+import { OutcomeUnknownError } from "../../graphql";
+import { reduxStore } from "../../reduxStore";
+import { checkByNewId, noOutcomeCheck, ResendDeclinedError, useSendOnce } from ".";
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const store = configureStore({ reducer: { user: reduxStore.user.reducer } });
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  </Provider>
+);
+
+const signIn = (userId: number) =>
+  act(() => store.dispatch(reduxStore.user.actions.setAuthToken({ token: "token", userId })));
+
+/** A server that does all it is told, while its answers get lost. */
+const createServer = () => {
+  const notes: { id: number; text: string }[] = [];
+  const server = { answer: Promise.resolve(), isOutOfReach: true, notes };
+  const outcomeCheck = checkByNewId(
+    async (text: string) => (server.isOutOfReach ? undefined : notes.filter((note) => note.text === text)),
+    () => [],
+  );
+  const send = async (text: string) => {
+    notes.push({ id: notes.length + 1, text });
+    await server.answer;
+    return { error: new Error("Network request failed") };
+  };
+  /** Opens a screen that sends notes, and gives what a press does there. */
+  const open = async (options: { isKeyedByContent?: boolean; key: string }) => {
+    const { result } = await renderHook(() => useSendOnce({ outcomeCheck, send, ...options }), { wrapper });
+    return result.current;
+  };
+  return { open, server };
+};
+
+beforeEach(() => signIn(1));
+
+test("a text that is sent while an equal one is under way is meant twice, and one that got lost isn't", async () => {
+  const { open, server } = createServer();
+  const press = await open({ isKeyedByContent: true, key: "Chat:1" });
+  const { promise, resolve } = Promise.withResolvers<void>();
+  server.answer = promise;
+  const presses: Promise<unknown>[] = [];
+  for (const total of [1, 2]) {
+    presses.push(press("Hi"));
+    await waitFor(() => expect(server.notes).toHaveLength(total));
+  }
+  // Whoever came back to the screen may only want to know whether it got there.
+  const later = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 1);
+  const again = (await open({ isKeyedByContent: true, key: "Chat:1" }))("Hi");
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try may have worked" }]));
+  pressDialogButton("Not Now");
+  expect(await again).toEqual({ error: expect.any(ResendDeclinedError) });
+  later.mockRestore();
+  resolve();
+  await Promise.all(presses);
+  server.isOutOfReach = false;
+  expect(await press("Hi")).toEqual({ record: { id: 1, text: "Hi" } });
+  expect(server.notes).toHaveLength(2);
+});
+
+test("what got lost is remembered beyond its screen, for whoever sent it and what it was for", async () => {
+  const { open, server } = createServer();
+  expect(await (await open({ key: "Class" }))("Yoga")).toEqual({ error: expect.any(OutcomeUnknownError) });
+  server.isOutOfReach = false;
+  await (await open({ key: "Template" }))("Yoga");
+  await signIn(2);
+  await (await open({ key: "Class" }))("Yoga");
+  expect(server.notes).toHaveLength(3);
+  await signIn(1);
+  const again = (await open({ key: "Class" }))("Yoga");
+  // It was entered anew, and may be meant twice.
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
+  pressDialogButton("Not Now");
+  expect(await again).toEqual({ error: expect.any(ResendDeclinedError) });
+  expect(server.notes).toHaveLength(3);
+});
+
+test("what comes after the content is sent, and not remembered", async () => {
+  const send = jest.fn(async (_text: string, _photo: string) => ({
+    error: new Error("Network request failed"),
+  }));
+  const options = { outcomeCheck: noOutcomeCheck, key: "Photo", send };
+  const { result } = await renderHook(() => useSendOnce(options), { wrapper });
+  await result.current("Yoga", "a large photo");
+  expect(send.mock.calls).toEqual([["Yoga", "a large photo"]]);
+  const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  expect(stored).toContain("Yoga");
+  expect(stored).not.toContain("photo");
+});
+
+test("what a screen still holds hours later isn't sent twice, and what was typed anew may be", async () => {
+  let now = Date.now();
+  jest.spyOn(Date, "now").mockImplementation(() => ++now);
+  const { open, server } = createServer();
+  const press = await open({ isKeyedByContent: true, key: "Chat:2" });
+  await press("Hi");
+  server.isOutOfReach = false;
+  now += 7_200_000;
+  // Some keyboards add a blank.
+  expect(await press("Hi ")).toEqual({ record: { id: 1, text: "Hi" } });
+
+  server.isOutOfReach = true;
+  await press("Yes");
+  server.isOutOfReach = false;
+  await press("Are you there?");
+  const again = press("Yes");
+  await waitFor(() => expect(openDialogs).toMatchObject([{ label: "Your last try worked" }]));
+  pressDialogButton("Send");
+  await again;
+  expect(server.notes.map(({ text }) => text)).toEqual(["Hi", "Yes", "Are you there?", "Yes"]);
+});

@@ -1,0 +1,71 @@
+import type { ResolversParentTypes, Subscription, SubscriptionResolvers } from "../schema.generated.ts";
+import type { Context } from "./context.ts";
+
+type RowOf<Value> = Value extends (infer Item)[]
+  ? RowOf<Item>[]
+  : Value extends { __typename?: infer Type extends keyof ResolversParentTypes }
+    ? ResolversParentTypes[Type]
+    : never;
+
+/** Every field of `Subscription` with the record that is published for it. */
+export type Events = {
+  [Name in Exclude<keyof Subscription, "__typename">]: RowOf<NonNullable<Subscription[Name]>>;
+};
+
+type ArgumentsOf<Resolver> = Resolver extends {
+  resolve: (source: never, args: infer Arguments, ...rest: never[]) => unknown;
+}
+  ? Arguments
+  : never;
+
+/** For whom an event is: asked for each connection that listens, with its own viewer. */
+export type SubscriptionFilters = {
+  [Name in keyof Events]?: (
+    payload: Readonly<Events[Name]>,
+    args: ArgumentsOf<NonNullable<SubscriptionResolvers[Name]>>,
+    context: Context,
+  ) => boolean;
+};
+
+type Listener = { name: string; receive: (payload: unknown) => void };
+
+export const createEvents = () => {
+  const listeners = new Set<Listener>();
+  return {
+    publish(name: string, payload: unknown) {
+      for (const listener of listeners) if (listener.name === name) listener.receive(payload);
+    },
+
+    /** What is published under the name and accepted, until the reader stops. */
+    listen(name: string, isAccepted: (payload: unknown) => boolean): AsyncIterableIterator<unknown> {
+      const payloads: unknown[] = [];
+      const readers: ((result: IteratorResult<unknown>) => void)[] = [];
+      const listener: Listener = {
+        name,
+        receive(payload) {
+          if (!isAccepted(payload)) return;
+          const reader = readers.shift();
+          if (reader) reader({ value: payload, done: false });
+          else payloads.push(payload);
+        },
+      };
+      listeners.add(listener);
+      return {
+        [Symbol.asyncIterator]() {
+          return this;
+        },
+        next: () =>
+          new Promise((resolve) => {
+            if (payloads.length > 0) resolve({ value: payloads.shift(), done: false });
+            else if (listeners.has(listener)) readers.push(resolve);
+            else resolve({ value: undefined, done: true });
+          }),
+        async return() {
+          listeners.delete(listener);
+          for (const reader of readers.splice(0)) reader({ value: undefined, done: true });
+          return { value: undefined, done: true };
+        },
+      };
+    },
+  };
+};

@@ -1,0 +1,168 @@
+import { notFound } from "./rejections.ts";
+
+type Id = number | string;
+type Key = number | string | boolean;
+
+/** Both ends belong to the span. */
+export type Span = { from?: number; to?: number };
+type Walk = Span & { isDescending?: boolean };
+
+/** Without an id, the table gives the next number. */
+type NewRow<Row extends { id: Id }> = Omit<Row, "id"> &
+  (number extends Row["id"] ? { id?: number } : { id: Row["id"] });
+
+/**
+ * Records by id, in the order of one of their numbers, a time as a rule. Each field in `by` is an index that keeps the
+ * same order; a field that holds a list puts the record under each of its entries. Each number in `rankedBy` is one more
+ * order for all of them. A row is the record itself, not a copy: change it with `update` only, so that the indexes stay
+ * right.
+ */
+export type Table<Row extends { id: Id }, Index extends keyof Row, Ranking extends keyof Row = never> = {
+  readonly types: readonly string[];
+  readonly size: number;
+  get(id: Row["id"] | null | undefined): Readonly<Row> | undefined;
+  /** The row, or the refusal "<first type> not found". */
+  getOrThrow(id: Row["id"]): Readonly<Row>;
+  all(span?: Span): Readonly<Row>[];
+  findBy(index: Index, key: Key | null | undefined, span?: Span): Readonly<Row>[];
+  /** The same as `all`, one by one and without a copy: for a long list of which little is wanted. */
+  iterate(options: Walk): Iterable<Readonly<Row>>;
+  /** Walks in the order of another of their numbers. */
+  iterateRanked(field: Ranking, options: Walk): Iterable<Readonly<Row>>;
+  /** The object that it is given becomes the row. */
+  insert(row: NewRow<Row>): Readonly<Row>;
+  update(id: Row["id"], changes: Partial<Omit<Row, "id">>): Readonly<Row>;
+  delete(id: Row["id"]): void;
+};
+
+/** The first position whose value isn't below the wanted one. */
+const findPosition = <Item>(items: Item[], orderOf: (item: Item) => number, wanted: number): number => {
+  let low = 0;
+  let high = items.length;
+  while (low < high) {
+    const middle = (low + high) >>> 1;
+    if (orderOf(items[middle] as Item) < wanted) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+};
+
+/** A list that stays in order. New items mostly belong at the end; others are sorted in when the list is next read. */
+const createSortedList = <Item>(orderOf: (item: Item) => number) => {
+  const items: Item[] = [];
+  let isSorted = true;
+  const sort = () => {
+    if (!isSorted) items.sort((one, other) => orderOf(one) - orderOf(other));
+    isSorted = true;
+  };
+  const findEnds = ({ from = -Infinity, to = Infinity }: Span = {}) => {
+    sort();
+    const start = from === -Infinity ? 0 : findPosition(items, orderOf, from);
+    const end = to === Infinity ? items.length : findPosition(items, orderOf, to + 1);
+    return { start, end };
+  };
+  return {
+    add(item: Item) {
+      const last = items.at(-1);
+      if (last !== undefined && orderOf(last) > orderOf(item)) isSorted = false;
+      items.push(item);
+    },
+    remove(item: Item) {
+      sort();
+      const position = items.indexOf(item, findPosition(items, orderOf, orderOf(item)));
+      if (position >= 0) items.splice(position, 1);
+    },
+    read(span?: Span) {
+      const { start, end } = findEnds(span);
+      return items.slice(start, end);
+    },
+    iterate: ({ isDescending = false, ...span }: Walk) => ({
+      *[Symbol.iterator]() {
+        const { start, end } = findEnds(span);
+        for (let count = 0; count < end - start; count++) {
+          yield items[isDescending ? end - 1 - count : start + count] as Item;
+        }
+      },
+    }),
+  };
+};
+
+/** Call it as `table<Row>()(...)`: TypeScript then takes the record's type from here and the indexes from the call. */
+export const table =
+  <Row extends { id: Id }>() =>
+  <Index extends keyof Row = never, Ranking extends keyof Row = never>(
+    /** The types of the schema that the rows answer. */
+    type: string | [string, ...string[]],
+    { order, by = [], rankedBy = [] }: { order?: keyof Row; by?: Index[]; rankedBy?: Ranking[] } = {},
+  ): Table<Row, Index, Ranking> => {
+    const types = [type].flat();
+    const name = types[0] as string;
+    const rows = new Map<Id, Row>();
+    const numberIn = (field: keyof Row) => (row: Row) => Number(row[field] ?? 0);
+    const orderOf = numberIn(order ?? "id");
+    const list = createSortedList(orderOf);
+    const indexes = new Map(by.map((field) => [field, new Map<Key, typeof list>()]));
+    const rankings = new Map(rankedBy.map((field) => [field, createSortedList(numberIn(field))]));
+    let lastId = 0;
+
+    const getList = (lists: Map<Key, typeof list>, key: Key) => {
+      const found = lists.get(key);
+      if (found) return found;
+      const created = createSortedList(orderOf);
+      lists.set(key, created);
+      return created;
+    };
+    /** Every list that the row belongs to. */
+    const visitLists = (row: Row, visit: (found: typeof list) => void) => {
+      visit(list);
+      for (const ranking of rankings.values()) visit(ranking);
+      for (const [field, lists] of indexes) {
+        const keys = row[field] as Key | null | Key[];
+        if (Array.isArray(keys)) for (const key of keys) visit(getList(lists, key));
+        else if (keys !== null) visit(getList(lists, keys));
+      }
+    };
+    const addToLists = (row: Row) => visitLists(row, (found) => found.add(row));
+    const removeFromLists = (row: Row) => visitLists(row, (found) => found.remove(row));
+    const getOrThrow = (id: Id) => rows.get(id) ?? notFound(name);
+
+    return {
+      types,
+      get size() {
+        return rows.size;
+      },
+      get: (id) => (id === null || id === undefined ? undefined : rows.get(id)),
+      getOrThrow,
+      all: (span) => list.read(span),
+      findBy(index, key, span) {
+        const lists = indexes.get(index);
+        if (!lists) throw new TypeError(`${name} has no index "${String(index)}"`);
+        return (key === null || key === undefined ? undefined : lists.get(key)?.read(span)) ?? [];
+      },
+      iterate: (options) => list.iterate(options),
+      iterateRanked: (field, options) => rankings.get(field)?.iterate(options) ?? [],
+      insert(values) {
+        const id = values.id ?? lastId + 1;
+        if (rows.has(id)) throw new TypeError(`${name} ${id} exists already`);
+        if (typeof id === "number") lastId = Math.max(lastId, id);
+        const row = Object.assign(values, { id }) as unknown as Row;
+        rows.set(id, row);
+        addToLists(row);
+        return row;
+      },
+      update(id, changes) {
+        const row = getOrThrow(id);
+        const isListed = [order, ...by, ...rankedBy].some((field) => field !== undefined && field in changes);
+        if (isListed) removeFromLists(row);
+        Object.assign(row, changes);
+        if (isListed) addToLists(row);
+        return row;
+      },
+      delete(id) {
+        const row = rows.get(id);
+        if (!row) return;
+        removeFromLists(row);
+        rows.delete(id);
+      },
+    };
+  };

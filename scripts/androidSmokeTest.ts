@@ -1,0 +1,241 @@
+/**
+ * Opens every screen of the bundle for Android without a phone, as the demo account that it is given. What is native of the
+ * bundle is there, but knows nothing and does nothing, and the server is the sandbox. Every setting has a value, so that every
+ * outside service starts.
+ */
+import { globSync, readFileSync } from "node:fs";
+import { format } from "node:util";
+import { createContext, runInContext } from "node:vm";
+import { sandboxSettings } from "../packages/device/src/settings/table.ts";
+import { type RouteName, routeNames, routes } from "../packages/native-components/src/routes/routes.ts";
+import { type DemoAccount, demoUserId } from "../sandbox/src/areas/accounts/demoAccounts.ts";
+import { connectToBackend } from "../sandbox/src/control.ts";
+import { startSandbox } from "../sandbox/src/index.ts";
+import { root } from "./run.ts";
+
+/** Milliseconds. */
+const TIMEOUT_MS = 30_000;
+const QUIET_TIME = 100;
+
+/** The instructor's id, and that of an example of whatever else a screen may be about. */
+const EXAMPLE_ID = demoUserId("instructor");
+
+const account = process.argv[2] as DemoAccount;
+const isInstructor = account === "instructor";
+
+/** Says that a screen has failed. In a part of it a member also hears so of what belongs to instructors. */
+const FAILURE = isInstructor ? /something went wrong/i : /looks like something went wrong/i;
+
+const { address } = await startSandbox();
+const backend = connectToBackend(address);
+const { authToken, userId } = await backend.signIn(account);
+const user = {
+  appMode: isInstructor ? "INSTRUCTOR" : "CONSUMER",
+  authToken,
+  authorizedUserId: userId,
+};
+const storage: Record<string, string> = { "persist:root": JSON.stringify({ user: JSON.stringify(user) }) };
+
+const startTime = Math.floor(Date.now() / 1000) + 600;
+await backend.changeRecord("classes", EXAMPLE_ID, {
+  endTime: startTime + 3600,
+  format: "LIVE_STREAM",
+  gymId: null,
+  instructorId: EXAMPLE_ID,
+  startTime,
+});
+await backend.changeRecord("classDetails", EXAMPLE_ID, { instructorId: EXAMPLE_ID });
+await backend.changeRecord("feedItems", EXAMPLE_ID, { checkinId: null, shareId: EXAMPLE_ID, userId });
+await backend.changeRecord("instructorSubscriptions", EXAMPLE_ID, { userId });
+const { urlSlug } = await backend.readRecord("instructors", EXAMPLE_ID);
+const friendId = demoUserId("manager");
+const examples: Record<string, unknown> = { friendId, urlSlug, userId: friendId };
+
+const problems = new Set<string>();
+let place = "the start";
+const note = (problem: string) => problems.add(`${place}: ${problem}`);
+
+type Native = Record<string, unknown>;
+
+const window = { fontScale: 1, height: 844, scale: 2, width: 390 };
+const insets = { bottom: 0, left: 0, right: 0, top: 24 };
+const settings = Object.entries({ ...sandboxSettings, API_URL: address }).map(([name, value]) => [
+  name,
+  value || "https://key@some.test/1",
+]);
+
+/** The constants and answers that the app doesn't do without. */
+const modules: Record<string, Native | null> = {
+  DeviceInfo: { getConstants: () => ({ Dimensions: { screen: window, window } }) },
+  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExponentConstants: { manifest: { extra: { settings: Object.fromEntries(settings) } } },
+  IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
+  NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: { now: () => performance.now() },
+  PlatformConstants: { getConstants: () => ({ reactNativeVersion: {}, Version: 34 }) },
+  RNCAsyncStorage: {
+    multiGet: (keys: string[], answer: (error: null, pairs: [string, string | null][]) => void) =>
+      answer(
+        null,
+        keys.map((key) => [key, storage[key] ?? null]),
+      ),
+  },
+  RNCSafeAreaContext: {
+    getConstants: () => ({ initialWindowMetrics: { frame: { ...window, x: 0, y: 0 }, insets } }),
+  },
+  RNGetRandomValues: { getRandomBase64: (size: number) => btoa("x".repeat(size)) },
+  // The app has none of these, and each would take the place of another one.
+  AsyncLocalStorage: null,
+  AsyncSQLiteDBStorage: null,
+  EXDevLauncher: null,
+  ExpoGo: null,
+  ExpoUpdates: null,
+  NativeUnimoduleProxy: null,
+  PlatformLocalStorage: null,
+  RNC_AsyncSQLiteDBStorage: null,
+};
+
+class Emitter {
+  addListener() {
+    return { remove: () => undefined };
+  }
+  removeAllListeners() {}
+  removeListener() {}
+}
+
+const getModule = (_: unknown, name: string | symbol) => {
+  if (typeof name === "symbol" || modules[name] === null) return undefined;
+  return new Proxy(Object.assign(new Emitter(), modules[name]), {
+    get: (module: Native, member) => {
+      if (member in module || typeof member === "symbol" || member === "then") return module[String(member)];
+      if (member === "getConstants") return () => ({});
+      if (name === "NativeReactNativeFeatureFlagsCxx") return () => false;
+      // Expo's modules hold classes; everything else is a function.
+      return /^[A-Z][a-z]/.test(member) ? Emitter : () => Promise.resolve({});
+    },
+  });
+};
+
+const nativeModules = new Proxy({}, { get: getModule });
+
+type Navigator = { resetRoot: (state: { routes: { name: RouteName; params: object }[] }) => void };
+type Fiber = { ref?: Partial<Navigator> | null; return: Fiber | null };
+type Drawn = { view: string };
+
+let navigator: Navigator | undefined;
+
+/** The navigator around what is drawn. */
+const findNavigator = (fiber: Fiber | null): Navigator | undefined => {
+  if (!fiber) return undefined;
+  return fiber.ref?.resetRoot ? (fiber.ref as Navigator) : findNavigator(fiber.return);
+};
+
+/** Draws nothing, and refuses what a phone would refuse. */
+const drawing = {
+  createNode(
+    _tag: number,
+    view: string,
+    _root: number,
+    attributes: { text?: string } | null,
+    fiber: Fiber,
+  ): Drawn {
+    navigator ??= findNavigator(fiber);
+    if (attributes?.text && FAILURE.test(attributes.text)) note(attributes.text);
+    return { view };
+  },
+  appendChild(parent: Drawn, child: Drawn) {
+    if (child.view === "RCTRawText" && !parent.view.includes("Text")) note(`a text in ${parent.view}`);
+  },
+};
+
+/** Whatever else is asked of the drawings answers with the first of them. */
+const fabric = new Proxy(drawing, {
+  get: (methods, name) => Reflect.get(methods, name) ?? ((first: unknown) => first ?? {}),
+});
+
+/** The thread of the animations takes everything and never calls back. */
+const animations = new Proxy({}, { get: () => () => ({}) });
+
+const callables: Record<string, () => { runApplication: (name: string, options: object) => void }> = {};
+
+let requestsUnderWay = 0;
+let lastAnswer = 0;
+
+const fetchCounted = async (url: string, { body, headers, method }: RequestInit = {}) => {
+  requestsUnderWay++;
+  try {
+    return await fetch(url, { body, headers, method });
+  } finally {
+    requestsUnderWay--;
+    lastAnswer = Date.now();
+  }
+};
+
+const waitUntil = async (isReached: () => boolean, what: string) => {
+  const start = Date.now();
+  while (!isReached()) {
+    if (Date.now() - start > TIMEOUT_MS) return note(`${what} after ${TIMEOUT_MS / 1000} s`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+};
+
+const waitUntilQuiet = () => {
+  lastAnswer = Date.now();
+  return waitUntil(() => !requestsUnderWay && Date.now() - lastAnswer > QUIET_TIME, "still loading");
+};
+
+const phone = createContext({
+  atob,
+  btoa,
+  cancelAnimationFrame: clearImmediate,
+  clearImmediate,
+  clearInterval,
+  clearTimeout,
+  // The phone hears of each error below.
+  console: { ...console, error: () => undefined },
+  performance,
+  queueMicrotask,
+  requestAnimationFrame: setImmediate,
+  setImmediate,
+  setInterval,
+  setTimeout,
+  __reanimatedModuleProxy: animations,
+  __workletsModuleProxy: animations,
+  expo: {
+    EventEmitter: Emitter,
+    NativeModule: Emitter,
+    SharedObject: Emitter,
+    SharedRef: Emitter,
+    getViewConfig: () => ({ directEventTypes: {}, validAttributes: {} }),
+    modules: nativeModules,
+  },
+  nativeFabricUIManager: fabric,
+  nativeModuleProxy: nativeModules,
+  __nativeComponentRegistry__hasComponent: () => true,
+  RN$Bridgeless: true,
+  RN$handleException: (error: Error) => note(format(error)),
+  RN$registerCallableModule: (name: string, getCallable: (typeof callables)[string]) => {
+    callables[name] = getCallable;
+  },
+});
+
+process.on("uncaughtException", (error) => note(format(error)));
+const [bundle = ""] = globSync(`${root}app/dist/phone/_expo/static/js/android/*.js`);
+runInContext("global = window = self = globalThis", phone);
+runInContext(readFileSync(bundle, "utf8"), phone, bundle);
+// The bundle brings one of its own, which needs the phone.
+Object.defineProperty(runInContext("globalThis", phone), "fetch", { value: fetchCounted });
+callables.AppRegistry?.().runApplication("Quorvale", { fabric: true, initialProps: {}, rootTag: 1 });
+await waitUntil(() => navigator !== undefined, "no screen");
+await waitUntilQuiet();
+
+for (const name of routeNames) {
+  place = name;
+  const { identity = [] } = routes[name] as { identity?: string | string[] };
+  const params = Object.fromEntries([identity].flat().map((key) => [key, examples[key] ?? EXAMPLE_ID]));
+  navigator?.resetRoot({ routes: [{ name, params }] });
+  await waitUntilQuiet();
+}
+
+for (const problem of problems) console.error(`As ${account}, ${problem}`);
+process.exit(problems.size ? 1 : 0);
